@@ -1,7 +1,8 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {baht} from '@/core/lib/payment/figures';
 import {GET} from '@/core/net/request';
-import type {PaidState} from '@/core/records/payment';
+import type {PaidState, PaymentDetail} from '@/core/records/payment';
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 
@@ -17,3 +18,10 @@ export function paidStateOf(status: unknown): PaidState {
  */
 export const askPlan = (quo_num: string, flow?: string, type_insure?: string) =>
   GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
+
+type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;
+
+/** Whether a payment was loaded for another plan, or at another price, than the server holds now. */
+export const isOtherPlan = (loaded: Plan, held: Plan) =>
+  (['company', 'plan'] as const).some((key) => (loaded[key] ?? '') !== (held[key] ?? '')) ||
+  baht(loaded.amount_inc_prb) !== baht(held.amount_inc_prb);

@@ -4,6 +4,7 @@ import {StatusBar, StyleSheet, View} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {unpacked} from '@/core/navigation/parcels';
 import {shownRecord} from '@/core/navigation/shownRecord';
+import {visitOf} from '@/core/navigation/visits';
 import {color} from '@/core/theme/color';
 import {type Done, DoneBefore, type DoneBeforeHandle} from './DoneBefore';
 import {ErrorBoundary} from './ErrorBoundary';
@@ -76,7 +77,7 @@ export const screenWrapper =
 
     return function WrappedScreen(props: WrappedProps) {
       const {name, params = {}} = useRoute();
-      return <Wrapped key={shownRecord(name, unpacked(params))} {...props} />;
+      return <Wrapped key={`${shownRecord(name, unpacked(params))} ${visitOf(params)}`} {...props} />;
     };
   };
 

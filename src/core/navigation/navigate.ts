@@ -16,7 +16,7 @@ export const dispatch = <Name extends string>(routeName: Known<Name>, params?: P
 
 /**
  * Goes to a screen: back to an open one of that name, or to a new one. What is given takes the place of what an open one
- * had; without anything it is shown as it was left.
+ * had; without anything it is shown as it was left. The screen of a sale that comes up again begins anew.
  */
 export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});

@@ -153,8 +153,8 @@ export interface RecordRoutes {
     /** What a search starts from. */
     default_items?: OpenRecord;
   };
-  /** Without an `item` it is a new sale. */
-  CovidScene: {flow?: string; header?: string; item?: WaitItem};
+  /** Without an `item` it is a new sale. That gets its number once it is saved, and goes on there. */
+  CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};
   /** A past job. */
   CustomerInfo: {item: FollowItem};
   Customize: {

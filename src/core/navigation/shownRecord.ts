@@ -131,5 +131,6 @@ export function shownRecord(routeName: string, params: object): string | undefin
 const onSales: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
 
 /** The record of a screen on which a sale goes on, once that has a number. Nothing for all others. */
-export const workedSale = (routeName: string, params: object) =>
-  (onSales.has(identities[routeName as keyof RecordRoutes]) && shownRecord(routeName, params)) || undefined;
+export const workedSale = (routeName: string, params: {savedAs?: string}) =>
+  (onSales.has(identities[routeName as keyof RecordRoutes]) && (params.savedAs ?? shownRecord(routeName, params))) ||
+  undefined;

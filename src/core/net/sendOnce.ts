@@ -101,6 +101,11 @@ const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<
     upload.then(end, end);
   });
 
+/** Ends with the upload that is on its way, unless that hangs. */
+export async function whenFree({running}: Sending) {
+  if (running) await Promise.race([running, delay(LONGEST_UPLOAD)]);
+}
+
 /** Nothing is asked or sent in the name of who has signed in since. */
 function ofThisUser<T>(ask: () => Promise<T>) {
   const user = sessionStore.returnToken;
@@ -116,8 +121,7 @@ function ofThisUser<T>(ask: () => Promise<T>) {
  */
 export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}) {
   const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
-  const isFree = past.running && Promise.race([past.running, delay(LONGEST_UPLOAD)]);
-  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion, rules));
+  const sending = whenFree(past).then(() => send(past, ownUpload, ownQuestion, rules));
   past.running = sending.then(
     () => {},
     () => {},

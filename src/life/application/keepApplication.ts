@@ -1,8 +1,16 @@
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import {begunJob, keepForms} from '@/core/session/begunJob';
-import type {OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+interface SavedPlan {
+  quo_num: string;
+  plan: OpenRecord;
+}
 
 /** The plan that was saved last on the way on which the user is. */
-let last: {quo_num: string; plan: OpenRecord} | undefined;
+let last: SavedPlan | undefined;
 
 /** Stands for the number of a plan that has none yet, where what was typed for it is kept. */
 export const NEW_PLAN = 'new life plan';
@@ -30,4 +38,14 @@ function isSamePerson(one: OpenRecord, other: OpenRecord) {
 export function keepApplication(quo_num: string, plan: OpenRecord) {
   if (last && last.quo_num !== quo_num && isSamePerson(last.plan, plan)) keepForms(last.quo_num, quo_num);
   last = {quo_num, plan};
+}
+
+/** The plan that was saved last, if the customer has paid it. That is told once: from then on the next one is new. */
+export async function paidPlan(): Promise<ResponseEnvelope<SavedPlan | undefined>> {
+  const before = last;
+  const held = before && (await GET(GET_DETAIL_PLAN_LIFE(before.quo_num)));
+  const {status} = (held?.success && held.result) || {};
+  const isPaid = status === PAID || isHandedIn(status);
+  if (isPaid) last = undefined;
+  return {success: true, message: '', result: isPaid ? before : undefined};
 }

@@ -8,6 +8,7 @@ import LifeKeyScene from './LifeKeyScene';
 const [INSURERS, DEFAULTS, PLANS] = ['/life/get-life-company-key', '/default/work1', '/default/key-packages-life'];
 const [SAVE, INFORMATION] = ['/system/save-plan-life-key', '/system/get_information_life_by_quonum'];
 const WAITING = '/system/get_wait_all';
+const DETAIL = '/system/get_detailplan_life_by_quonum';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const insurers = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: ''}));
 const information = {
@@ -31,6 +32,7 @@ async function open(answers: OpenRecord = {}) {
       }),
       [SAVE]: {quo_num: 'KV7'},
       [INFORMATION]: information,
+      [DETAIL]: {status: 'wait-key'},
       ...answers,
     },
   });
@@ -125,6 +127,23 @@ test('a plan is saved once, however often its application has to be asked for', 
   expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
   // The application that was begun goes on under the corrected name.
   expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+});
+
+test('who corrects a plan that the customer has paid is led to that sale, and saves another one only when asked again', async () => {
+  const {answers, fillPerson, fillPlan, moves, press, sent, type} = await open();
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  await press('ยืนยัน');
+  moves.length = 0;
+  answers[DETAIL] = {status: 'tran-succ'};
+  await type('เบี้ยประกันหลัก', '13000');
+  await press('ยืนยัน');
+  expect(screen.getByText(/KV7/)).toBeTruthy();
+  expect([sent(SAVE).length, moves]).toEqual([1, []]);
+  await press('ไปที่รายการ');
+  expect(moves).toMatchObject([['route', 'PaymentLifeScene', {flow: 'LIFE', item: {quo_num: 'KV7'}}]]);
+  await press('ยืนยัน');
+  expect(sent(SAVE)).toHaveLength(2);
 });
 
 test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {

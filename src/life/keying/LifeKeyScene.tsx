@@ -21,6 +21,7 @@ import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key, periodsFor} from '@/forms/life/payPeriods';
 import {beginPlan} from '../application/keepApplication';
+import {usePaidPlan} from '../application/usePaidPlan';
 import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {keyCards, keyPlan, NO_RIDER, noPlan, withoutRider} from './keyPlan';
@@ -67,14 +68,17 @@ const LifeKeyScene = (props: ScreenProps) => {
   };
 
   useOnMount(beginPlan);
+  const unlessPaid = usePaidPlan(props);
   const savePlan = useSaveKeyedPlan();
   const save = () =>
-    request(
-      async () => {
-        await delay();
-        return savePlan(keyPlan(newest()));
-      },
-      (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
+    unlessPaid(() =>
+      request(
+        async () => {
+          await delay();
+          return savePlan(keyPlan(newest()));
+        },
+        (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
+      ),
     );
 
   return (

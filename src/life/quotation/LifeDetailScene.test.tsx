@@ -35,6 +35,7 @@ async function open(typed: OpenRecord, answers: OpenRecord = {}) {
       '/default/work1': {data_title: options('นาย', 'นาง')},
       [ISSUE]: () => ({url: 'https://a.b/q.pdf', quo_num: `KV${++issued}`, filename: 'q.pdf'}),
       [SAVE]: {quo_num: ''},
+      '/system/get_detailplan_life_by_quonum': {status: 'wait-info'},
       ...answers,
     },
   });

@@ -15,6 +15,7 @@ import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {keepApplication, NEW_PLAN} from '../application/keepApplication';
+import {usePaidPlan} from '../application/usePaidPlan';
 import {refusesLetters, useInsuredLists} from './insured';
 import {lifeQuotationBody, lifeQuotationItem, namedInsured} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
@@ -43,6 +44,7 @@ const LifeDetailScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const issue = useRequest(props);
   const save = useRequest(props);
+  const unlessPaid = usePaidPlan(props);
   const confirms = confirmsPlan();
 
   /** What was sent to be saved, without an answer. It may have arrived, so the same plan keeps its number. */
@@ -61,14 +63,16 @@ const LifeDetailScene = (props: ScreenProps) => {
     const body = lifeQuotationBody(choice, assured);
     const known = unanswered.current;
     if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);
-    return issue(
-      () => issueQuotation(body),
-      (issued) => {
-        const item = lifeQuotationItem(choice, assured, body, issued);
-        keepApplication(item.quo_num, body);
-        return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
-      },
-    );
+    const start = () =>
+      issue(
+        () => issueQuotation(body),
+        (issued) => {
+          const item = lifeQuotationItem(choice, assured, body, issued);
+          keepApplication(item.quo_num, body);
+          return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
+        },
+      );
+    return confirms ? unlessPaid(start) : start();
   };
 
   return (

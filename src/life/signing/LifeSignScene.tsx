@@ -25,7 +25,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {FormFields} from '@/forms/fields/FormFields';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useJobForm} from '@/forms/fields/useJobForm';
 import {Life_sign} from '@/forms/life/lifeSign';
 import {Text} from '@/platform/Text';
 import {ApplicationPaper} from './ApplicationPaper';
@@ -41,7 +41,7 @@ const LifeSignScene = (props: ScreenProps) => {
   const {quo_num} = getParams<'LifeSignScene'>(props).item;
   const {openLoading, openFlashMessage} = props;
   const isAgent = sessionStore.card_ins_type_life === 'A';
-  const form = useFormScreen({location: ''}, {asTyped: true});
+  const form = useJobForm('signing', quo_num, () => ({location: ''}), {asTyped: true});
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
     take(record) {
       // What is being typed stays.

@@ -4,6 +4,7 @@ import {pickDay} from '@test/pickDay';
 import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {highestDiscount} from '../amounts/highestDiscount';
@@ -76,10 +77,11 @@ const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
 const bodies = ({requests}: Awaited<ReturnType<typeof open>>, path: string) =>
   requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
 
+let visits = 0;
 beforeEach(() => {
   jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
   mockPart = undefined;
-  sessionStore.set({isKVX: false, isMember: false});
+  sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isMember: false});
 });
 
 test('a saved sale opens as it was left, and pays only for what the server took', async () => {
@@ -370,6 +372,54 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
   await app.hearNews();
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
 });
+
+test('a payment that is opened again waits for the upload of the visit before', async () => {
+  let end = () => {};
+  begunJob('KV1').payment.running = new Promise((done) => (end = done));
+  const app = await open();
+  expect([app.requests, shownOf('จำนวนเงินที่ต้องจ่าย')]).toEqual([[], []]);
+  app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+  end();
+  await app.settle();
+  expect(mockPart?.state.isPay).toBe('Paid!');
+});
+
+test('what was chosen and not saved lies over a payment that is opened again, unless it has another plan', async () => {
+  const before = await open();
+  await before.press(/^ผ่อนชำระ \(โอนเงิน/);
+  await before.type('ส่วนลดเพิ่มเติม', '100');
+  before.comeBack({coupon_addon: 50, select_coupon: 'ลด 50 บาท', code_show: 'C5'});
+  await before.settle();
+  before.unmount();
+  const chosen = () => [
+    screen.queryByRole('radio', {name: /^ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null,
+    screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value,
+  ];
+
+  const other = await open({amount_inc_prb: '5371.00'});
+  expect([chosen(), other.messages]).toEqual([[false, ''], []]);
+  other.unmount();
+  const app = await open();
+  expect([chosen(), app.messages]).toEqual([[true, '100'], ['กรุณาเลือกคูปองอีกครั้ง']]);
+  await app.press('ทำรายการต่อ');
+  app.unmount();
+  // From then on the server knows.
+  await open({chanel_main: 'โอนเงิน'});
+  expect(chosen()).toEqual([false, '']);
+});
+
+test.each(['a notice leads to it', 'its choices are saved'])(
+  'a payment begins anew once another plan was chosen elsewhere, when %s',
+  async (when) => {
+    const app = await open();
+    await app.press('ทำรายการต่อ');
+    await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
+    app.answers[DETAIL] = {...detail, company: 'ริมน้ำประกันภัย', amount_inc_prb: '5371.00'};
+    await (when === 'a notice leads to it' ? app.hearNews() : app.press('ทำรายการต่อ'));
+    expect(shownOf('5,371 บาท')).not.toEqual([]);
+    expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
+  },
+);
 
 test('a coupon that was paid with is not given up, also when the payment was awaited', async () => {
   const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};

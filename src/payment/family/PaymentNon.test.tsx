@@ -52,10 +52,11 @@ async function open(Screen: ComponentType, {flow = 'HOME', ...more}: OpenRecord 
   return {...app, saved};
 }
 
+let visits = 0;
 beforeEach(() => {
   jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
   mockPart = undefined;
-  sessionStore.set({isKVX: false, isTele: false, isMember: false});
+  sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
 test('an agent pays for what the server took, and the line goes on to the job', async () => {

@@ -1,9 +1,12 @@
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import {whenFree} from '@/core/net/sendOnce';
+import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
+import {withChoices} from './begunChoices';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {closedDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
@@ -22,20 +25,23 @@ export async function openPayment(
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
   const {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith} = settings;
-  const [detail, cheer, noticed] = await Promise.all([
+  // What is being paid on an earlier visit can't be changed.
+  await whenFree(begunJob(item.quo_num).payment);
+  const [plan, cheer, noticed] = await Promise.all([
     askPlan(item.quo_num, flow, item.type_insure),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
     noticedPayments.read(item.quo_num),
   ]);
-  const refused = [detail, cheer].find(({success}) => !success);
+  const refused = [plan, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
-  const values = startValues({...detail.result, ...defaults?.(detail.result)}, item, flow);
+  const detail = withChoices(plan.result, item.quo_num);
+  const values = startValues({...detail, ...defaults?.(detail)}, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
-  if (noticed && detail.result.status === PAID) values.noticed = noticed;
+  if (noticed && detail.status === PAID) values.noticed = noticed;
   // The money was given back, or the staff have settled it.
   else if (noticed) void noticedPayments.forget(item.quo_num);
-  let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
+  let state: PaymentState = {values, loaded: figuresOf(detail, cheer.result)};
   // Nothing is chosen or worked out any more.
   if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();
@@ -61,7 +67,7 @@ export async function openPayment(
   } else {
     for (const [key, value] of savedChoices(values)) await compute(key, withChoice(state.values, key, value));
     const {ref} = settings.offer(state.values, user) ?? {};
-    for (const line of droppedOffer(detail.result, ref, flow)) warnings.add(line);
+    for (const line of droppedOffer(detail, ref, flow)) warnings.add(line);
   }
 
   return {success: true, message: '', result: {...state, warnings: [...warnings]}};

@@ -8,11 +8,12 @@ import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams, route} from '@/core/navigation/navigate';
-import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
+import type {PaidState, PaymentDetail, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
+import {askPlan, isOtherPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
+import {keepChoices} from './begunChoices';
 import {handedOn, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {lateCover} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
@@ -80,10 +81,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   const look = useRequest();
   useNews(() => {
     const {isPay, confirmPayment} = newest();
-    // The part that takes the money looks by itself.
-    if (isPay || confirmPayment) return;
+    if (!loaded.current || isPay === 'Paid!') return;
+    // The part that takes the money looks by itself whether it has come.
+    const isTaken = isPay || confirmPayment;
     const ask = () => askPlan(item.quo_num, flow, item.type_insure);
-    return look(ask, ({status}) => paidStateOf(status) === 'Paid!' && reopen(), {refused: '', failed: ''});
+    const take = (plan: PaymentDetail) => {
+      if (isOtherPlan(newest(), plan) || (!isTaken && paidStateOf(plan.status) === 'Paid!')) reopen();
+    };
+    return look(ask, take, {refused: '', failed: ''});
   });
 
   const work = async (key: string, before: PaymentRecord) => {
@@ -99,6 +104,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
     loaded.current = next.loaded;
     screen.set(next.values);
+    keepChoices(next.values, settings.saveBody(next.values, next.loaded));
     openWarnings(next.warnings);
   };
 

@@ -6,9 +6,11 @@ import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {askPlan, PAID_ALREADY} from '../askPlan';
+import {askPlan, isOtherPlan, PAID_ALREADY} from '../askPlan';
+import {forgetChoices} from './begunChoices';
 import {unsavedDay} from './coverDay';
 
 /**
@@ -22,7 +24,7 @@ interface Choices {
   item: OpenRecord;
   /** Line of insurance; motor when missing. */
   flow?: string;
-  screen: Pick<FormScreen, 'newest' | 'set'>;
+  screen: Pick<FormScreen<PaymentRecord>, 'newest' | 'set'>;
   /** Ends when the amounts fit the choices. */
   settle(): Promise<void> | undefined;
   /** What the server gets to keep. */
@@ -37,6 +39,7 @@ interface Choices {
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ส่งข้อมูลบัตรหรือสลิป`;
 const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
+const OTHER_PLAN = 'แผนประกันหรือเบี้ยของใบเสนอราคานี้เปลี่ยนไปแล้ว\nกรุณาตรวจสอบยอดที่ต้องจ่ายอีกครั้ง';
 
 const held: ResponseEnvelope = {success: true, message: '', result: {}};
 const refused = (message: string): ResponseEnvelope => ({...held, success: false, message});
@@ -63,6 +66,11 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
       reopen();
       return refused(isOver ? HANDED_IN : hasChanged() ? CHOICES_BACK : NOT_SENT);
     }
+    // What is chosen here belongs to the plan before.
+    if (!isPaid() && isOtherPlan(screen.newest(), plan.result)) {
+      reopen();
+      return refused(OTHER_PLAN);
+    }
     const obstacle = await correct?.();
     return obstacle ? refused(obstacle) : undefined;
   };
@@ -79,8 +87,11 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     // Without an answer nobody knows which choices the server holds.
     saved.current = '';
     const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, sent).catch((failure) => failure);
-    if (answer.success) saved.current = JSON.stringify(sent);
-    else if (isLast && isPaid()) {
+    if (answer.success) {
+      saved.current = JSON.stringify(sent);
+      // Meanwhile more may have been chosen.
+      if (!hasChanged()) forgetChoices(item.quo_num);
+    } else if (isLast && isPaid()) {
       openWarnings(reasons(messageOf(answer)));
       return held;
     }

@@ -1,3 +1,4 @@
+import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
@@ -61,7 +62,8 @@ interface CovidSaleProps extends ScreenProps {
 /** The page once it is loaded: each part shows when the one before it is done. */
 export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const {defaults, plans, saved} = sale;
-  const {navigation, openFlashMessage} = screen;
+  const {openFlashMessage} = screen;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
   const years = listOf(defaults.data_year);
   const picker = useRef<PicturePickerHandle>(null);
@@ -132,6 +134,8 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       form.set({quo_num});
       // Who leaves now finds the sale in the waiting list, with what they attach and correct from here on.
       form.saved({...sent, quo_num}, quo_num);
+      // They come back to this screen.
+      navigation.setParams({savedAs: quo_num});
     };
     await request(ask, take, {loading: 'กำลังบันทึกรายการ', isUrgent: true});
   });

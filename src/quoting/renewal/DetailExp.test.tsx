@@ -56,7 +56,11 @@ const quoted = async (app: App) => {
 };
 const checked = () => screen.queryAllByRole('checkbox', {checked: true}).map((box) => box.props.accessibilityLabel);
 
-beforeEach(() => sessionStore.set({cuscode: 'KV10001'}));
+beforeEach(() => {
+  // Nothing of the test before is kept.
+  sessionStore.set({cuscode: 'other'});
+  sessionStore.set({cuscode: 'KV10001'});
+});
 
 test('a car is quoted as a keyed job that renews the old policy', async () => {
   const app = await open({bill_exp: 'notice.pdf'});
@@ -153,6 +157,20 @@ test('instalments beyond the campaign become as many as it allows, on conditions
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('4 งวด');
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
+});
+
+test('what was chosen is there again for who comes back, as long as the offer is the same', async () => {
+  const app = await open();
+  await app.type('ส่วนลดเพิ่มเติม', '250');
+  app.unmount();
+  for (const [item, discount] of [
+    [{amount_prb: '700.00'}, ''],
+    [{}, '250'],
+  ] as const) {
+    const {unmount} = await open(item);
+    expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe(discount);
+    unmount();
+  }
 });
 
 test('a class that the renewal leaves open goes out as it is chosen', async () => {

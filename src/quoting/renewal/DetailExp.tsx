@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useCallback, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
@@ -14,12 +14,15 @@ import {missingOf} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import type {ValueMap} from '@/core/types/form';
 import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {FormFields} from '@/forms/fields/FormFields';
+import {useKeeping} from '@/forms/fields/useKeeping';
 import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
@@ -35,12 +38,16 @@ const DetailExp = (props: ScreenProps) => {
   const request = useRequest(props);
   const covers = useRef<RBInfoCodeDetailHandle>(null);
 
+  /** What was chosen for another offer doesn't hold any more. */
+  const about = JSON.stringify(item);
+  const {forms} = begunJob(item.quo_num);
   const start = {
     cuscode: sessionStore.cuscode,
     data_type_company,
     type_pay_campaign: item.type_pay_campaign,
     type_ins: asksForClass ? classText(item) : '',
     ...NO_OTHER_OFFER,
+    ...forms[about],
   };
   const screen = useOfferForm(start, {
     carOf(values) {
@@ -58,6 +65,13 @@ const DetailExp = (props: ScreenProps) => {
     },
   });
   const {values, newest} = screen;
+  const keep = useCallback(
+    (choices: ValueMap) => {
+      forms[about] = choices;
+    },
+    [forms, about],
+  );
+  useKeeping(newest, keep);
   const renewal = renewalOf(item, values);
   const {isMotor, flow, type_insure, isQuotable} = renewal;
 

@@ -1,7 +1,9 @@
 import {move, openTree, place} from '@test/openTree';
+import {postalTable} from '@test/postalTable';
 import {serve} from '@test/serve';
+import {storedJob} from '@test/storedJob';
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {getParams, goBack, route} from '@/core/navigation/navigate';
+import {getParams, goBack, openOver, route} from '@/core/navigation/navigate';
 import {openMessage} from '@/core/push/pushService';
 import {screens} from '@/screens';
 import {container} from '../root/rootNavigator';
@@ -10,6 +12,7 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
 const DEVICE = '/auth/check_device';
 const [FORM, CONTRACT, ENDORSE] = ['/code/getDataForm', '/installment/getDetailByQuo', '/system/get_impediment'];
+const JOB = '/payment/get_detail_edit';
 const contractOf = (quo_num: string) => ({
   quo_num,
   chanel_main: 'ผ่อนโอน',
@@ -37,8 +40,8 @@ const paid = async () => {
   return quo_num;
 };
 
-async function open() {
-  const names = ['Home', 'CodeTranfer', 'DetailInstallment', 'PreviewEndorse'];
+async function open(answers = {}) {
+  const names = ['Home', 'CodeTranfer', 'DetailInstallment', 'EditDetail', 'PreviewEndorse'];
   const loaded = await Promise.all(names.map(async (name) => [name, (await screens[name]()).default]));
   await openTree(Object.fromEntries(loaded));
   jest.useFakeTimers();
@@ -46,6 +49,7 @@ async function open() {
     [FORM]: {companies: [], address: [], group_sale: [], brands: [], type: []},
     [CONTRACT]: (_: unknown, path: string) => contractOf(path.split('=')[1]),
     [ENDORSE]: (_: unknown, path: string) => ({item_endorse: [{reply_reject_back: `แก้ไข ${path.split('=')[1]}`}]}),
+    ...answers,
   });
 }
 
@@ -92,4 +96,24 @@ test('a screen that is still open begins anew when a list leads to it with anoth
     await go(() => route('ReportEndorse'));
   }
   expect(place().screens).toEqual(['Home', 'PreviewEndorse', 'ReportEndorse']);
+});
+
+test('a sale that comes up again shows what the server holds by then, and over it what was typed', async () => {
+  let job = {...storedJob, name: 'สมหญิง', lastname: 'ใจดี'};
+  const requests = await open({
+    [JOB]: () => job,
+    '/address/getProvinces': {provinces: postalTable(['ก', 'สวน', 'บางนา', '10002'])},
+    '/default/work1': {data_title: [{label: 'นาง'}]},
+  });
+  const edit = () => go(() => route('EditDetail', {quo_num: '1'}));
+  await edit();
+  fireEvent.changeText(screen.getByLabelText('ชื่อ'), 'สมศรี');
+  await go(() => openOver('Wait', {}));
+  job = {...job, lastname: 'มีนา'};
+  requests.length = 0;
+  await edit();
+  // The second press.
+  await edit();
+  expect(['ชื่อ', 'นามสกุล'].map((label) => screen.getByLabelText(label).props.value)).toEqual(['สมศรี', 'มีนา']);
+  expect(requests.filter(({path}) => path.startsWith(JOB))).toHaveLength(1);
 });

@@ -8,8 +8,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
-import {packed, unpacked} from '@/core/navigation/parcels';
-import {workedSale} from '@/core/navigation/shownRecord';
+import {packed} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
 import {type Action, stackMove, type Way} from './stackMoves';
 
@@ -83,7 +82,6 @@ function move(routeName: string, params: OpenRecord, way: Way) {
   if (way === 'over' && !inDrawer && !isOwn) throw new Error(`There is no screen ${routeName}`);
   const actions = inDrawer ?? (isOwn ? stackMove(state, routeName, params, way) : []);
   for (const action of actions) container.dispatch(action);
-  // Meanwhile a sale may have been paid, or another plan chosen. A screen that opens only now hears nothing of it.
-  const isSale = way === 'return' && workedSale(routeName, unpacked(params));
-  if (way === 'over' || isSale) navigationStore.tell(container.getCurrentRoute()?.key);
+  // A screen that opens only now hears nothing of it.
+  if (way === 'over') navigationStore.tell(container.getCurrentRoute()?.key);
 }

@@ -2,6 +2,7 @@ import {type NavigationAction, StackActions} from '@react-navigation/native';
 import {unpacked} from '@/core/navigation/parcels';
 import type {RouteName} from '@/core/navigation/routes';
 import {shownRecord, workedSale} from '@/core/navigation/shownRecord';
+import {type Visited, visit} from '@/core/navigation/visits';
 import type {OpenRecord} from '@/core/types/records';
 
 export type Action = NavigationAction & {target?: string};
@@ -26,7 +27,7 @@ const OPENING = Symbol('opening');
 interface Route {
   key?: string;
   name: string;
-  params?: {[OPENING]?: Opening};
+  params?: Visited & {[OPENING]?: Opening};
 }
 
 export interface Stack {
@@ -78,6 +79,9 @@ function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRe
   return routes.slice(place + 1).some(({name}) => unkept.has(name)) ? -1 : place;
 }
 
+const recordOf = (routeName: string, params: OpenRecord) =>
+  workedSale(routeName, params) ?? shownRecord(routeName, params);
+
 /** The way to a screen on one stack, for a user who is there or comes from another tab. */
 export function stackMove(
   {key, routes}: Stack,
@@ -88,17 +92,19 @@ export function stackMove(
 ): Action[] {
   const last = routes.length - 1;
   const by = (action: NavigationAction): Action[] => [{...action, target: key}];
-  const backTo = (place: number, merge = false) => {
-    const {key: source} = routes[place];
-    return by({...StackActions.popTo(routeName, {...params, [OPENING]: openingOf(routes[place])}, {merge}), source});
+  const backTo = (place: number, merge = false, isAnew = false) => {
+    const {key: source, params: shown} = routes[place];
+    const marks = {[OPENING]: openingOf(routes[place]), ...visit(shown, isAnew)};
+    return by({...StackActions.popTo(routeName, {...params, ...marks}, {merge}), source});
   };
 
   const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;
-  if (sale >= 0) return backTo(sale);
+  // Meanwhile it may have been paid or changed. A second press finds it in view.
+  if (sale >= 0) return backTo(sale, false, sale < last || from !== undefined);
   const open = routes.findLastIndex(({name}) => name === routeName);
 
   if ((way === 'over' || from) && open >= 0 && open === last) {
-    const [shown, asked] = [routes[open].params ?? {}, params].map((of) => shownRecord(routeName, unpacked(of)));
+    const [shown, asked] = [routes[open].params ?? {}, params].map(unpacked).map((of) => recordOf(routeName, of));
     // The home screen takes what a notice says from its parameters.
     if (shown === asked) return asked === undefined ? backTo(open, true) : [];
   }

@@ -1,0 +1,33 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {getLifeInformation} from '@/core/lib/life/lifeInformation';
+import {lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {route} from '@/core/navigation/navigate';
+import {paidPlan} from './keepApplication';
+
+/**
+ * Looks, before a corrected plan is saved, whether the customer has paid the one before: its code can still be paid. Then
+ * the user is told, and led to that sale. Who wants both plans saves once more.
+ */
+export function usePaidPlan(props: ScreenProps) {
+  const look = useRequest(props);
+  const open = useRequest(props);
+  const follow = (quo_num: string) => {
+    const payment = lifePaymentScreen();
+    return open(
+      () => getLifeInformation(quo_num),
+      (item) => route(payment, {flow: 'LIFE', item, header: lifeHeaders[payment]}),
+    );
+  };
+  return (save: () => unknown) =>
+    look(paidPlan, (paid) => {
+      if (!paid) return save();
+      const {quo_num, plan} = paid;
+      props.tellDone({
+        title: 'ลูกค้าชำระเบี้ยแล้ว',
+        text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
+        place: 'ไปที่รายการ',
+        go: () => follow(quo_num),
+      });
+    });
+}

@@ -23,15 +23,15 @@ const fold = async (next: boolean) => {
 };
 
 /** Starts the script, and looks for the message that has opened the app. */
-async function start() {
-  mockSizes.isTablet = isOpen;
+async function start(isTablet = isOpen) {
+  mockSizes.isTablet = isTablet;
   const keep = jest.fn(async () => {});
   const user = {isBusy: false};
   const script: Partial<typeof import('./restart')> = {};
   jest.isolateModules(() => Object.assign(script, require('./restart')));
   script.restartWhenRefolded?.({isBusy: () => user.isBusy, keep});
   const isOver = await script.isLaunchOver?.();
-  return {isOver, keep, user};
+  return {isOver, keep, user, tapMessage: () => script.noteOpening?.()};
 }
 
 test('a foldable that is closed starts the app anew, once nothing is lost by it', async () => {
@@ -46,11 +46,23 @@ test('a foldable that is closed starts the app anew, once nothing is lost by it'
   expect(keep).toHaveBeenCalledTimes(1);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 
-  // What had opened the app doesn't open again. Who taps a message and opens the device then sees it there.
+  // What had opened the app doesn't open again, however often the device is opened and closed.
   expect((await start()).isOver).toBe(true);
   await fold(true);
   expect(reloadAppAsync).toHaveBeenCalledTimes(2);
+  const {isOver: isStillOver, tapMessage} = await start();
+  expect(isStillOver).toBe(true);
+  // Who taps a message and closes the device then sees it there.
+  tapMessage();
+  await fold(false);
   expect((await start()).isOver).toBe(false);
+});
+
+test('a foldable that is opened while the script loads starts it anew, too', async () => {
+  isOpen = true;
+  await start(false);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });
 
 test('a script that is started with the old size stays', async () => {

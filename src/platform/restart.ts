@@ -26,7 +26,7 @@ const ownRestart = () => {
   return own;
 };
 
-let openedAt = Number.POSITIVE_INFINITY;
+let openedAt: number | undefined;
 /** To be called when a link or message opens something. */
 export const noteOpening = () => {
   openedAt = Date.now();
@@ -34,8 +34,9 @@ export const noteOpening = () => {
 
 /** Whether the link or message that had opened the app was seen to before the app started anew by itself. */
 export async function isLaunchOver() {
-  noteOpening();
-  return (await ownRestart())?.isSeenTo ?? false;
+  const isOver = (await ownRestart())?.isSeenTo ?? false;
+  if (!isOver) noteOpening();
+  return isOver;
 }
 
 interface Surroundings {
@@ -49,7 +50,7 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
   // Asked now, it is true of this start alone.
   void ownRestart();
   let isWatching = false;
-  Dimensions.addEventListener('change', async () => {
+  const watch = async () => {
     if (isWatching) return;
     isWatching = true;
     while (isRefolded()) {
@@ -59,10 +60,15 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
       // The system gave the new script the old size. It would do so again.
       if (last && last.isTablet !== isTablet) return;
       await keep();
-      const next: Restart = {isTablet: !isTablet, isSeenTo: Date.now() - openedAt > JUST_NOW};
+      // As long as nothing has opened here, it is as it was after the start before.
+      const isSeenTo = openedAt ? Date.now() - openedAt > JUST_NOW : (last?.isSeenTo ?? false);
+      const next: Restart = {isTablet: !isTablet, isSeenTo};
       await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
       return reloadAppAsync();
     }
     isWatching = false;
-  });
+  };
+  Dimensions.addEventListener('change', watch);
+  // Who taps the app's icon often opens the device right away, while the script loads.
+  void watch();
 }

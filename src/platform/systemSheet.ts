@@ -34,4 +34,5 @@ export const noticeTouch = () => {
   if (open && performance.now() - open.since > OPENING) change(undefined);
 };
 
-export const useSystemSheet = () => useSyncExternalStore(subscribe, () => open !== undefined);
+export const isSystemSheetOpen = () => open !== undefined;
+export const useSystemSheet = () => useSyncExternalStore(subscribe, isSystemSheetOpen);

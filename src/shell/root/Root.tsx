@@ -6,6 +6,7 @@ import {later} from '@/components/screen/later';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {isLoadingCardShown} from '@/core/alert/loadingCards';
 import {settings} from '@/core/config';
+import {isReadingPicture} from '@/core/device/readingPictures';
 import {keepJobs} from '@/core/session/keptJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
@@ -13,7 +14,7 @@ import {DropDownAlert} from '@/kit/base/DropDownAlert';
 import {keepFieldInSight} from '@/platform/fieldInSight';
 import {restartWhenRefolded} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
-import {noticeTouch} from '@/platform/systemSheet';
+import {isSystemSheetOpen, noticeTouch} from '@/platform/systemSheet';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container, goBack} from './rootNavigator';
@@ -31,10 +32,10 @@ const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 // The dialog that asks for a new sign-in says already what a screen would.
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
-/** Whether the user would lose something if the app started anew. */
+/** Whether the user would lose something if the app started anew. A photo is on its way from the camera into its form. */
 const isBusy = () => {
   const state = container.getRootState();
-  return !state || holdsUnkept(state) || isLoadingCardShown();
+  return !state || holdsUnkept(state) || isLoadingCardShown() || isSystemSheetOpen() || isReadingPicture();
 };
 restartWhenRefolded({isBusy, keep: keepJobs});
 

@@ -95,3 +95,14 @@ test('of a job that was handed in only the instalment is left whose record had n
   await keepJobs();
   expect(await startAgain()).toMatchObject({forms: {}, instalments: {2: {isUncertain: true}}});
 });
+
+test('a job that was typed yesterday and handed in today without an answer is still looked for', async () => {
+  signIn('KV1');
+  begunJob('Q1').forms[1] = {name: 'มานี'};
+  await keepJobs();
+  jest.setSystemTime(NOON + DAY - 1000);
+  (await startAgain()).submission.isUncertain = true;
+  await keepJobs();
+  jest.setSystemTime(NOON + DAY + 1000);
+  expect(await startAgain()).toMatchObject({forms: {1: {name: 'มานี'}}, submission: {isUncertain: true}});
+});

@@ -14,16 +14,13 @@ const DAY = 24 * 60 * 60 * 1000;
 
 interface KeptJob {
   quo_num: string;
-  forms: string;
-  sendings: string;
-  /** When its forms were last changed. */
+  job: string;
+  /** When anything of it was last changed. */
   at: number;
 }
 
 /** What is stored. */
 let last: readonly KeptJob[] = [];
-
-const textOf = (value: unknown) => written(value, () => undefined);
 
 const hasBegun = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
@@ -36,10 +33,9 @@ export async function keepJobs() {
   if (!cuscode || returnToken === null) return;
   const jobs = begunJobs()
     .filter(([, job]) => hasBegun(job))
-    .map(([quo_num, {forms: answers, ...sendings}]) => {
-      const forms = textOf(answers);
-      const before = last.find((kept) => kept.quo_num === quo_num && kept.forms === forms);
-      return {quo_num, forms, sendings: textOf(sendings), at: before?.at ?? Date.now()};
+    .map(([quo_num, begun]) => {
+      const job = written(begun, () => undefined);
+      return last.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
     });
   if (JSON.stringify(jobs) === JSON.stringify(last)) return;
   const {sealRecord} = await import('./sessionRecord');
@@ -88,16 +84,15 @@ export async function takeUpJobs() {
   }
 }
 
-async function begunAgain({quo_num, ...texts}: KeptJob): Promise<[string, BegunJob]> {
-  const forms = receivedValue(texts.forms) as BegunJob['forms'];
-  const sendings = receivedValue(texts.sendings) as Omit<BegunJob, 'forms'>;
-  for (const sending of [sendings.payment, sendings.submission, ...Object.values(sendings.instalments)]) {
+async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> {
+  const begun = receivedValue(job) as BegunJob;
+  for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
     if (!sending) continue;
     delete sending.running;
     // The server may still work on what arrived before the app was ended.
     if (sending.isUncertain) sending.missedAt ??= Date.now();
   }
-  for (const answers of Object.values(forms))
+  for (const answers of Object.values(begun.forms))
     for (const [ref, answer] of Object.entries(answers ?? {}))
       if (answers && isOwnFile(answer)) {
         const uri = await fileCopies.find(answer.uri);
@@ -105,7 +100,7 @@ async function begunAgain({quo_num, ...texts}: KeptJob): Promise<[string, BegunJ
         if (uri) answers[ref] = {...answer, uri};
         else delete answers[ref];
       }
-  return [quo_num, {forms, ...sendings}];
+  return [quo_num, begun];
 }
 
 const isOwnFile = (answer: unknown): answer is PickedFile => isRecord(answer) && /^(file:|\/)/.test(String(answer.uri));

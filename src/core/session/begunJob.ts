@@ -1,4 +1,4 @@
-import {reaction} from 'mobx';
+import {action, observable, reaction} from 'mobx';
 import {notSent, type Sending} from '@/core/net/sendOnce';
 import type {MoneyValue, OwnWay} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
@@ -56,10 +56,14 @@ export function keepForms(from: string, to: string) {
   corrected.forms = {...begunJob(from).forms, ...corrected.forms};
 }
 
+/** How many jobs were handed in since the app started. */
+export const handedIn = observable.box(0);
+
 /** A job is handed in, and what was typed for it no longer needed. The forms that are still open end with it. */
-export function endForms(quo_num: string) {
+export const endForms = action((quo_num: string) => {
   begunJob(quo_num).forms = {};
-}
+  handedIn.set(handedIn.get() + 1);
+});
 
 const openForms = new Set<() => void>();
 

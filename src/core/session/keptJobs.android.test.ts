@@ -2,13 +2,15 @@ import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {begunJob, endForms, onEnding} from './begunJob';
-import {dropJobs, keepJobs, takeUpJobs} from './keptJobs';
+import {dropJobs, keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
 import {sessionStore} from './sessionStore';
 
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 jest.mock('@/platform/fileCopies');
 const moved = (uri: string) => uri.replace('/old/', '/new/');
 jest.mocked(fileCopies.find).mockImplementation(async (uri) => (uri.endsWith('1.jpg') ? moved(uri) : undefined));
+
+keepWhileAway();
 
 const NOON = new Date(2026, 0, 5, 12).getTime();
 const DAY = 24 * 60 * 60 * 1000;
@@ -62,6 +64,15 @@ test.each<[string, string, () => unknown]>([
       sessionStore.set({access_token: null});
       await dropJobs();
       await keepJobs();
+    },
+  ],
+  [
+    'the job was handed in, also while the app is in the background',
+    'KV1',
+    () => {
+      begunJob('Q1').submission.isSent = true;
+      endForms('Q1');
+      return jest.advanceTimersByTimeAsync(0);
     },
   ],
   ['a day', 'KV1', () => jest.setSystemTime(NOON + DAY)],

@@ -6,7 +6,7 @@ import type {PickedFile} from '@/core/types/files';
 import {isRecord} from '@/core/types/records';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {type BegunJob, begunJobs, takeUp} from './begunJob';
+import {type BegunJob, begunJobs, handedIn, takeUp} from './begunJob';
 import {sessionStore} from './sessionStore';
 
 const KEY = `${settings.storageKey}_jobs`;
@@ -58,6 +58,8 @@ export function keepWhileAway() {
     () => sessionStore.ended,
     (ended) => ended && keepJobs(),
   );
+  // Who has left the app while a job was uploaded may not come back before it is ended.
+  reaction(() => handedIn.get(), keepJobs);
 }
 
 /** Removes it, as the user signs out. */

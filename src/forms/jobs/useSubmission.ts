@@ -29,6 +29,8 @@ interface Submission {
 export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: JobRecord) {
   const request = useRequest(props);
   const [{submission: past}] = useState(() => begunJob(quo_num));
+  /** By an earlier visit. Its documents have gone, and none are asked for: the next press leads on. */
+  const [wasSent] = useState(past.isSent);
   const [isSent, setSent] = useState(false);
 
   /** A play is worth no delay of a paid policy: whatever comes back, the job goes on. */
@@ -70,5 +72,5 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
     };
     await request(send, goOn, {loading: 'กำลังทำรายการ', tell});
   });
-  return {submit, isSent};
+  return {submit, isSent, wasSent};
 }

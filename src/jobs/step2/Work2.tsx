@@ -45,7 +45,7 @@ const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;
   const {result: asked, isLoading: isAsking, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
-  const {submit, isSent} = useSubmission(props, job);
+  const {submit, isSent, wasSent} = useSubmission(props, job);
   const picker = useRef<PicturePickerHandle>(null);
   const consent = useRef<ModalConfirmInsHandle>(null);
   const promotion = useRef<ModalPromotionHandle>(null);
@@ -97,7 +97,7 @@ const Work2 = (props: ScreenProps) => {
     });
   };
 
-  const missing = missingDocument(job, form.values);
+  const missing = wasSent ? undefined : missingDocument(job, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <KeyboardComponent>

@@ -53,7 +53,7 @@ const Work2Non = (props: ScreenProps) => {
   const {quo_num, company = '', plan, type_insure, bill_exp} = job;
   const rules = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const cover = useLoad(() => POST(GET_REQ_COVER, {type_insure, company, plan}));
-  const {submit, isSent} = useSubmission(props, job);
+  const {submit, isSent, wasSent} = useSubmission(props, job);
   const picker = useRef<PicturePickerHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
 
@@ -62,7 +62,7 @@ const Work2Non = (props: ScreenProps) => {
 
   const isReqCover = Boolean(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
-  const needsNothing = isWithoutDocuments(flow, job, sessionStore.isKVX);
+  const needsNothing = wasSent || isWithoutDocuments(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
   const missing = needsNothing
     ? undefined

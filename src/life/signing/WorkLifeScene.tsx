@@ -32,7 +32,7 @@ const WorkLifeScene = (props: ScreenProps) => {
   const {item, flow, state: payment} = getParams<'WorkLifeScene'>(props);
   const {quo_num, applicant, bill_exp} = payment;
   const {result: news} = useLoad(() => GET(GET_NEWS_ALL));
-  const {submit, isSent} = useSubmission(props, payment);
+  const {submit, isSent, wasSent} = useSubmission(props, payment);
   const picker = useRef<PicturePickerHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
 
@@ -46,7 +46,7 @@ const WorkLifeScene = (props: ScreenProps) => {
     form.set({[ref]: {name, file: 'image', type, uri}});
   };
 
-  const missing = missingLifeDocument(payment, form.values);
+  const missing = wasSent ? undefined : missingLifeDocument(payment, form.values);
   const send = () =>
     submit({
       path: SAVE_TASK_LIFE_FINAL,

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import {pushMessaging} from './pushMessaging';
+import {messageBefore} from './restart';
 
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -9,6 +10,7 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
 }));
+jest.mock('./restart', () => ({isLaunchOver: async () => false, messageBefore: jest.fn(), noteOpening() {}}));
 
 const tapped = (trigger: object | null) => {
   const request = {identifier: 'm', content: {data: {route_name: 'Wait'}}, trigger};
@@ -23,4 +25,10 @@ test.each([
   tapped(trigger);
   expect(await pushMessaging.launchMessage()).toEqual(message);
   expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
+});
+
+test('a notice that was tapped just before the app started anew by itself opens again', async () => {
+  const message = {id: 'before', data: {}};
+  jest.mocked(messageBefore).mockResolvedValueOnce(message);
+  expect(await pushMessaging.launchMessage()).toBe(message);
 });

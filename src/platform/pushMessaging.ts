@@ -12,7 +12,7 @@ import {Platform} from 'react-native';
 import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
 import firebase from '../../firebase.json';
-import {isLaunchOver, noteOpening} from './restart';
+import {isLaunchOver, messageBefore, noteOpening} from './restart';
 
 /** The system takes it, too, for the messages that it shows while the app is closed. */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
@@ -42,6 +42,15 @@ const isPushed = ({trigger}: Notifications.NotificationRequest) =>
 /** A tapped message that `show` has shown. What the system itself showed comes by the push service. */
 const shownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
   isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
+
+async function messageAtLaunch(): Promise<PushMessage | null> {
+  if (await isLaunchOver()) return null;
+  const received = await getInitialNotification(getMessaging());
+  if (received) return messageOf(received as Received);
+  const response = Notifications.getLastNotificationResponse();
+  Notifications.clearLastNotificationResponse();
+  return response && shownMessage(response);
+}
 
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
@@ -76,7 +85,7 @@ export const pushMessaging = {
   /** Calls back for each tapped message: one shown by the system, or by `show`. */
   onTapped(handler: (message: PushMessage) => void) {
     const open = (message: PushMessage) => {
-      noteOpening();
+      noteOpening(message);
       handler(message);
     };
     onNotificationOpenedApp(getMessaging(), (received) => open(messageOf(received as Received)));
@@ -88,12 +97,9 @@ export const pushMessaging = {
 
   /** The message whose tap started the app. */
   async launchMessage(): Promise<PushMessage | null> {
-    if (await isLaunchOver()) return null;
-    const received = await getInitialNotification(getMessaging());
-    if (received) return messageOf(received as Received);
-    const response = Notifications.getLastNotificationResponse();
-    Notifications.clearLastNotificationResponse();
-    return response && shownMessage(response);
+    const message = (await messageBefore()) ?? (await messageAtLaunch());
+    if (message) noteOpening(message);
+    return message;
   },
 
   /** Shows a message as a notification of this device, also while the app is in the foreground. */

@@ -31,7 +31,7 @@ async function start(isTablet = isOpen) {
   jest.isolateModules(() => Object.assign(script, require('./restart')));
   script.restartWhenRefolded?.({isBusy: () => user.isBusy, keep});
   const isOver = await script.isLaunchOver?.();
-  return {isOver, keep, user, tapMessage: () => script.noteOpening?.()};
+  return {isOver, keep, user, open: script.noteOpening, message: await script.messageBefore?.()};
 }
 
 test('a foldable that is closed starts the app anew, once nothing is lost by it', async () => {
@@ -50,12 +50,17 @@ test('a foldable that is closed starts the app anew, once nothing is lost by it'
   expect((await start()).isOver).toBe(true);
   await fold(true);
   expect(reloadAppAsync).toHaveBeenCalledTimes(2);
-  const {isOver: isStillOver, tapMessage} = await start();
+  const {isOver: isStillOver, open} = await start();
   expect(isStillOver).toBe(true);
-  // Who taps a message and closes the device then sees it there.
-  tapMessage();
+  // Who has just followed a link or tapped a message sees it again.
+  open?.();
   await fold(false);
-  expect((await start()).isOver).toBe(false);
+  const linked = await start();
+  expect(linked.isOver).toBe(false);
+  const message = {id: 'm', data: {route_name: 'Wait'}};
+  linked.open?.(message);
+  await fold(true);
+  expect(await start()).toMatchObject({isOver: true, message});
 });
 
 test('a foldable that is opened while the script loads starts it anew, too', async () => {

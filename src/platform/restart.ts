@@ -2,6 +2,7 @@ import {reloadAppAsync} from 'expo';
 import {Dimensions} from 'react-native';
 import {delay} from '@/core/clock';
 import {isRefolded, isTablet} from '@/core/scaling';
+import type {PushMessage} from '@/core/types/push';
 import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
@@ -13,6 +14,8 @@ const JUST_NOW = 10_000;
 interface Restart {
   isTablet: boolean;
   isSeenTo: boolean;
+  /** It was tapped just before. The system hands over most messages but once. */
+  message?: PushMessage;
 }
 
 const readRestart = async (): Promise<Restart | null> => {
@@ -26,17 +29,28 @@ const ownRestart = () => {
   return own;
 };
 
-let openedAt: number | undefined;
+let opened: {at: number; message?: PushMessage} | undefined;
 /** To be called when a link or message opens something. */
-export const noteOpening = () => {
-  openedAt = Date.now();
+export const noteOpening = (message?: PushMessage) => {
+  opened = {at: Date.now(), message};
 };
 
 /** Whether the link or message that had opened the app was seen to before the app started anew by itself. */
 export async function isLaunchOver() {
   const isOver = (await ownRestart())?.isSeenTo ?? false;
-  if (!isOver) noteOpening();
+  if (!isOver) opened ??= {at: Date.now()};
   return isOver;
+}
+
+/** The message that the user had tapped just before the app started anew by itself. */
+export const messageBefore = async () => (await ownRestart())?.message;
+
+/** What the next start has to know of links and messages. */
+function openings(last: Restart | null) {
+  // As long as nothing has opened here, it is what this start knew.
+  if (!opened) return {isSeenTo: last?.isSeenTo ?? false, message: last?.message};
+  const {at, message} = opened;
+  return Date.now() - at > JUST_NOW ? {isSeenTo: true} : {isSeenTo: Boolean(message), message};
 }
 
 interface Surroundings {
@@ -60,9 +74,7 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
       // The system gave the new script the old size. It would do so again.
       if (last && last.isTablet !== isTablet) return;
       await keep();
-      // As long as nothing has opened here, it is as it was after the start before.
-      const isSeenTo = openedAt ? Date.now() - openedAt > JUST_NOW : (last?.isSeenTo ?? false);
-      const next: Restart = {isTablet: !isTablet, isSeenTo};
+      const next: Restart = {isTablet: !isTablet, ...openings(last)};
       await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
       return reloadAppAsync();
     }

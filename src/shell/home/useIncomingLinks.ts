@@ -5,9 +5,10 @@ import {isLaunchOver, noteOpening} from '@/platform/restart';
 import {linkedRoute} from './homeRules';
 
 const open = (address?: string | null) => {
-  noteOpening();
   const linked = linkedRoute(address);
-  if (linked) openOver(...linked);
+  if (!linked) return;
+  noteOpening();
+  openOver(...linked);
 };
 
 const openFirst = async () => {

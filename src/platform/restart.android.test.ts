@@ -70,7 +70,7 @@ test('a foldable that is opened while the script loads starts it anew, too', asy
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });
 
-test('a script that is started with the old size stays', async () => {
+test('a script that is started with the old size stays until the user opens or closes the device again', async () => {
   await start();
   await fold(false);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
@@ -78,4 +78,8 @@ test('a script that is started with the old size stays', async () => {
   await start();
   await fold(false);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  await fold(true);
+  await fold(false);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(2);
 });

@@ -63,6 +63,7 @@ interface Surroundings {
 export function restartWhenRefolded({isBusy, keep}: Surroundings) {
   // Asked now, it is true of this start alone.
   void ownRestart();
+  const startedAt = Date.now();
   let isWatching = false;
   const watch = async () => {
     if (isWatching) return;
@@ -71,8 +72,8 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
       await delay(AT_REST);
       if (isBusy() || !isRefolded()) continue;
       const last = await ownRestart();
-      // The system gave the new script the old size. It would do so again.
-      if (last && last.isTablet !== isTablet) return;
+      // The system gave the new script the old size, and would do so again. Much later it's the user who changes it.
+      if (last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW) break;
       await keep();
       const next: Restart = {isTablet: !isTablet, ...openings(last)};
       await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});

@@ -144,6 +144,15 @@ const keepUpright: ConfigPlugin = (app) =>
     return manifest;
   });
 
+/** Opening a foldable may change the density, too. Android would then close all screens and open the app's first one. */
+const keepScreens: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (manifest) => {
+    const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const changes = new Set(activity['android:configChanges']?.split('|')).add('density');
+    activity['android:configChanges'] = [...changes].join('|');
+    return manifest;
+  });
+
 /** The app is always light. On a phone set to dark, text that names no colour would be white on white. */
 const keepLight: ConfigPlugin = (app) =>
   withAndroidStyles(app, (styles) => {
@@ -203,4 +212,4 @@ const completeStart: ConfigPlugin = (app) =>
     return delegate;
   });
 
-export default completeStart(openLinksOnce(keepLight(keepUpright(config))));
+export default completeStart(openLinksOnce(keepLight(keepScreens(keepUpright(config)))));

@@ -29,6 +29,7 @@ const needed = {
     [/"com.google.android.gms.permission.AD_ID" tools:node="remove"/, NO_ADVERTISING],
     [/android:allowBackup="false"/, 'what customers have told would leave the phone'],
     [/screenOrientation="portrait"/, 'sizes are taken from an upright screen'],
+    [/configChanges="[^"]*\bdensity\b/, 'all screens would close when a foldable is opened'],
     [
       /<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>/,
       'Android 16 ignores on tablets how the app wants to stand',

@@ -135,11 +135,16 @@ const textsUnder = (part: Locator) =>
     return [...new Set(texts.filter(reaches).map((each) => each.textContent))];
   });
 
-test('on a tablet nothing floats over the menu or over a row', async ({page}) => {
+test('on a tablet nothing floats over the menu, the links of the profile or a row', async ({page}) => {
   await page.setViewportSize({width: 768, height: 1024});
   await signIn(page, 'KV10001');
   await expect(page.getByText('ติดตามค่างวด')).toBeVisible();
   expect(await textsUnder(button(page, 'เก็บคูปอง'))).toEqual([]);
+
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await expect(page.getByText('แจ้งเปลี่ยนผู้ดูแล')).toBeVisible();
+  expect(await textsUnder(button(page, 'การจัดอันดับ'))).toEqual([]);
+  await page.getByRole('tab', {name: 'หน้าหลัก'}).click();
 
   await page.getByText('รอแจ้งงาน').click();
   await expect(button(page, 'เลือก').first()).toBeVisible();

@@ -1,6 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {route} from '@/core/navigation/navigate';
+import {isTablet, normalize} from '@/core/scaling';
 import {FloatingBubble} from '../FloatingBubble';
 
 /** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
@@ -15,6 +17,10 @@ export function RankingBubble() {
       onPress={() => route('SelectCampaign')}
       onClose={() => setHidden(true)}
       side={90}
+      style={isTablet && styles.beside}
     />
   );
 }
+
+// On a tablet the links of the rows end where it floats on a phone, and nothing is read or pressed here.
+const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

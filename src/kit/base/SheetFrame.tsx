@@ -3,6 +3,7 @@ import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type Vie
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {grown} from './grown';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   sheet: {
     maxHeight: '94%',
-    paddingHorizontal: 20,
+    paddingHorizontal: grown(20),
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '#fff',

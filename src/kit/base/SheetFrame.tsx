@@ -19,6 +19,9 @@ export interface SheetFrameProps {
   children?: ReactNode;
 }
 
+/** The room at each side of a sheet's content. */
+export const SHEET_PADDING = grown(20);
+
 /** The upper part by which the sheet is dragged. Below it a gesture belongs to the content, which may scroll. */
 const GRIP = 110;
 const FAR_ENOUGH = 90;
@@ -83,7 +86,7 @@ const styles = StyleSheet.create({
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   sheet: {
     maxHeight: '94%',
-    paddingHorizontal: grown(20),
+    paddingHorizontal: SHEET_PADDING,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '#fff',

@@ -3,7 +3,10 @@ import {useCallback, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {route} from '@/core/navigation/navigate';
 import {isTablet, normalize} from '@/core/scaling';
-import {FloatingBubble} from '../FloatingBubble';
+import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
+
+const SIDE = 90;
+export const RANKING_ROOM = bubbleRoom(SIDE);
 
 /** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
 export function RankingBubble() {
@@ -16,7 +19,7 @@ export function RankingBubble() {
       isHidden={isHidden}
       onPress={() => route('SelectCampaign')}
       onClose={() => setHidden(true)}
-      side={90}
+      side={SIDE}
       style={isTablet && styles.beside}
     />
   );

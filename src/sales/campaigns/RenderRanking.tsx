@@ -25,7 +25,7 @@ export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
       <View style={styles.divider} />
       <Portrait side={normalize(40)} />
       <View style={styles.seller}>
-        <Row justifyContent="space-between">
+        <Row justifyContent="space-between" style={styles.head}>
           <Text numberOfLines={1} style={styles.code}>
             {cuscode}
           </Text>
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   winnerPosition: {color: '#F61F59'},
   divider: {alignSelf: 'stretch', width: 1, backgroundColor: '#fff'},
   seller: {flex: 1},
+  head: {gap: normalize(8)},
   code: {...fontStyle.Bold18, flexShrink: 1},
   line: {width: '30%', height: 1, backgroundColor: '#fff'},
   name: fontStyle.Regular16,

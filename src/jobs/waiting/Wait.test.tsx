@@ -22,7 +22,7 @@ const remove = async (app: Awaited<ReturnType<typeof open>>, name: string) => {
   await app.press('ลบ');
 };
 
-afterEach(() => sessionStore.set({isMember: false, type_user: ''}));
+afterEach(() => sessionStore.set({isMember: false}));
 
 test('a search narrows the list at once, and a new list is whole again', async () => {
   const app = await open();
@@ -82,16 +82,6 @@ test('only a member without a type of insurance is sent to the app for customers
     ['route', 'Payment', {item: motor}],
     ['route', 'PaymentMem', {item: blank}],
   ]);
-});
-
-test('a job is keyed in by sellers and members, not by general users', async () => {
-  const app = await open();
-  await app.press('แจ้งงานคีย์มือ');
-  expect(app.moves).toEqual([['route', 'NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'}]]);
-  screen.unmount();
-  sessionStore.set({type_user: 'client'});
-  await open();
-  expect(screen.queryByRole('button', {name: 'แจ้งงานคีย์มือ'})).toBeNull();
 });
 
 test('a life application is read before it goes on', async () => {

@@ -82,7 +82,7 @@ const Wait = (props: ScreenProps) => {
         onRefresh={reload}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
-      {!sessionStore.isClient && <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />}
+      <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />
       <ModalB2C ref={customerApp} />
     </View>
   );

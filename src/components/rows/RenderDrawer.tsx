@@ -20,7 +20,7 @@ export const RenderDrawer = ({item, onPress}: RenderDrawerProps) => (
 );
 
 const styles = StyleSheet.create({
-  // So a tablet, whose window is lower beside its width, shows all entries of the menu at once.
+  // The window of a tablet is low for its large texts. With lower rows it shows all entries of the menu at once.
   low: {paddingVertical: normalize(3)},
   // The row keeps its height beside a picture taller than its text.
   icon: {width: normalize(40), height: normalize(40), marginVertical: normalize(-8)},

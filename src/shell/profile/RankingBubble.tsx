@@ -6,7 +6,8 @@ import {isTablet, normalize} from '@/core/scaling';
 import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
 
 const SIDE = 90;
-export const RANKING_ROOM = bubbleRoom(SIDE);
+/** What the profile leaves free at its end, over which the bubble floats on a phone. */
+export const RANKING_ROOM = isTablet ? 0 : bubbleRoom(SIDE);
 
 /** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
 export function RankingBubble() {
@@ -25,5 +26,5 @@ export function RankingBubble() {
   );
 }
 
-// On a tablet the links of the rows end where it floats on a phone, and nothing is read or pressed here.
+// On a tablet the end of the page holds links when it opens. Here nothing is read.
 const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

@@ -116,6 +116,23 @@ test("the browser's back button closes what is open, then goes back by one scree
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+test('a quick swipe with the mouse, which soon leaves the day it begins on, turns the week of the calendar', async ({
+  page,
+}) => {
+  await signIn(page, 'KV10001');
+  await button(page, 'ปฏิทินกิจกรรม').click();
+  const chosen = page.locator('[role=button][aria-current=true]');
+  const [today, {y}] = [await chosen.getAttribute('aria-label'), (await chosen.boundingBox()) ?? {y: 0}];
+  // The screen may still be on its way in.
+  await expect(async () => {
+    await page.mouse.move(300, y + 15);
+    await page.mouse.down();
+    await page.mouse.move(100, y + 15, {steps: 2});
+    await page.mouse.up();
+    expect(await chosen.getAttribute('aria-label')).not.toBe(today);
+  }).toPass();
+});
+
 /** The texts that lie under a part of the page. */
 const textsUnder = (part: Locator) =>
   part.evaluate((top) => {
@@ -135,11 +152,16 @@ const textsUnder = (part: Locator) =>
     return [...new Set(texts.filter(reaches).map((each) => each.textContent))];
   });
 
-test('on a tablet nothing floats over the menu or over a row', async ({page}) => {
+test('on a tablet nothing floats over the menu, the links of the profile or a row', async ({page}) => {
   await page.setViewportSize({width: 768, height: 1024});
   await signIn(page, 'KV10001');
   await expect(page.getByText('ติดตามค่างวด')).toBeVisible();
   expect(await textsUnder(button(page, 'เก็บคูปอง'))).toEqual([]);
+
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await expect(page.getByText('แจ้งเปลี่ยนผู้ดูแล')).toBeVisible();
+  expect(await textsUnder(button(page, 'การจัดอันดับ'))).toEqual([]);
+  await page.getByRole('tab', {name: 'หน้าหลัก'}).click();
 
   await page.getByText('รอแจ้งงาน').click();
   await expect(button(page, 'เลือก').first()).toBeVisible();

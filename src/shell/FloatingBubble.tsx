@@ -1,5 +1,14 @@
 import {useRef} from 'react';
-import {Animated, Image, type ImageSourcePropType, PanResponder, Pressable, StyleSheet} from 'react-native';
+import {
+  Animated,
+  Image,
+  type ImageSourcePropType,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -10,8 +19,8 @@ const PRESS = 0.5;
 const EDGE = 10;
 /** About as large as on a phone: drawn as large as all else on a tablet, it would lie over the texts below. */
 const fitted = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
-/** What a page leaves free at its end, so that everything can be scrolled out from under a bubble. */
-export const BUBBLE_ROOM = fitted(112) + EDGE;
+/** What a page leaves free at its end, so that everything can be scrolled out from under a bubble of that size. */
+export const bubbleRoom = (side: number) => fitted(side + 17) + EDGE;
 
 interface FloatingBubbleProps {
   picture: ImageSourcePropType;
@@ -21,11 +30,12 @@ interface FloatingBubbleProps {
   /** Takes the bubble away; it comes back where it was. */
   isHidden?: boolean;
   /** The width and height of the picture. */
-  side?: number;
+  side: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A button that floats over the end of the page. It can be moved up and down, and it can be closed. */
-export function FloatingBubble({picture, label, onPress, onClose, isHidden, side = 75}: FloatingBubbleProps) {
+export function FloatingBubble({picture, label, onPress, onClose, isHidden, side, style}: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
   const isDragged = useRef(false);
   const release = () => {
@@ -59,7 +69,7 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
 
   if (isHidden) return null;
   return (
-    <Animated.View {...drag.panHandlers} style={[styles.bubble, {transform: place.getTranslateTransform()}]}>
+    <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
       <Pressable role="button" aria-label={label} onPress={press} style={styles.button}>
         <Image source={picture} style={{width: fitted(side), height: fitted(side)}} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>

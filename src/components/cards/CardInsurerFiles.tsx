@@ -47,8 +47,8 @@ export const CardInsurerFiles = screenWrapper()(
     return (
       <CardForm viewStyle={isQuotation && styles.wide}>
         {!isQuotation && (
-          <Row>
-            <Text style={headTextStyle}>ไฟล์ที่ประกันแนบมา</Text>
+          <Row style={styles.head}>
+            <Text style={[headTextStyle, styles.title]}>ไฟล์ที่ประกันแนบมา</Text>
             <Buttons getUri={() => files[page]} openFlashMessage={openFlashMessage} />
           </Row>
         )}
@@ -87,6 +87,9 @@ export const CardInsurerFiles = screenWrapper()(
 );
 
 const styles = StyleSheet.create({
+  head: {gap: normalize(8)},
+  // The buttons take what it leaves.
+  title: {flexShrink: 0},
   wide: {paddingHorizontal: normalize(4)},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},
   dots: {flexWrap: 'wrap'},

@@ -36,6 +36,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const latest = useRef({page, onChange});
   latest.current = {page, onChange};
   const kept = useRef({isKept: false}).current;
+  // The responder counts from the move by which it took the swipe: of a quick one, that may be most of the way.
+  const begun = useRef(0);
   const height = fills && styles.whole;
 
   const settle = (target: number) =>
@@ -58,12 +60,15 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           kept.isKept = false;
           return false;
         },
-        onMoveShouldSetPanResponderCapture: (_, {dx, dy}) =>
-          !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
-        onPanResponderMove: (_, {dx}) =>
-          place.setValue(Math.min(Math.max(latest.current.page - dx / width, 0), count - 1)),
-        onPanResponderRelease: (_, {dx, vx}) => {
+        onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveX}) => {
+          begun.current = moveX - dx;
+          return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
+        },
+        onPanResponderMove: (_, {moveX}) =>
+          place.setValue(Math.min(Math.max(latest.current.page - (moveX - begun.current) / width, 0), count - 1)),
+        onPanResponderRelease: (_, {moveX, vx}) => {
           const {page: from, onChange: change} = latest.current;
+          const dx = moveX - begun.current;
           const isEnough = Math.abs(dx) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
           const target = Math.min(Math.max(from - (isEnough ? Math.sign(dx) : 0), 0), count - 1);
           if (target === from) settle(from);
@@ -76,8 +81,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 
   const translateX = Animated.multiply(place, -width);
   return (
-    <View style={[{width}, clipped, height, swipeable]} {...swipe.panHandlers}>
-      <SwipeArea>
+    <SwipeArea>
+      <View style={[{width}, clipped, height, swipeable]} {...swipe.panHandlers}>
         <Animated.View style={[{flexDirection: 'row', width: width * count, transform: [{translateX}]}, height]}>
           <Swipe value={kept}>
             {Array.from({length: count}, (_, index) => (
@@ -88,8 +93,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
             ))}
           </Swipe>
         </Animated.View>
-      </SwipeArea>
-    </View>
+      </View>
+    </SwipeArea>
   );
 }
 

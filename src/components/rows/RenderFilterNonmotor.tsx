@@ -57,7 +57,8 @@ export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
-  strip: {width: normalize(70), height: normalize(75), paddingVertical: 0},
+  // Half of the sixth is in sight, whatever the width: the row goes on.
+  strip: {width: normalize(65), height: normalize(75), paddingVertical: 0},
   grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   life: {width: normalize(60), height: '100%', paddingVertical: 0},
   label: {

@@ -13,7 +13,6 @@ export interface DialogSettings {
   untinted?: boolean;
 }
 
-const outside = {outside: true} as const;
 const dismissable = {outside: true, back: true} as const;
 const quiet = {animation: 'late', outside: true, untinted: true} as const;
 
@@ -24,7 +23,7 @@ export const dialogSettings = frozen({
   ModalPreview: {untinted: true},
   ModalViewImage: {outside: true, untinted: true},
   ModalwarningSubMit: dismissable,
-  ModalCheckPrice: outside,
+  ModalCheckPrice: dismissable,
   ModalEventDetail: dismissable,
   ModalManuallyCapture: quiet,
   ModalMap: quiet,
@@ -38,7 +37,7 @@ export const dialogSettings = frozen({
   ModalUpdate: {},
   ModalWelcome: {delay: 500},
   ModalGuideline: {delay: 500},
-  ModalB2C: {delay: 500, outside: true},
+  ModalB2C: {delay: 500, ...dismissable},
   ModalBoardcast: {},
   ModalCoupon: {},
   ModalwarningIns: {},
@@ -63,7 +62,7 @@ export const dialogSettings = frozen({
   ModalLifeCompanyFilter: quiet,
   ModalLifeTypeFilter: quiet,
   ModalLifeDetail: quiet,
-  ModalInsuranceSum: quiet,
+  ModalInsuranceSum: {...quiet, back: true},
   ModalLifeSign: {...quiet, back: true},
   ModalNonSign: {...quiet, back: true},
   ModalForm: quiet,

@@ -28,6 +28,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[DialogName, {outside: boolean; back: boolean}]>([
   ['ModalAlert', {outside: true, back: true}],
+  ['ModalB2C', {outside: true, back: true}],
   ['ModalContactStaff', {outside: true, back: false}],
   ['ModalForceLogin', {outside: false, back: false}],
   ['ModalFormAgent', {outside: false, back: false}],

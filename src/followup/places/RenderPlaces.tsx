@@ -1,4 +1,4 @@
-import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {CardForm, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
@@ -9,6 +9,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {ShownPlace} from '@/dialogs/modals/ModalMap';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 
 interface RenderPlacesProps {
@@ -25,7 +26,7 @@ export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: R
       {type_th}
     </Text>
     <CardForm padding={0} viewStyle={styles.card}>
-      <ScrollView nestedScrollEnabled style={styles.list}>
+      <FadingScroll nestedScrollEnabled style={styles.list}>
         {places?.length ? (
           places.map((place, index) => (
             <Touchable
@@ -47,7 +48,7 @@ export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: R
         ) : (
           <EmptyComponent label="ไม่พบสถานที่ใกล้เคียง" />
         )}
-      </ScrollView>
+      </FadingScroll>
     </CardForm>
   </View>
 ));

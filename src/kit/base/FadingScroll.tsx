@@ -8,17 +8,29 @@ import {Gradient} from '@/platform/Gradient';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
-const LITTLE = normalize(12);
+const LITTLE = normalize(4);
 
-/** The part of a dialog or a sheet that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
-export function FadingScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) {
+/** The room that the content ends with, under which nothing more lies. */
+function roomBelow(style: ScrollViewProps['contentContainerStyle']) {
+  const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
+  return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
+}
+
+/** The part of a dialog, a sheet or a menu that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
+export function FadingScroll({
+  ref,
+  onContentSizeChange,
+  onLayout,
+  onScroll,
+  ...props
+}: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) {
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [isCut, setCut] = useState(false);
   const known = useRef({content: 0, seen: 0, above: 0}).current;
   const learn = (news: Partial<typeof known>) => {
     const {content, seen, above} = Object.assign(known, news);
-    setCut(content - seen - above > LITTLE);
+    setCut(content - seen - above - roomBelow(props.contentContainerStyle) > LITTLE);
   };
   return (
     <View style={styles.part}>
@@ -29,14 +41,21 @@ export function FadingScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<Scrol
         {...props}
         ref={page}
         scrollEventThrottle={32}
-        onContentSizeChange={(_, content) => learn({content})}
-        onLayout={({nativeEvent}) => {
-          const {height} = nativeEvent.layout;
+        onContentSizeChange={(width, content) => {
+          learn({content});
+          onContentSizeChange?.(width, content);
+        }}
+        onLayout={(event) => {
+          const {height} = event.nativeEvent.layout;
           // The keyboard takes its room from the dialog.
           if (height < known.seen && page.current) showTypedField(page.current);
           learn({seen: height});
+          onLayout?.(event);
         }}
-        onScroll={({nativeEvent}) => learn({above: nativeEvent.contentOffset.y})}
+        onScroll={(event) => {
+          learn({above: event.nativeEvent.contentOffset.y});
+          onScroll?.(event);
+        }}
       />
       {isCut && (
         <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
@@ -46,6 +65,9 @@ export function FadingScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<Scrol
     </View>
   );
 }
+
+/** The `renderScrollComponent` of a list that shows the same. */
+export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
 const styles = StyleSheet.create({
   part: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch'},

@@ -3,6 +3,7 @@ import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type Vie
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {grown} from './grown';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
@@ -17,6 +18,9 @@ export interface SheetFrameProps {
   height?: number;
   children?: ReactNode;
 }
+
+/** The room at each side of a sheet's content. */
+export const SHEET_PADDING = grown(20);
 
 /** The upper part by which the sheet is dragged. Below it a gesture belongs to the content, which may scroll. */
 const GRIP = 110;
@@ -82,7 +86,7 @@ const styles = StyleSheet.create({
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},
   sheet: {
     maxHeight: '94%',
-    paddingHorizontal: 20,
+    paddingHorizontal: SHEET_PADDING,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '#fff',

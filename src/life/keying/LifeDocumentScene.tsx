@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {ButtonDownload} from '@/components/buttons/ButtonDownload';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -14,6 +14,7 @@ import {GET} from '@/core/net/request';
 import {height, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {askWithInsurers} from './askWithInsurers';
@@ -38,9 +39,9 @@ const LifeDocumentScene = () => {
         <>
           <CardForm viewStyle={styles.insurers}>
             <HeadLine title="บริษัทประกันชีวิต" followText />
-            <ScrollView nestedScrollEnabled>
+            <FadingScroll nestedScrollEnabled>
               <InsurerGrid insurers={insurers} chosen={insurer} onChoose={choose} columns={3} dimmed={0.25} />
-            </ScrollView>
+            </FadingScroll>
           </CardForm>
           <HeadLine title={`เอกสารของ${insurer}`} followText />
           {files.map(({filename, path}) => (

@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {Touchable} from '@/components/layout';
@@ -6,6 +6,7 @@ import type {LifeInsurer} from '@/core/records/life';
 import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 
 interface InsurerLogosProps {
@@ -18,7 +19,7 @@ const waiting = [0, 1, 2, 3, 4, 5];
 
 /** The insurers of life packages. Those that sell none at present are dimmed. */
 export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
-  <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
+  <FadingScroll nestedScrollEnabled contentContainerStyle={styles.grid}>
     {insurers
       ? insurers.map((insurer) => {
           const {company, logo_path, status} = insurer;
@@ -40,7 +41,7 @@ export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
             <WaitingBox style={styles.logo} />
           </View>
         ))}
-  </ScrollView>
+  </FadingScroll>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonLine} from '@/components/buttons/ButtonLine';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {CardForm, ContentScrollView, Row} from '@/components/layout';
+import {CardForm, ContentScrollView, PADDING, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
@@ -14,7 +14,7 @@ import {listOf} from '@/core/forms/given';
 import {missingIn} from '@/core/forms/missing';
 import {confirmsPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {icon} from '@/core/theme/icons';
 import type {ValueMap} from '@/core/types/form';
@@ -93,9 +93,15 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const {page, places, showMissing} = useWayToMissing({missing});
   const next = {disabled: !isPriced || !!missing, showMissing};
 
+  // The contact button covers nothing at the end of the page, and that is where the user goes on with the price.
+  const roomBelow = normalize(90) + useLowerInset();
+  const paddingBottom = isTablet ? PADDING : roomBelow;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a price moves the page, not what is typed after it
+  useEffect(() => {
+    if (quote && !missing) page.current?.scrollToEnd();
+  }, [quote]);
+
   const staff = useLifeStaff(props);
-  // The contact button covers nothing at the end of the page.
-  const paddingBottom = normalize(90) + useLowerInset();
   return (
     <>
       <KeyboardComponent>

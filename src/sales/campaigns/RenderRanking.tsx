@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
+import {Row} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {signedBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -24,16 +25,17 @@ export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
       <View style={styles.divider} />
       <Portrait side={normalize(40)} />
       <View style={styles.seller}>
-        <Text numberOfLines={1} style={styles.code}>
-          {cuscode}
-        </Text>
+        <Row justifyContent="space-between" style={styles.head}>
+          <Text numberOfLines={1} style={styles.code}>
+            {cuscode}
+          </Text>
+          <FitText style={styles.sales}>{convertStrToFormat(total_sale, 'money')} บาท</FitText>
+        </Row>
         <View style={styles.line} />
-        <FitText minimumFontScale={0.7} style={styles.name}>
-          {' '}
+        <Text numberOfLines={1} style={styles.name}>
           {name}
-        </FitText>
+        </Text>
       </View>
-      <FitText style={styles.sales}>{convertStrToFormat(total_sale, 'money')} บาท</FitText>
     </View>
   );
 });
@@ -64,8 +66,9 @@ const styles = StyleSheet.create({
   winnerPosition: {color: '#F61F59'},
   divider: {alignSelf: 'stretch', width: 1, backgroundColor: '#fff'},
   seller: {flex: 1},
-  code: {...fontStyle.Bold18},
-  line: {width: '60%', height: 1, backgroundColor: '#fff'},
+  head: {gap: normalize(8)},
+  code: {...fontStyle.Bold18, flexShrink: 1},
+  line: {width: '30%', height: 1, backgroundColor: '#fff'},
   name: fontStyle.Regular16,
-  sales: {maxWidth: '36%', fontFamily: fontType.bold, fontSize: size.s18},
+  sales: {maxWidth: '60%', fontFamily: fontType.bold, fontSize: size.s18},
 });

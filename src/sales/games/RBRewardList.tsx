@@ -10,6 +10,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {CellRow} from '@/dialogs/cards/frame/CellRow';
+import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 import {oncePerName} from './prizes';
 
@@ -33,7 +34,7 @@ export function RBRewardList({ref}: {ref?: Ref<RBRewardListHandle>}) {
         keyExtractor={({id_reward}) => `${id_reward}_i`}
         renderItem={({item}) => <RenderReward item={item} />}
         ListEmptyComponent={<EmptyComponent label="ยังไม่มีของรางวัล" />}
-        showsVerticalScrollIndicator={false}
+        renderScrollComponent={renderFadingScroll}
         style={styles.list}
         contentContainerStyle={styles.rows}
       />

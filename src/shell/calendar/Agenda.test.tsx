@@ -18,3 +18,15 @@ test('the title names the month in view, until another day comes to the top of t
   reach(list().data[1]);
   expect(screen.getByText('December 2026')).toBeTruthy();
 });
+
+test.each([
+  ['Saturday', '26 ธันวาคม 2569', 78, '31 ธันวาคม 2570'],
+  ['Sunday', '20 ธันวาคม 2569', 0, '1 กรกฎาคม 2569'],
+])('a swipe from a %s stops at the last or the first day that can be reached', (_, from, week, day) => {
+  render(<Agenda events={[]} onPress={() => {}} />);
+  const weeks = () => screen.UNSAFE_getByType(Pager).props;
+  fireEvent.press(screen.getByRole('button', {name: from}));
+  act(() => weeks().onChange(week));
+  expect([weeks().page, weeks().count]).toEqual([week, 79]);
+  expect(screen.getByRole('button', {name: day})).toBeSelected();
+});

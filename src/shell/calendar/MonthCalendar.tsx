@@ -26,6 +26,9 @@ const sundayOf = (day: Date) => addDays(day, -day.getDay());
 /** Counted by the calendar: a day of the summer time change may have another length. */
 const weeksFrom = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
+const endOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
+/** How many weeks the days lie in, from the first of one month to the end of the same or a later one. */
+const weeksIn = (first: Date, last = first) => weeksFrom(first, endOf(last)) + 1;
 
 /** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
 export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarProps) {
@@ -57,15 +60,19 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
   };
 
   const month = months[page];
-  const rows = weeksFrom(month, new Date(month.getFullYear(), month.getMonth() + 1, 0)) + 1;
   const between = (closed: number, open: number) =>
     opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
-  const height = between(WEEK_HEIGHT, rows * WEEK_HEIGHT);
+  const height = between(WEEK_HEIGHT, weeksIn(month) * WEEK_HEIGHT);
   const translateY = between(-weeksFrom(month, chosen) * WEEK_HEIGHT, 0);
 
   const [first] = months;
   const last = months[months.length - 1];
   const week = weeksFrom(first, chosen);
+  /** The same day of another week, or the nearest one that can be reached. */
+  const turn = (next: number) => {
+    const day = addDays(chosen, (next - week) * 7);
+    onChoose(new Date(Math.min(Math.max(day.getTime(), first.getTime()), endOf(last).getTime())));
+  };
   return (
     <View style={styles.calendar}>
       <View style={styles.names}>
@@ -92,10 +99,10 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
         </Animated.View>
       ) : (
         <Pager
-          count={weeksFrom(first, last)}
+          count={weeksIn(first, last)}
           page={week}
           width={WIDTH}
-          onChange={(next) => onChoose(addDays(chosen, (next - week) * 7))}
+          onChange={turn}
           renderPage={(index) =>
             Math.abs(index - week) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
           }
@@ -113,13 +120,11 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
   );
 }
 
-function MonthPage({month, ...choice}: DayChoice & {month: Date}) {
-  const end = new Date(month.getFullYear(), month.getMonth() + 1, 0);
-  return Array.from({length: weeksFrom(month, end) + 1}, (_, row) => (
+const MonthPage = ({month, ...choice}: DayChoice & {month: Date}) =>
+  Array.from({length: weeksIn(month)}, (_, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place
     <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...choice} />
   ));
-}
 
 const styles = StyleSheet.create({
   calendar: {paddingHorizontal: PADDING, backgroundColor: '#fff'},

@@ -24,7 +24,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {BUBBLE_ROOM, FloatingBubble} from '../FloatingBubble';
+import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
 import {isOpenedOver} from '../navigation/treeMoves';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
 import {NewsFailed} from './NewsFailed';
@@ -35,17 +35,20 @@ import {useIncomingLinks} from './useIncomingLinks';
 const CHECKS_AFTER = 300;
 /** The height of the pinned news, whose place is kept until they have come. */
 const PIN_NEWS = 56;
+const BUBBLE = 75;
 
 /** The first screen of the day: news, and the menu of the user's kind. */
 const Home = observer((props: ScreenProps) => {
   const {navigation, openLoading, closeLoading, openFlashMessage} = props;
   const {isTele, isKVX, isClient} = sessionStore;
+  const isCompact = !isKVX && !isClient;
   const checks = useRef<StartChecksHandle>(null);
   const contacts = useRef<ModalListContactHandle>(null);
   const licence = useRef<OverlayHandle>(null);
   const buyer = useRef<OverlayHandle>(null);
   const scrolled = useRef(new Animated.Value(0)).current;
-  const [hasBubble, setBubble] = useState(true);
+  const [isBubbleOpen, setBubble] = useState(true);
+  const hasBubble = isBubbleOpen && !isTele;
 
   // Each part stands for itself: one that can't be loaded takes no other with it.
   const news = useLoad(() => GET(GET_NEWS_ALL), {onFocus: true});
@@ -95,6 +98,8 @@ const Home = observer((props: ScreenProps) => {
   };
   const isWaiting = isPulled || (news.isLoading && !news.result);
   const openContacts = () => contacts.current?.openModal(mycontact ?? {});
+  // The last tiles' margin and the page's are part of the room.
+  const roomBelow = hasBubble ? bubbleRoom(BUBBLE) - normalize(isCompact ? 5 : 10) - PADDING : normalize(50);
   const press = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openEntry(item));
 
   return (
@@ -133,22 +138,23 @@ const Home = observer((props: ScreenProps) => {
                 <RenderMenuMain
                   item={item}
                   index={i}
-                  home={!isKVX && !isClient}
+                  home={isCompact}
                   classicDesign={isKVX}
                   onPress={() => press(item)}
                 />
               </View>
             ))}
           </View>
-          <View style={{height: !isTele && hasBubble ? BUBBLE_ROOM : normalize(50)}} />
+          <View style={{height: roomBelow}} />
         </BackgroundHomeClass>
       </Animated.ScrollView>
-      {!isTele && hasBubble && (
+      {hasBubble && (
         <FloatingBubble
           picture={require('@/resource/images/coupon.png')}
           label="เก็บคูปอง"
           onPress={() => route('Coupon')}
           onClose={() => setBubble(false)}
+          side={BUBBLE}
         />
       )}
       <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled, isTele)}]}>

@@ -1,28 +1,32 @@
 import {useDrawerStatus} from '@react-navigation/drawer';
 import {observer} from 'mobx-react-lite';
-import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RenderDrawer} from '@/components/rows/RenderDrawer';
 import {drawerMenu} from '@/constants/menus/choice';
 import {appManifest} from '@/core/manifest';
 import {openEntry} from '@/core/navigation/openEntry';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import type {MenuItem} from '@/core/types/tables';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {usePresence} from '@/kit/base/usePresence';
 import {Text} from '@/platform/Text';
+
+/** A length above and below the entries. It doesn't grow on a tablet, which then shows all of them. */
+const points = (length: number) => (isTablet ? length : normalize(length));
 
 /** The reports and tools of the user's kind, under the logo. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
   const {isPresent} = usePresence(useDrawerStatus() === 'open');
   const {isSubBroker} = sessionStore;
-  const logo = {width: normalize(isSubBroker ? 70 : 120), height: normalize(isSubBroker ? 70 : 120)};
+  const logoSide = points(isSubBroker ? 70 : 120);
   // A phone with a home indicator keeps more room at both ends.
-  const room = bottom ? 40 : 30;
+  const room = points(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {
     close();
@@ -32,18 +36,18 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
   if (!isPresent) return null;
   return (
-    <View style={[styles.menu, {paddingTop: Math.max(top, normalize(room))}]}>
+    <View style={[styles.menu, {paddingTop: Math.max(top, room)}]}>
       <View style={styles.logos}>
-        <Image source={image.logo_kuv} style={logo} resizeMode="contain" />
+        <Image source={image.logo_kuv} style={{width: logoSide, height: logoSide}} resizeMode="contain" />
         {isSubBroker && <Image source={image.logo_zorrin_blue} style={styles.partner} resizeMode="contain" />}
       </View>
       <View style={styles.line} />
-      <ScrollView style={styles.entries}>
+      <FadingScroll>
         {drawerMenu(sessionStore).map((item) => (
           <RenderDrawer key={`menu_drawer_${item.id}`} item={item} onPress={() => open(item)} />
         ))}
-      </ScrollView>
-      <Text style={[styles.version, {marginBottom: normalize(room)}]}>Version: {appManifest.version}</Text>
+      </FadingScroll>
+      <Text style={[styles.version, {marginBottom: room}]}>Version: {appManifest.version}</Text>
     </View>
   );
 });
@@ -51,9 +55,13 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
 const styles = StyleSheet.create({
   menu: {flex: 1, backgroundColor: '#fff'},
   logos: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(15)},
-  partner: {width: normalize(140), height: normalize(140)},
-  line: {marginTop: normalize(10), height: StyleSheet.hairlineWidth, backgroundColor: color.border},
-  entries: {flex: 1, marginTop: normalize(5)},
+  partner: {width: points(140), height: points(140)},
+  line: {
+    marginTop: points(10),
+    marginBottom: points(5),
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: color.border,
+  },
   version: {
     alignSelf: 'center',
     marginTop: normalize(10),

@@ -23,14 +23,13 @@ import {ModalCommission, type ModalCommissionHandle} from '@/dialogs/modals/sale
 import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/sales/ModalInvite';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {BUBBLE_ROOM} from '../FloatingBubble';
 import {CardComPosProfile, CardComProfile} from './commissionCards';
 import {GameRights} from './GameRights';
 import type {Inviter} from './invitations';
 import {MyCouponBox} from './MyCouponBox';
 import {ProfilePage} from './ProfilePage';
 import {CardProfile} from './profileCards';
-import {RankingBubble} from './RankingBubble';
+import {RANKING_ROOM, RankingBubble} from './RankingBubble';
 import {RenderProfileGrid} from './RenderProfileGrid';
 import {RenderProfileKvxGrid} from './RenderProfileKvxGrid';
 import {Section} from './Section';
@@ -165,7 +164,7 @@ const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boole
 const styles = StyleSheet.create({
   screen: {flex: 1},
   gap: {gap: normalize(12)},
-  underBubble: {height: BUBBLE_ROOM},
+  underBubble: {height: RANKING_ROOM},
   academy: {
     alignSelf: 'flex-start',
     gap: normalize(4),

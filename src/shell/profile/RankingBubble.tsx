@@ -1,7 +1,13 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {route} from '@/core/navigation/navigate';
-import {FloatingBubble} from '../FloatingBubble';
+import {isTablet, normalize} from '@/core/scaling';
+import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
+
+const SIDE = 90;
+/** What the profile leaves free at its end, over which the bubble floats on a phone. */
+export const RANKING_ROOM = isTablet ? 0 : bubbleRoom(SIDE);
 
 /** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
 export function RankingBubble() {
@@ -14,7 +20,11 @@ export function RankingBubble() {
       isHidden={isHidden}
       onPress={() => route('SelectCampaign')}
       onClose={() => setHidden(true)}
-      side={90}
+      side={SIDE}
+      style={isTablet && styles.beside}
     />
   );
 }
+
+// On a tablet the end of the page holds links when it opens. Here nothing is read.
+const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

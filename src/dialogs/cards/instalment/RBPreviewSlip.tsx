@@ -15,7 +15,7 @@ import {height, isTablet, normalize, width} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {FadingScroll} from '@/kit/base/FadingScroll';
-import {SheetFrame} from '@/kit/base/SheetFrame';
+import {SHEET_PADDING, SheetFrame} from '@/kit/base/SheetFrame';
 import {PdfView} from '@/platform/PdfView';
 import {Text} from '@/platform/Text';
 import {cardStyles} from '../frame/cardStyles';
@@ -86,7 +86,7 @@ const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
 /** A tablet draws the texts twice as large, and the slip has to be read, too. */
 const HEIGHT = height * (isTablet ? 0.94 : 0.7);
 /** Inside the sheet's own padding. */
-const PAGE_WIDTH = width - 40;
+const PAGE_WIDTH = width - 2 * SHEET_PADDING;
 /** Below the sheet's handle. */
 const PAGE_HEIGHT = HEIGHT - 20;
 

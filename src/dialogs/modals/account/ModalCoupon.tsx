@@ -37,7 +37,12 @@ export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
         contentStyle={look.content}
         foot={<DialogButton title="รับคูปอง" onPress={receive} touchStyle={look.button} />}
       >
-        <ImageComponent source={{uri: `${settings.fileStore}/asset/coupon${cal}.png`}} style={look.picture} />
+        <ImageComponent
+          source={{uri: `${settings.fileStore}/asset/coupon${cal}.png`}}
+          // Fitted into its place, it would leave a white line beside it at some widths.
+          resizeMode="cover"
+          style={look.picture}
+        />
         <View style={look.texts}>
           <Text style={styles.text_success}>ยินดีต้อนรับสมาชิกใหม่</Text>
           <Text style={styles.text}>{`คุณ${name}`}</Text>

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 import type {FieldOption} from '@/core/types/form';
+import {renderFadingScroll} from '../FadingScroll';
 
 interface ListFromProps extends FlatListProps<FieldOption> {
   /** The option at which it opens. */
@@ -13,5 +14,12 @@ interface ListFromProps extends FlatListProps<FieldOption> {
  */
 export function ListFrom({first = 0, ...props}: ListFromProps) {
   const [hasMoved, setMoved] = useState(false);
-  return <FlatList {...props} initialScrollIndex={hasMoved ? 0 : first} onScroll={() => setMoved(true)} />;
+  return (
+    <FlatList
+      {...props}
+      renderScrollComponent={renderFadingScroll}
+      initialScrollIndex={hasMoved ? 0 : first}
+      onScroll={() => setMoved(true)}
+    />
+  );
 }

@@ -1,5 +1,5 @@
 import type {ReactElement, ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {noSuchDay} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -65,15 +65,16 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
           )
         }
         ListEmptyComponent={newOption ? undefined : <Text style={styles.nothing}>ไม่พบรายการที่ค้นหา</Text>}
-        ListFooterComponent={<View style={{height: 20}} />}
         bounces={false}
-        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator
         style={{flex: 1}}
+        contentContainerStyle={styles.options}
       />
     </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  options: {paddingBottom: 20},
   nothing: {padding: normalize(24), fontSize: normalize(18), color: color.gray, textAlign: 'center'},
 });

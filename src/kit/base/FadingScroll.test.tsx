@@ -1,0 +1,44 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {FlatList, type ScrollViewProps} from 'react-native';
+import {Text} from '@/platform/Text';
+import {renderFadingScroll} from './FadingScroll';
+
+const ROW = 50;
+
+function show(rows: number, seen: number, contentContainerStyle?: ScrollViewProps['contentContainerStyle'], room = 0) {
+  render(
+    <FlatList
+      testID="list"
+      data={Array.from({length: rows}, (_, row) => row)}
+      renderItem={({item}) => <Text>{item}</Text>}
+      renderScrollComponent={renderFadingScroll}
+      contentContainerStyle={contentContainerStyle}
+    />,
+  );
+  const list = screen.getByTestId('list');
+  fireEvent(list, 'layout', {nativeEvent: {layout: {x: 0, y: 0, width: 300, height: seen}}});
+  fireEvent(list, 'contentSizeChange', 300, rows * ROW + room);
+  return (above: number) =>
+    fireEvent.scroll(list, {
+      nativeEvent: {
+        contentOffset: {x: 0, y: above},
+        contentSize: {width: 300, height: rows * ROW + room},
+        layoutMeasurement: {width: 300, height: seen},
+      },
+    });
+}
+const tellsMore = () => screen.queryByTestId('more-below') !== null;
+
+test('a list that ends with a whole row tells that more lies below, until its last row is in sight', () => {
+  const scroll = show(9, 7 * ROW);
+  expect(tellsMore()).toBe(true);
+  scroll(ROW);
+  expect(tellsMore()).toBe(true);
+  scroll(2 * ROW);
+  expect(tellsMore()).toBe(false);
+});
+
+test('a list whose rows are all in sight tells nothing, whatever room it ends with', () => {
+  show(7, 7 * ROW, {paddingBottom: 70}, 70);
+  expect(tellsMore()).toBe(false);
+});

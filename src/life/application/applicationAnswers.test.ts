@@ -21,6 +21,7 @@ test.each([
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2533', {age: '35'}],
   [{birth_day: '25', birth_year: '2533'}, 'birth_month', '12', {age: '36'}],
   [{payer_birth_month: '12', payer_birth_year: '2533'}, 'payer_birth_day', '26', {payer_age: '35'}],
+  [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
 ])('an age counts completed years: %j with %s %s', (answers, ref, value, change) => {
   expect(applicationChange({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);

@@ -33,3 +33,10 @@ test('after a corrected birthday only the answers that the form still asks for s
   expect(settledAnswers({...begun, isAdult: false})).toEqual(ofMinor);
   expect(settledAnswers({...begun, isAdult: true})).toEqual({father_name: ''});
 });
+
+test('the age of a keyed plan follows the birthday in its application, that of a package stays what it was priced for', () => {
+  const now = new Date(2026, 11, 25);
+  const begun = {isAdult: true, age: '36', birth_day: '31', birth_month: '12', birth_year: '2533'};
+  expect(settledAnswers({...begun, birthDate: ''}, now)).toEqual({age: '35'});
+  expect(settledAnswers({...begun, birthDate: '1990-12-31'}, now)).toEqual({});
+});

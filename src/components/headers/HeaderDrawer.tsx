@@ -6,7 +6,6 @@ import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {BackButton} from './BackButton';
 import {barLook, useBarSize} from './barLook';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
@@ -16,7 +15,7 @@ interface HeaderDrawerProps {
   navigation: DrawerNavigation;
   classicDesign?: boolean;
   rightComponent?: () => ReactNode;
-  /** The way back takes the place of the menu button, where the home screen lies over what the user was doing. */
+  /** The way back from a home screen that lies over what the user was doing. */
   onBack?: () => void;
 }
 
@@ -28,13 +27,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent
   if (!classicDesign)
     return (
       <View style={[barLook.bar, styles.bar, styles.open, barSize]}>
-        {onBack ? (
-          <View style={styles.back}>
-            <BackButton onPress={onBack} />
-          </View>
-        ) : (
-          <DrawerButton navigation={navigation} />
-        )}
+        <DrawerButton navigation={navigation} onBack={onBack} />
         <Image source={logo} style={styles.wideLogo} resizeMode="contain" />
         <HeaderBlank />
       </View>
@@ -64,8 +57,6 @@ const styles = StyleSheet.create({
   bar: {paddingHorizontal: normalize(16)},
   // What shows through can be pressed.
   open: {pointerEvents: 'box-none'},
-  // The arrow brings a margin.
-  back: {marginLeft: normalize(-8)},
   wideLogo: {width: normalize(120), height: verticalScale(60), marginTop: normalize(10)},
   logo: {width: normalize(80), height: normalize(80)},
   with: {marginHorizontal: normalize(8), fontSize: size.s20, color: '#fff'},

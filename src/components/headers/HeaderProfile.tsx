@@ -22,13 +22,15 @@ const levelPictures: Record<string, number> = {
 
 interface HeaderProfileProps {
   navigation: DrawerNavigation;
+  /** The way back from a profile that lies over what the user was doing. */
+  onBack?: () => void;
   rightComponent?: () => ReactNode;
   /** Signs out. */
   onPress: OnPress;
 }
 
 /** The top of the profile screens, in the colours of the agent's level. */
-export const HeaderProfile = observer(({navigation, rightComponent, onPress}: HeaderProfileProps) => {
+export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPress}: HeaderProfileProps) => {
   const {agent_class, user_level} = sessionStore;
   return (
     <PictureBar
@@ -37,7 +39,7 @@ export const HeaderProfile = observer(({navigation, rightComponent, onPress}: He
       style={[styles.bar, useBarSize(normalize(agent_class ? 190 : 240), normalize(40))]}
     >
       <Row justifyContent="space-between">
-        <DrawerButton navigation={navigation} />
+        <DrawerButton navigation={navigation} onBack={onBack} />
         <Touchable onPress={onPress}>
           <Gradient colors={color.btn_logout} style={styles.button}>
             <Text style={styles.label}>ออกจากระบบ</Text>

@@ -21,6 +21,7 @@ test.each([
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2533', {age: '35'}],
   [{birth_day: '25', birth_year: '2533'}, 'birth_month', '12', {age: '36'}],
   [{payer_birth_month: '12', payer_birth_year: '2533'}, 'payer_birth_day', '26', {payer_age: '35'}],
+  [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
 ])('an age counts completed years: %j with %s %s', (answers, ref, value, change) => {
   expect(applicationChange({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
@@ -31,4 +32,11 @@ test('after a corrected birthday only the answers that the form still asks for s
   const ofMinor = {carreer: '', work_road: '', career_choice: false, is_have_payer: 'true'};
   expect(settledAnswers({...begun, isAdult: false})).toEqual(ofMinor);
   expect(settledAnswers({...begun, isAdult: true})).toEqual({father_name: ''});
+});
+
+test('the age of a keyed plan follows the birthday in its application, that of a package stays what it was priced for', () => {
+  const now = new Date(2026, 11, 25);
+  const begun = {isAdult: true, age: '36', birth_day: '31', birth_month: '12', birth_year: '2533'};
+  expect(settledAnswers({...begun, birthDate: ''}, now)).toEqual({age: '35'});
+  expect(settledAnswers({...begun, birthDate: '1990-12-31'}, now)).toEqual({});
 });

@@ -72,17 +72,25 @@ export function startOfApplication(
   };
 }
 
+/** The age that follows from a birthday in the form. */
+function ageAnswer(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
+  const age = ageOf(birthDate(answers, prefix), now);
+  return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
+}
+
 /**
  * What can't stay of an application that was begun. The birthday may have been corrected since: a minor has a payer, and
- * nobody would see the answers that only adults give, or only minors.
+ * nobody would see the answers that only adults give, or only minors. Of a keyed plan the age may have been, but its
+ * birthday was typed here.
  */
-export function settledAnswers(answers: ValueMap): ValueMap {
+export function settledAnswers(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
   const given = withoutRows(hidden).filter(({ref = ''}) => answers[ref]);
   return {
     ...Object.fromEntries(given.map(({ref}) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
+    ...(!answers.birthDate && ageAnswer(answers, now)),
   };
 }
 
@@ -102,10 +110,7 @@ export function applicationChange(
   const text = String(value);
   if (numeric.test(ref) && !/^\d*$/.test(text)) return false;
   const [isBirthday, prefix = ''] = /^(payer_)?birth_/.exec(ref) ?? [];
-  if (isBirthday) {
-    const age = ageOf(birthDate({...answers, [ref]: value}, prefix), now);
-    return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
-  }
+  if (isBirthday) return ageAnswer({...answers, [ref]: value}, now, prefix);
   switch (ref) {
     case 'email':
       return lifeTestFill(text) ?? undefined;

@@ -42,6 +42,29 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   expect(begunJob(second).forms).toEqual(isKept ? forms : {});
 });
 
+test.each<[string, boolean, OpenRecord, OpenRecord]>([
+  ['the name and then the phone number are corrected', true, otherName, otherPhone],
+  [
+    'the birth date and then the name are those of a son with the same phone number',
+    false,
+    {birth_year: '2560'},
+    otherName,
+  ],
+])('%s: the answers stay: %s', (_, isKept, ...changes) => {
+  const forms = {4: {email: 'a@b.th'}};
+  let [quo_num, changed] = [number(), {...plan, ...born}];
+  beginPlan();
+  // Before the application is begun anything may be corrected.
+  keepApplication(number(), {...changed, birth_day: '10', name: 'สม'});
+  keepApplication(quo_num, changed);
+  begunJob(quo_num).forms = forms;
+  for (const change of changes) {
+    [quo_num, changed] = [number(), {...changed, ...change}];
+    keepApplication(quo_num, changed);
+  }
+  expect(begunJob(quo_num).forms).toEqual(isKept ? forms : {});
+});
+
 test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
   const [first, second] = [number(), number()];
   keepApplication(first, plan);

@@ -9,6 +9,13 @@ interface SavedPlan {
   plan: OpenRecord;
 }
 
+interface SavedPlan {
+  quo_num: string;
+  plan: OpenRecord;
+  /** The plan for which its application was begun. */
+  begunFor: OpenRecord;
+}
+
 /** The plan that was saved last on the way on which the user is. */
 let last: SavedPlan | undefined;
 
@@ -21,14 +28,21 @@ export function beginPlan() {
   begunJob(NEW_PLAN).forms = {};
 }
 
+const same = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
+  facts.every((fact) => one[fact] === other[fact]);
+const isNamesake = (one: OpenRecord, other: OpenRecord) => same(one, other, 'name', 'lastname');
+/** A keyed plan knows no birth date, only an age that was typed. */
+const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
+  same(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
+
 /**
- * Whether two plans insure one person with one insurer: two of three facts are the same, and the third one was corrected.
- * A keyed plan knows no birth date, only an age that was typed.
+ * Whether a plan insures the same person with the same insurer as the one before: two of three facts are the same, and
+ * the third one was corrected. One correction after the other may still make a son of his father, who share a phone number.
  */
-function isSamePerson(one: OpenRecord, other: OpenRecord) {
-  const same = (...facts: string[]) => facts.every((fact) => one[fact] === other[fact]);
-  const alike = [same('name', 'lastname'), same('tel'), same('sex', 'age', 'birth_day', 'birth_month', 'birth_year')];
-  return same('company') && alike.filter(Boolean).length > 1;
+function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
+  const alike = [isNamesake(plan, next), same(plan, next, 'tel'), isBornAlike(plan, next)];
+  const isKnown = isNamesake(begunFor, next) || isBornAlike(begunFor, next);
+  return isKnown && same(plan, next, 'company') && alike.filter(Boolean).length > 1;
 }
 
 /**
@@ -36,8 +50,12 @@ function isSamePerson(one: OpenRecord, other: OpenRecord) {
  * for somebody else by now. What the plan itself settles is no answer of the application.
  */
 export function keepApplication(quo_num: string, plan: OpenRecord) {
-  if (last && last.quo_num !== quo_num && isSamePerson(last.plan, plan)) keepForms(last.quo_num, quo_num);
-  last = {quo_num, plan};
+  const before = last;
+  last = {quo_num, plan, begunFor: plan};
+  const isBegun = before && Object.keys(begunJob(before.quo_num).forms).length > 0;
+  if (!isBegun || !isSamePerson(before, plan)) return;
+  last.begunFor = before.begunFor;
+  if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
 /** The plan that was saved last, if the customer has paid it. That is told once: from then on the next one is new. */

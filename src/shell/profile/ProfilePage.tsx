@@ -1,4 +1,4 @@
-import {DrawerActions} from '@react-navigation/native';
+import {DrawerActions, useNavigationState, useRoute} from '@react-navigation/native';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
@@ -6,6 +6,7 @@ import {Portrait} from '@/components/display/Portrait';
 import {HeaderProfile} from '@/components/headers/HeaderProfile';
 import {PADDING, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fontStyle} from '@/core/theme/fonts';
@@ -26,10 +27,13 @@ interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
 /** The page of a profile: who is signed in, over the lower part of the coloured bar, and the cards under it. */
 export const ProfilePage = observer(({navigation, onLogout, rank, badge, children}: ProfilePageProps) => {
   const {profile_img, fullname, cuscode, agent_class, user_level} = sessionStore;
+  const {key} = useRoute();
+  const isOver = useNavigationState(({routes}) => routes[0].key !== key);
   return (
     <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
       <HeaderProfile
         navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
+        onBack={isOver ? goBack : undefined}
         onPress={onLogout}
       />
       <View style={[styles.page, agent_class ? styles.underLowBar : styles.underBar]}>

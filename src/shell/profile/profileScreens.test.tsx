@@ -21,9 +21,11 @@ import type {OpenRecord} from '@/core/types/records';
 import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
+let mockBelow: {key: string}[] = [];
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useRoute: () => ({name: 'Profile'}),
+  useRoute: () => ({key: 'profile', name: 'Profile'}),
+  useNavigationState: (select: (state: object) => unknown) => select({routes: [...mockBelow, {key: 'profile'}]}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
 jest.mock('@/components/display/WaitingBox', () => ({WaitingBox: () => null}));
@@ -72,6 +74,14 @@ beforeEach(() => {
   };
   jest.mocked(GET).mockImplementation(answer as typeof GET);
   jest.mocked(POST).mockImplementation(answer as typeof POST);
+});
+
+test('a profile that a broadcast opens over what a referrer was doing has the way back in place of the menu', async () => {
+  mockBelow = [{key: 'begun'}];
+  await open(Profile, {isTeam: true});
+  mockBelow = [];
+  expect(screen.getByRole('button', {name: 'ย้อนกลับ'})).toBeTruthy();
+  expect(screen.queryByRole('button', {name: 'เมนู'})).toBeNull();
 });
 
 const agentRequests = [GET_TOTAL_POINT, GET_DASHBOARD, GET_REPORT_ALL, GET_DASHBOARD_SALE];

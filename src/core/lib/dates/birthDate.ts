@@ -23,12 +23,12 @@ export function birthParts(day: unknown): Record<'birth_day' | 'birth_month' | '
   };
 }
 
-/** The years of life that somebody has completed. */
+/** The years of life that somebody has completed; none before the day on which they are born. */
 export function ageOf(birthday: unknown, now = currentTime()): number | undefined {
   const born = toDate(birthday);
   if (!born) return undefined;
   const years = now.getFullYear() - born.getFullYear();
-  return addYears(born, years) > now ? years - 1 : years;
+  return Math.max(0, addYears(born, years) > now ? years - 1 : years);
 }
 
 const LEAP_YEAR = 2000;

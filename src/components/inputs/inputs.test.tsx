@@ -120,6 +120,22 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported.map((amount) => ['sum', amount, item]));
 });
 
+test('between its buttons, too, an amount can have decimals, and lose them again', () => {
+  const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน'};
+  const {rerender} = draw(item, {sum: '1250.00'});
+  const box = screen.getByLabelText('ทุน');
+  expect(box).toHaveDisplayValue('1,250');
+  fireEvent(box, 'focus');
+  for (const [sum, shown] of [
+    ['1250.', '1,250.'],
+    ['1250.5', '1,250.5'],
+    ['1250', '1,250'],
+  ]) {
+    rerender(<Form item={item} value={{sum}} />);
+    expect(box).toHaveDisplayValue(shown);
+  }
+});
+
 test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {
   const onChangeText = jest.fn();
   const data = [

@@ -1,6 +1,6 @@
 import {type Ref, useState} from 'react';
 import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
 import {keepCaret, keepSelection} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
@@ -11,6 +11,8 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
    * phone number has its dashes from the start, as everywhere else, and so has what follows from another answer.
    */
   format?: string;
+  /** An amount that has its commas also while it is typed in. */
+  isGrouped?: boolean;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInputInstance>;
 }
@@ -32,6 +34,7 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 export function ValueInput({
   value,
   format,
+  isGrouped = false,
   style,
   focusStyle,
   onFocus,
@@ -46,8 +49,9 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
-  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGiven));
-  const written = isWritten && format ? convertStrToFormat(text, format) : text;
+  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGrouped || isGiven));
+  const beingTyped = isGrouped ? typedMoney(text) : text;
+  const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
   return (
     <TextInput
       {...props}

@@ -120,20 +120,37 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported.map((amount) => ['sum', amount, item]));
 });
 
-test('between its buttons, too, an amount can have decimals, and lose them again', () => {
-  const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน'};
-  const {rerender} = draw(item, {sum: '1250.00'});
+test.each([
+  [
+    'INPUT',
+    [
+      ['1250.', '1250'],
+      ['1250.5', '1250.5'],
+      ['1250.', '1250'],
+      ['1250', '1250'],
+    ],
+  ],
+  [
+    'NUMERIC',
+    [
+      ['1,250.', '1250'],
+      ['1,250.5', '1250.5'],
+      ['1,250.', '1250'],
+      ['1,250', '1250'],
+    ],
+  ],
+])('an amount (%s) can be given decimals, and lose them again', (type, steps) => {
+  const item = {type, ref: 'sum', label: 'ทุน', format: 'money'};
+  const {rerender} = draw(item, {sum: '1250'});
   const box = screen.getByLabelText('ทุน');
-  expect(box).toHaveDisplayValue('1,250');
   fireEvent(box, 'focus');
-  for (const [sum, shown] of [
-    ['1250.', '1,250.'],
-    ['1250.5', '1,250.5'],
-    ['1250', '1,250'],
-  ]) {
+  for (const [typed, sum] of steps) {
+    fireEvent.changeText(box, typed);
     rerender(<Form item={item} value={{sum}} />);
-    expect(box).toHaveDisplayValue(shown);
+    expect(box).toHaveDisplayValue(typed);
   }
+  fireEvent(box, 'blur');
+  expect(box).toHaveDisplayValue('1,250');
 });
 
 test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {

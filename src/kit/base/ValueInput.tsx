@@ -29,7 +29,8 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 
 /**
  * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
- * left, as another word may follow, but is never part of the answer. A password may begin or end with one.
+ * left, as another word may follow, but is never part of the answer. A password may begin or end with one. It's the same
+ * with the point that an amount's decimals follow.
  */
 export function ValueInput({
   value,
@@ -52,12 +53,14 @@ export function ValueInput({
   const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGrouped || isGiven));
   const beingTyped = isGrouped ? typedMoney(text) : text;
   const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
+  const isUnfinished =
+    typed.trim() === text || (format?.startsWith('money') && typed.replace(/\.+$/, '') === beingTyped);
   return (
     <TextInput
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
-      value={typed !== text && typed.trim() === text ? typed : written}
+      value={typed !== text && isUnfinished ? typed : written}
       style={[style, phase === 'focused' && focusStyle]}
       onChange={keepCaret}
       onChangeText={(changed) => {

@@ -7,14 +7,9 @@ export const inArabicDigits = (text: string) =>
 /** A typed number without what only groups its signs. People also do so with blanks: 12 500, กข 1234. */
 export const ungrouped = (typed: string) => inArabicDigits(typed).replace(/[-,\s]/g, '');
 
-/**
- * The amount in a text with its unit, such as 12,500.- บาท or 500 บ. A point right behind the digits stays, as decimals
- * may follow while it is typed.
- */
-export function amountIn(text: string): string {
-  const withoutUnit = inArabicDigits(text).replace(/\D+$/, (end) => (end === '.' ? end : ''));
-  return /\d*(\.\d*)?/.exec(withoutUnit.replace(/[^\d.]|\.(?!\d|$)/g, ''))?.[0] ?? '';
-}
+/** The amount in a text with its unit, such as 12,500.- บาท or 500 บ. */
+export const amountIn = (text: string) =>
+  /\d*(\.\d+)?/.exec(inArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, ''))?.[0] ?? '';
 
 /** The digits of a typed number. The number row of a Thai keyboard types letters. */
 export const digitsOf = (typed: string) => inArabicDigits(typed).replace(/\D/g, '');

@@ -30,7 +30,8 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 /**
  * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
  * left, as another word may follow, but is never part of the answer. A password may begin or end with one. It's the same
- * with the point that an amount's decimals follow.
+ * with the point of an amount and with decimals that don't count: gone at once, they would leave what is typed next to the
+ * whole number.
  */
 export function ValueInput({
   value,
@@ -54,7 +55,7 @@ export function ValueInput({
   const beingTyped = isGrouped ? typedMoney(text) : text;
   const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
   const isUnfinished =
-    typed.trim() === text || (format?.startsWith('money') && typed.replace(/\.+$/, '') === beingTyped);
+    typed.trim() === text || (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   return (
     <TextInput
       {...props}

@@ -33,7 +33,7 @@ export const InputNumeric = memoField(({item, value, containerStyle, onChangeTex
         <ValueInput
           aria-label={label}
           {...inputProp}
-          value={value}
+          value={value || ''}
           format="money"
           isGrouped
           keyboardType="number-pad"

@@ -29,9 +29,9 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 
 /**
  * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
- * left, as another word may follow, but is never part of the answer. A password may begin or end with one. It's the same
- * with the point of an amount and with decimals that don't count: gone at once, they would leave what is typed next to the
- * whole number.
+ * left, as another word may follow, but is never part of the answer. A password may begin or end with one. The point of
+ * an amount stands there in the same way, with decimals that the answer doesn't take: without them the next digit would
+ * make the whole number longer.
  */
 export function ValueInput({
   value,

@@ -1,7 +1,6 @@
 import {View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {Row} from '@/components/layout';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {memoField} from '@/kit/base/memoField';
 import {STEP, stepped} from '@/kit/base/steps';
 import {ValueInput} from '@/kit/base/ValueInput';
@@ -34,7 +33,9 @@ export const InputNumeric = memoField(({item, value, containerStyle, onChangeTex
         <ValueInput
           aria-label={label}
           {...inputProp}
-          value={convertStrToFormat(value, 'money')}
+          value={value || ''}
+          format="money"
+          isGrouped
           keyboardType="number-pad"
           returnKeyType="done"
           autoCapitalize="none"

@@ -120,6 +120,30 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported.map((amount) => ['sum', amount, item]));
 });
 
+test.each([
+  ['INPUT', '1250'],
+  ['NUMERIC', '1,250'],
+])('an amount (%s) can be given decimals, and lose them again', (type, whole) => {
+  const item = {type, ref: 'sum', label: 'ทุน', format: 'money'};
+  const {rerender} = draw(item, {sum: '1250'});
+  const box = screen.getByLabelText('ทุน');
+  fireEvent(box, 'focus');
+  for (const [typed, stored] of [
+    ['.', ''],
+    ['.5', '.5'],
+    ['.', ''],
+    ['', ''],
+    // What doesn't count stands there, too, or the next digit would follow the whole number.
+    ['.00', ''],
+  ]) {
+    fireEvent.changeText(box, whole + typed);
+    rerender(<Form item={item} value={{sum: `1250${stored}`}} />);
+    expect(box).toHaveDisplayValue(whole + typed);
+  }
+  fireEvent(box, 'blur');
+  expect(box).toHaveDisplayValue('1,250');
+});
+
 test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {
   const onChangeText = jest.fn();
   const data = [

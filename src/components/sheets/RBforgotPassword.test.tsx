@@ -29,7 +29,7 @@ test('a complete code is checked once, and opens the way when it is right', asyn
   const {fnCallback, reopen} = open();
   await type('12345');
   expect(post).not.toHaveBeenCalled();
-  await type('123456');
+  await type(' 123 456');
   expect(post.mock.calls).toEqual([['/sms/check_otp', {email: 'a@kuv.co.th', otp: '123456'}]]);
   expect(fnCallback.mock.calls).toEqual([['a@kuv.co.th', '123456']]);
   reopen();

@@ -3,6 +3,7 @@ import {Keyboard, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {useRequest} from '@/components/screen/useRequest';
+import {digitsOf} from '@/core/lib/text/digits';
 import {CHECK_OTP} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -28,7 +29,6 @@ const codeField: FormField = {
   label: 'รหัส 6 หลัก',
   inputProp: {
     autoFocus: true,
-    maxLength: CODE_LENGTH,
     keyboardType: 'number-pad',
     returnKeyType: 'done',
     autoComplete: 'one-time-code',
@@ -50,7 +50,9 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     sheet.close();
     setCode('');
   };
-  const changeCode = async (typed: string) => {
+  const changeCode = async (text: string) => {
+    // Copied, it may have blanks around or inside.
+    const typed = digitsOf(text).slice(0, CODE_LENGTH);
     setCode(typed);
     if (typed === code || typed.length !== CODE_LENGTH) return;
     Keyboard.dismiss();

@@ -29,7 +29,8 @@ test('a field without options opens nothing', () => {
 test('a pick tells the position among the found options, and ends the search', () => {
   const {fnCallback, open} = setUp();
   open(options);
-  search('ZD');
+  // Phones leave a blank behind a word.
+  search('ZD ');
   expect(screen.queryByText('Honda')).toBeNull();
   fireEvent.press(screen.getByText('Mazda'));
   expect(fnCallback).toHaveBeenCalledWith(field, options[2], 0);

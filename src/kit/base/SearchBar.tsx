@@ -24,7 +24,10 @@ interface SearchBarLook {
   textStyle: StyleProp<TextStyle>;
 }
 
-/** The search bar at the top of a list. After a search its glyph takes the search back. */
+/**
+ * The search bar at the top of a list. After a search its glyph takes the search back. The blank that phones leave behind a
+ * word is no part of a search.
+ */
 export function SearchBar({
   placeholder = 'ค้นหา',
   onChangeText,
@@ -40,12 +43,12 @@ export function SearchBar({
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const type = (typed: string) => {
     setText(typed);
-    onChangeText?.(typed);
+    onChangeText?.(typed.trim());
   };
   const search = () => {
     setSubmitted(true);
     if (kept && !text.trim()) setText(kept);
-    onSubmitEditing?.(text);
+    onSubmitEditing?.(text.trim());
   };
   const clear = () => {
     setText('');

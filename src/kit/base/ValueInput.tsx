@@ -1,6 +1,6 @@
 import {type Ref, useState} from 'react';
 import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
 import {keepCaret, keepSelection} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
@@ -11,6 +11,8 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
    * phone number has its dashes from the start, as everywhere else, and so has what follows from another answer.
    */
   format?: string;
+  /** An amount that has its commas also while it is typed in. */
+  isGrouped?: boolean;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInputInstance>;
 }
@@ -27,11 +29,14 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 
 /**
  * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
- * left, as another word may follow, but is never part of the answer. A password may begin or end with one.
+ * left, as another word may follow, but is never part of the answer. A password may begin or end with one. The point of
+ * an amount stands there in the same way, with decimals that the answer doesn't take: without them the next digit would
+ * make the whole number longer.
  */
 export function ValueInput({
   value,
   format,
+  isGrouped = false,
   style,
   focusStyle,
   onFocus,
@@ -46,14 +51,17 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
-  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGiven));
-  const written = isWritten && format ? convertStrToFormat(text, format) : text;
+  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGrouped || isGiven));
+  const beingTyped = isGrouped ? typedMoney(text) : text;
+  const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
+  const isUnfinished =
+    typed.trim() === text || (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   return (
     <TextInput
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
-      value={typed !== text && typed.trim() === text ? typed : written}
+      value={typed !== text && isUnfinished ? typed : written}
       style={[style, phase === 'focused' && focusStyle]}
       onChange={keepCaret}
       onChangeText={(changed) => {

@@ -1,5 +1,4 @@
 import {View} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {memoField} from '../base/memoField';
 import {STEP, stepped} from '../base/steps';
 import {ValueInput} from '../base/ValueInput';
@@ -31,7 +30,9 @@ export const InputNumeric = memoField((props: FieldProps) => {
         {button('-', -step)}
         <ValueInput
           aria-label={label}
-          value={convertStrToFormat(value || '0', 'money')}
+          value={value || '0'}
+          format="money"
+          isGrouped
           editable={rule?.editable ?? true}
           placeholderTextColor={color.place}
           keyboardType="number-pad"

@@ -12,7 +12,7 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['chanel', 'ผ่อนบัตร', {chanel: 'ผ่อนบัตร', coupon_addon: 0, confirmPayment: false}],
   ['chanel', 'เข้าประกัน', {chanel: 'เข้าประกัน', ...offer, confirmPayment: true}],
   ['date_warranty', new Date(2026, 4, 21), {date_warranty: '2026-05-21', ...offer, confirmPayment: true}],
-  ['discount', '1250.', {discount: '1250.', show_product: false, ...offer, confirmPayment: false}],
+  ['discount', '1250.', {discount: '1250', show_product: false, ...offer, confirmPayment: false}],
   ['discount', '1250.756', {discount: '1250.76'}],
   ['discount', '1,250 บาท', {discount: '1250'}],
   ['discount', '0', {discount: '0', show_product: true}],

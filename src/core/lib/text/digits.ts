@@ -7,12 +7,9 @@ export const inArabicDigits = (text: string) =>
 /** A typed number without what only groups its signs. People also do so with blanks: 12 500, กข 1234. */
 export const ungrouped = (typed: string) => inArabicDigits(typed).replace(/[-,\s]/g, '');
 
-/**
- * The amount in a text with its unit, such as 12,500.- บาท. A point at the end stays, as decimals may follow while it is
- * typed.
- */
+/** The amount in a text with its unit, such as 12,500.- บาท or 500.00 บ. */
 export const amountIn = (text: string) =>
-  /\d*(\.\d*)?/.exec(inArabicDigits(text).replace(/[^\d.]|\.(?!\d|$)/g, ''))?.[0] ?? '';
+  /\d*(\.\d*[1-9]\d*)?/.exec(inArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, ''))?.[0] ?? '';
 
 /** The digits of a typed number. The number row of a Thai keyboard types letters. */
 export const digitsOf = (typed: string) => inArabicDigits(typed).replace(/\D/g, '');

@@ -89,8 +89,9 @@ test.each<[string, string, FormField, string]>([
   ['discount', '1,000 ', {format: 'money'}, '1000'],
   ['amount_inc', '๑๒,๕๐๐.- บาท', {format: 'money'}, '12500'],
   ['amount_inc', 'พ.ร.บ. 645.21 บ.', {format: 'money'}, '645.21'],
-  // The decimals are still to be typed.
-  ['amount_inc', '645.', {format: 'money'}, '645.'],
+  ['amount_inc', '12,500 บ.', {format: 'money'}, '12500'],
+  ['amount_inc', '645.', {format: 'money'}, '645'],
+  ['amount_inc', '100,000.00', {format: 'money'}, '100000'],
   ['amount_inc', 'ไม่มี', {format: 'money'}, ''],
   ['salary', '15,000 บาท', {format: 'money'}, '15000'],
   ['salary', '15,000-', {format: 'money'}, '15,000-'],

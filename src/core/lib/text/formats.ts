@@ -141,6 +141,12 @@ export function convertStrToFormat(value: unknown, format?: string): string {
   return write(value);
 }
 
+/** An amount in thousands while it is typed. Its decimals stay as they are, or nobody could type or delete them. */
+export function typedMoney(text: string): string {
+  const [whole, ...decimals] = text.split('.');
+  return [convertStrToFormat(whole, 'money'), ...decimals].join('.');
+}
+
 /** A phone number to call. Those of offices have a digit less than mobile ones, and in Bangkok a shorter area code. */
 export const phoneText = (tel: unknown): string =>
   convertStrToFormat(tel, 'phone_number').replace(/^(02(?=\d{7}$)|0[3-57]\d(?=\d{6}$))(\d{3})/, '$1-$2-');

@@ -14,18 +14,19 @@ export function useOptions() {
   const labelKey = field.labelKey || 'label';
   const valueKey = field.valueKey || 'value';
 
+  const sought = query.trim();
   // An amount is added as the number that it shows.
-  const added = isRange(query) ? query.trim() : textCheckFormat(field.ref ?? '', query.trim(), field);
+  const added = isRange(sought) ? sought : textCheckFormat(field.ref ?? '', sought, field);
 
   const shown = useMemo(() => {
-    const searched = query.toLowerCase();
+    const searched = sought.toLowerCase();
     if (!searched) return options;
     return options.filter((option) =>
       String(option[labelKey] ?? '')
         .toLowerCase()
         .includes(searched),
     );
-  }, [options, labelKey, query]);
+  }, [options, labelKey, sought]);
 
   return {
     field,

@@ -115,7 +115,7 @@ test('what came of a try is still known after a correction in the first step', a
   expect(app.asked()).toEqual([UPLOAD]);
   expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
   app.unmount();
-  const again = await openReady();
+  const again = await open();
   await again.press(SEND);
   expect([again.asked(), isSent()]).toEqual([[], true]);
 });

@@ -2,6 +2,7 @@ import {sale} from '@test/motorSale';
 import {openScreen} from '@test/openScreen';
 import {pickDay} from '@test/pickDay';
 import {shownOf} from '@test/shownOf';
+import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -17,6 +18,7 @@ const CHEER = '/system/get_com_cheer';
 const HOLIDAY = '/default/check_holiday';
 const SAVE = '/payment/save-payment-tran';
 
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
@@ -359,6 +361,27 @@ test('what a notice has told of another way to pay outlasts the app, until the s
   await reopened('wait-key');
   expect(await reopened('tran-succ')).toBeUndefined();
 });
+
+test.each(['while another choice is made', 'behind another screen'])(
+  'a payment on the way that was chosen before is heard %s',
+  async (when) => {
+    const app = await open();
+    if (when === 'behind another screen') {
+      await app.press('ทำรายการต่อ');
+      await app.cover();
+    }
+    app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+    await comes('CreditCardSuccess', {quo_num: 'KV2'});
+    await app.settle();
+    expect([mockPart?.state.isPay, app.messages]).toEqual([when === 'behind another screen' ? '' : undefined, []]);
+    await comes('CreditCardSuccess', {quo_num: 'KV1'});
+    app.comeBack();
+    await app.settle();
+    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', noticed: {way: 'card'}});
+    expect(app.messages).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
+    await noticedPayments.forget('KV1');
+  },
+);
 
 test('a notice for the open sale leaves the choices, unless the customer has paid', async () => {
   const app = await open();

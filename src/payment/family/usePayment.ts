@@ -17,6 +17,7 @@ import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoi
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
+import {usePaidMeanwhile} from './usePaidMeanwhile';
 import {useReturnedOffer} from './useReturnedOffer';
 import {useSavedChoices} from './useSavedChoices';
 
@@ -78,13 +79,20 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   });
 
   const look = useRequest();
-  useNews(() => {
-    const {isPay, confirmPayment} = newest();
-    // The part that takes the money looks by itself.
-    if (isPay || confirmPayment) return;
+  /** What the customer has paid for takes the place of what is chosen. */
+  const readPlan = () => {
     const ask = () => askPlan(item.quo_num, flow, item.type_insure);
-    return look(ask, ({status}) => paidStateOf(status) === 'Paid!' && reopen(), {refused: '', failed: ''});
-  });
+    const take = ({status}: {status?: string}) => {
+      if (paidStateOf(status) !== 'Paid!') return;
+      reopen();
+      openWarnings([PAID_ALREADY]);
+    };
+    return look(ask, take, {refused: '', failed: ''});
+  };
+  // The part that takes the money looks by itself.
+  const isTaking = () => Boolean(newest().isPay || newest().confirmPayment);
+  useNews(() => !isTaking() && readPlan());
+  usePaidMeanwhile(item.quo_num, isTaking, readPlan);
 
   const work = async (key: string, before: PaymentRecord) => {
     const state = () => ({values: before, loaded: loaded.current!});

@@ -116,6 +116,12 @@ test('a life premium is transferred to its insurer', async () => {
   await part.attach('สลิปค่างวด');
   await part.press(CONFIRM);
   expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'ธนาคารกรุงไทย'}]);
+  part.unmount();
+
+  const {bodies, press} = await open({flow: 'LIFE'});
+  expect(screen.getByText(/^ไม่พบบัญชีของบริษัทประกัน/)).toBeTruthy();
+  await press(CONFIRM);
+  expect([screen.queryByText(/undefined/), bodies(RECORD)]).toEqual([null, []]);
 });
 
 test('a refused slip stays until another takes its place', async () => {

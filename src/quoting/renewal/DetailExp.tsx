@@ -20,6 +20,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {FormFields} from '@/forms/fields/FormFields';
+import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
@@ -118,7 +119,10 @@ const DetailExp = (props: ScreenProps) => {
             </CardForm>
             <FormButton
               title="ออกใบเสนอราคา"
-              whyNot={missingOf(['condition_install'], instalmentFields(values), values)?.why}
+              whyNot={
+                discountRefusal(values.discount, renewal.amount_inc_prb) ??
+                missingOf(['condition_install'], instalmentFields(values), values)?.why
+              }
               onNext={quote}
             />
           </>

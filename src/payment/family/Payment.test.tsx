@@ -100,6 +100,14 @@ test('a saved sale opens as it was left, and pays only for what the server took'
   expect(bodies(app, SAVE)[1]).toMatchObject({type_pay: 6, show_discount_ins: '100', condition_install: '000002'});
 });
 
+test.each(['0', '2'])(
+  "by instalments the customer's discount comes off the last, also of rank %s",
+  async (rank_type) => {
+    await open({rank_type, chanel_main: 'ผ่อนชำระ', type_pay: 3, show_price_customer: 30});
+    expect(screen.getByText('ส่วนลดลูกค้า (งวดสุดท้าย)')).toBeTruthy();
+  },
+);
+
 test('a payment that was made opens as paid, with its coupon and no other ways to pay', async () => {
   const paid = {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...paid, chanel_main: 'ตัดบัตรเครดิต'});

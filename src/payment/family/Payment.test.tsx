@@ -455,8 +455,10 @@ test('a coupon comes back from its list to what was typed, and goes with another
 
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
   await app.settle();
+  expect(app.messages).toEqual([]);
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
   expect(screen.getByText('เลือกคูปอง')).toBeTruthy();
+  expect(app.messages).toEqual(['กรุณาเลือกคูปองอีกครั้ง']);
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });

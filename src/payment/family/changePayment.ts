@@ -12,6 +12,12 @@ import type {PaymentUser} from './paymentSettings';
 export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
 export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 
+/** What is told of a coupon or a gift that doesn't hold any more. */
+export const CHOOSE_AGAIN = {
+  select_coupon: 'กรุณาเลือกคูปองอีกครั้ง',
+  select_product: 'กรุณาเลือกของแถมอีกครั้ง',
+} as const;
+
 /** How a sale is paid and delivered. */
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
@@ -76,6 +82,12 @@ export function recomputed(
   const {patch, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
   return {values: {...choice.candidate, ...patch}, ...rest};
 }
+
+/** Says, in lines, which coupon or gift went with a choice of something else. */
+export const lostOffers = (before: PaymentRecord, after: PaymentRecord): string[] =>
+  (['select_coupon', 'select_product'] as const).flatMap((key) =>
+    before[key] && !after[key] ? [CHOOSE_AGAIN[key], before[key]] : [],
+  );
 
 /** The highest discount after a choice. It depends on the way to pay, which may come back corrected. */
 export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: Choice, user: PaymentUser) {

@@ -13,7 +13,17 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {
+  handedOn,
+  isAmount,
+  limitAfter,
+  lostOffers,
+  NO_COUPON,
+  NO_GIFT,
+  recomputed,
+  withChoice,
+  withOffer,
+} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
@@ -107,7 +117,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
     loaded.current = next.loaded;
     screen.set(next.values);
-    openWarnings(next.warnings);
+    // Who takes back a coupon or a gift knows it.
+    openWarnings([...next.warnings, ...(key === 'coupon_addon' ? [] : lostOffers(before, next.values))]);
   };
 
   /** Shows a choice at once, and then the amounts that follow from it. */

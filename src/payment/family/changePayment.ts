@@ -72,6 +72,12 @@ interface Choice {
   highestDiscount?: number;
 }
 
+/** Says, in lines, which coupon or gift went with a choice of something else. */
+const lostOffers = (before: PaymentRecord, after: PaymentRecord): string[] =>
+  (['select_coupon', 'select_product'] as const).flatMap((key) =>
+    before[key] && !after[key] ? [CHOOSE_AGAIN[key], before[key]] : [],
+  );
+
 /** The amounts after a choice, and why it came back corrected. */
 export function recomputed(
   calPayment: CalPayment,
@@ -79,15 +85,12 @@ export function recomputed(
   choice: Choice,
   {isKVX}: PaymentUser,
 ): PaymentState & {warnings: readonly string[]} {
-  const {patch, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
-  return {values: {...choice.candidate, ...patch}, ...rest};
+  const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
+  const next = {...choice.candidate, ...patch};
+  // Who takes back a coupon or a gift knows it.
+  const lost = choice.key === 'coupon_addon' ? [] : lostOffers(values, next);
+  return {...rest, values: next, warnings: [...warnings, ...lost]};
 }
-
-/** Says, in lines, which coupon or gift went with a choice of something else. */
-export const lostOffers = (before: PaymentRecord, after: PaymentRecord): string[] =>
-  (['select_coupon', 'select_product'] as const).flatMap((key) =>
-    before[key] && !after[key] ? [CHOOSE_AGAIN[key], before[key]] : [],
-  );
 
 /** The highest discount after a choice. It depends on the way to pay, which may come back corrected. */
 export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: Choice, user: PaymentUser) {

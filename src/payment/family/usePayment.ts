@@ -13,17 +13,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {
-  handedOn,
-  isAmount,
-  limitAfter,
-  lostOffers,
-  NO_COUPON,
-  NO_GIFT,
-  recomputed,
-  withChoice,
-  withOffer,
-} from './changePayment';
+import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
@@ -89,20 +79,15 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   });
 
   const look = useRequest();
-  /** What the customer has paid for takes the place of what is chosen. */
-  const readPlan = () => {
+  useNews(() => {
+    const {isPay, confirmPayment} = newest();
+    // The part that takes the money looks by itself.
+    if (isPay || confirmPayment) return;
     const ask = () => askPlan(item.quo_num, flow, item.type_insure);
-    const take = ({status}: {status?: string}) => {
-      if (paidStateOf(status) !== 'Paid!') return;
-      reopen();
-      openWarnings([PAID_ALREADY]);
-    };
-    return look(ask, take, {refused: '', failed: ''});
-  };
-  // The part that takes the money looks by itself.
-  const isTaking = () => Boolean(newest().isPay || newest().confirmPayment);
-  useNews(() => !isTaking() && readPlan());
-  usePaidMeanwhile(item.quo_num, isTaking, readPlan);
+    return look(ask, ({status}) => paidStateOf(status) === 'Paid!' && reopen(), {refused: '', failed: ''});
+  });
+
+  usePaidMeanwhile(newest, {item, flow, reopen});
 
   const work = async (key: string, before: PaymentRecord) => {
     const state = () => ({values: before, loaded: loaded.current!});
@@ -117,8 +102,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
     loaded.current = next.loaded;
     screen.set(next.values);
-    // Who takes back a coupon or a gift knows it.
-    openWarnings([...next.warnings, ...(key === 'coupon_addon' ? [] : lostOffers(before, next.values))]);
+    openWarnings(next.warnings);
   };
 
   /** Shows a choice at once, and then the amounts that follow from it. */

@@ -77,7 +77,8 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await followTo(page, CUSTOMER);
 });
 
-test('a sale that the customer pays meanwhile keeps what was paid for', async ({page}) => {
+test('a sale that the customer pays meanwhile keeps what was paid for, though no notice comes', async ({page}) => {
+  await page.routeWebSocket(/socket\.io/, () => {});
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();

@@ -195,22 +195,25 @@ test('a quotation is a real PDF, and what is saved waits for its payment and job
   const quotation = await ask(`${api()}/quotation/generate_pdf_campaign`, {token, body: {no: texts, name: 'มานี'}});
   assert.equal(Buffer.from(quotation.body.result.url, 'base64').subarray(0, 5).toString(), '%PDF-');
 
-  const saved = await ask(`${api()}/system/save-plan-auto`, {
-    token,
-    body: {name: 'มานี', lastname: 'มีนา', plans: texts, selectprb: 'yes', no_car: '110', idcar: 'กข1'},
-  });
+  const [, plan] = items;
+  const buyer = {name: 'มานี', lastname: 'มีนา', selectprb: 'yes', no_car: '110', idcar: 'กข1'};
+  // Answers about the driver have won a discount on the second.
+  const package_chosse = [{...plan.data, company_name: plan.company_name, discount_customize: 290}];
+  const saved = await ask(`${api()}/system/save-plan-auto`, {token, body: {...buyer, plans: texts, package_chosse}});
   const {quo_num} = saved.body.result;
-  const plan = items[1];
-  await ask(`${api()}/system/select-plan`, {
-    token,
-    body: {quo_num, cusnop: plan.data.no, company: plan.company_name},
-  });
-  const detail = await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token});
-  const {name, company, amount_inc_prb} = detail.body.result;
-  assert.deepEqual(
-    [name, company, amount_inc_prb],
-    ['มานี มีนา', plan.company_name, (plan.data.amount_inc + 645.21).toFixed(2)],
-  );
+  // Who has chosen one can still change their mind.
+  for (const [{data, company_name}, discount] of [
+    [items[0], 0],
+    [plan, 290],
+  ]) {
+    await ask(`${api()}/system/select-plan`, {token, body: {quo_num, cusnop: data.no, company: company_name}});
+    const detail = await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token});
+    const {name, company, amount_inc_prb} = detail.body.result;
+    assert.deepEqual(
+      [name, company, amount_inc_prb],
+      ['มานี มีนา', company_name, (data.amount_inc - discount + 645.21).toFixed(2)],
+    );
+  }
   const early = await ask(`${api()}/system/save-task-final`, {token, body: form({quo_num, name: 'มานี', tel: '1'})});
   assert.equal(early.body.message, 'กรุณาชำระเงินก่อนแจ้งงาน');
   const stranger = await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {

@@ -29,6 +29,7 @@ import {compulsoryPrice} from '../seed/motorOptions';
 import {type Paper, toPdf, toPng} from '../world/document';
 import {amountOf, money} from '../world/money';
 import {thaiDate} from '../world/papers';
+import {detailsOf} from '../world/plans';
 
 /** The offers of a quotation: texts of six values, plan records, or the one that the seller typed in. */
 function offers(body: OpenRecord): string[][] {
@@ -37,8 +38,10 @@ function offers(body: OpenRecord): string[][] {
   if (!plans.length) return [[body.company, money(body.assured_insurance_capital1), money(body.amount_inc)]];
   return plans.map((plan) => {
     if (typeof plan === 'string') {
-      const [, company, capital, premium] = plan.split(',');
-      return [company, money(capital), money(premium)];
+      const parts = plan.split(',');
+      const [, company, capital, premium] = parts;
+      const {discount_customize} = detailsOf(parts, body.package_chosse);
+      return [company, money(capital), money(amountOf(premium) - amountOf(discount_customize))];
     }
     const {company_name, data = {}} = plan as OpenRecord;
     return [company_name, money(data.assured_insurance_capital1), money(data.amount_inc || data.amount_prb)];

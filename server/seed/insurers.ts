@@ -46,6 +46,9 @@ export const lifeInsurers: readonly Insurer[] = [
   insurer('ฟ้าครามประกันชีวิต', 0.98),
 ];
 
+/** Into which insurers are paid that take the money themselves. It belongs to no one. */
+export const insurerAccount = {na_bank: 'ธนาคารกสิกรไทย', no_bank: '000-0-00099-0'};
+
 /** Address of a logo drawn from a name. */
 export const logo = (name: string) => `${WEB}/asset/logo/${encodeURIComponent(name)}.png`;
 

@@ -2,6 +2,7 @@ import {channelPart, type PayChannel} from '@/core/lib/payment/channels';
 import type {InstallmentContract} from '@/core/records/installment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
+import {insurerAccount} from '../seed/insurers';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
@@ -94,6 +95,8 @@ export function contractOf(job: Job): Contract {
     amount_pay: baht(rows.reduce((sum, {amount}) => sum + amount, 0)),
     chanel_main,
     ch: chanel_main === 'ผ่อนบัตร' ? 'ผ่อนชำระด้วยบัตรเครดิต' : 'ผ่อนชำระด้วยการโอน',
+    // A life premium is paid into the insurer's own account.
+    ...(job.flow === 'LIFE' && insurerAccount),
     clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
     name_credit: job.name_credit ?? '',
     cancel_date: job.cancel_date ?? '',

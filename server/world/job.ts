@@ -66,9 +66,9 @@ export function figures(job: OpenRecord, {profile}: Account) {
   };
 }
 
-/** Settles on one plan of a quotation. */
+/** Settles on one plan of a quotation. The others can still be chosen until it's paid. */
 export function choosePlan(job: Job, plan: Plan, account: Account) {
   const {tanachart_customize, ...chosen} = plan;
-  Object.assign(job, chosen, {plans: [plan], tanachart_customize: Number(tanachart_customize ? 1 : 0)});
+  Object.assign(job, chosen, {tanachart_customize: Number(tanachart_customize ? 1 : 0)});
   Object.assign(job, figures(job, account));
 }

@@ -6,29 +6,34 @@ import {amountOf} from './money';
 const covers = ['protect1', 'protect2', 'protect3', 'protect4', 'protect5', 'protect6'];
 
 /** A plan of a price comparison as a quotation keeps it. */
-export const toPlan = ({data, company_name, tanachart_customize}: OpenRecord): Plan => ({
+export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   p_name: data.no,
   company: company_name,
   company_url: logo(company_name),
   assured_insurance_capital1: amountOf(data.assured_insurance_capital1),
-  amount_inc: amountOf(data.amount_inc),
+  // Less what answers about the driver have won.
+  amount_inc: amountOf(data.amount_inc) - amountOf(data.discount_customize),
   amount_prb: amountOf(data.amount_prb),
   deductible: amountOf(data.deduct),
   coverage_id: data.coverage_id,
-  tanachart_customize: tanachart_customize ? 1 : 0,
+  tanachart_customize: amountOf(data.discount_customize) ? 1 : 0,
   ...Object.fromEntries(covers.map((key, index) => [`respon${index + 1}`, data[key]])),
   ...Object.fromEntries(covers.map((key) => [key, data[key]])),
 });
+
+/** What a request tells of a plan beside its text. */
+export const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
+  chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /**
  * A plan named by a request: number, insurer, sum insured, premium, deduction and coverage joined by ",".
  * Agents send the covers along with it in a list of their own.
  */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
-  const [no, company_name, assured_insurance_capital1, amount_inc, , coverage_id] = text.split(',');
-  const details = chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
+  const parts = text.split(',');
+  const [no, company_name, assured_insurance_capital1, amount_inc, , coverage_id] = parts;
   return toPlan({
     company_name,
-    data: {...details, no, assured_insurance_capital1, amount_inc, coverage_id, amount_prb},
+    data: {...detailsOf(parts, chosen), no, assured_insurance_capital1, amount_inc, coverage_id, amount_prb},
   });
 }

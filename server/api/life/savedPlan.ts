@@ -48,7 +48,7 @@ export function savePlan(call: SignedCall, type_status: string) {
 
   const job = world.jobOf(quo_num, user);
   if (job.submitted || job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
-  Object.assign(job, body, saved);
+  Object.assign(job, body, saved, {plans: [plan]});
   choosePlan(job, plan, user);
   return {quo_num};
 }

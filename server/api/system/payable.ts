@@ -16,7 +16,7 @@ import {
 import type {ExtraCommission, InstalmentRules, PaymentDetail} from '@/core/records/payment';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {gifts} from '../../seed/coupons';
-import {SOMPO} from '../../seed/insurers';
+import {insurerAccount, SOMPO} from '../../seed/insurers';
 import {periods} from '../../seed/lifePackages';
 import {installmentConditions, installmentCost} from '../../seed/motorOptions';
 import {banks} from '../../seed/options';
@@ -125,8 +125,8 @@ function payment(job: Job, account: Account): PaymentDetail {
     // Only of a card that the staff have charged anything is known.
     credit_card: job.name_credit ? {name_credit: job.name_credit} : null,
     namebookbank: `บริษัท ${job.company} จำกัด`,
-    no_bank1: '000-0-00099-0',
-    na_bank1: 'ธนาคารกสิกรไทย',
+    no_bank1: insurerAccount.no_bank,
+    na_bank1: insurerAccount.na_bank,
     ...(job.flow === 'LIFE' && lifePlan(job, account)),
     ...(job.company === SOMPO ? insurerLists : {data_bank_sompo: [], data_card_sompo: []}),
   };

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
@@ -9,8 +10,8 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {comes, socket} from '@test/socket';
 import {act, render} from '@testing-library/react-native';
 import {socketManager} from '@/core/net/socketManager';
-import {usePaymentSocket} from './usePaymentSocket';
-import {useSocketEvents} from './useSocketEvents';
+import {openPaymentNotices, usePaymentSocket} from './usePaymentSocket';
+import {useLastingSocketEvents, useSocketEvents} from './useSocketEvents';
 
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
 
@@ -22,6 +23,12 @@ const Payment = () => {
   const {name} = useRoute().params as {name: string};
   usePaymentSocket(() => notes.push(`${name} reads`), {Paid: () => notes.push(`${name} hears`)});
   return null;
+};
+/** Listens as long as it is open, and a part of it besides as long as that shows. */
+const Whole = () => {
+  const {part} = useRoute().params as {part?: string};
+  useLastingSocketEvents({Paid: () => notes.push('whole hears')}, openPaymentNotices);
+  return part ? <Payment /> : null;
 };
 const Chat = () => {
   useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.keepSocket('/groupChat'));
@@ -38,6 +45,7 @@ const open = () =>
       <Stack.Navigator>
         <Stack.Screen name="Plain" component={Plain} />
         <Stack.Screen name="Payment" component={Payment} />
+        <Stack.Screen name="Whole" component={Whole} />
         <Stack.Screen name="Chat" component={Chat} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -68,5 +76,27 @@ test('the socket goes with the view; a payment that comes back opens its own ane
     expect(noted()).toEqual([`${name} reads`, `${name} hears`]);
   }
   await push('Plain');
+  expect(socket()).toBeNull();
+});
+
+test('a whole screen listens on, whatever its parts do or lies over it', async () => {
+  open();
+  await push('Whole', {name: 'part', part: 'open'});
+  const first = socket();
+  await comes('Paid');
+  expect(noted().sort()).toEqual(['part hears', 'whole hears']);
+  await act(async () => container.dispatch(CommonActions.setParams({part: undefined})));
+  await comes('Paid');
+  await push('Plain');
+  await comes('Paid');
+  expect([noted(), socket()]).toEqual([['whole hears', 'whole hears'], first]);
+
+  await goBack();
+  await push('Chat');
+  await comes('Paid');
+  await goBack();
+  await comes('Paid');
+  expect([noted(), socket().namespace]).toEqual([['whole hears'], '/payment']);
+  await goBack();
   expect(socket()).toBeNull();
 });

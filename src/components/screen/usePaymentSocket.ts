@@ -3,6 +3,21 @@ import type {PaymentSocketEvent} from '@/core/records/payment';
 import {useReturn} from './useReturn';
 import {useSocketEvents} from './useSocketEvents';
 
+/** The socket of the payment notices, and how many listen to it. */
+const notices = {socket: socketManager.getSocket(), listeners: 0};
+
+/** Opens the payment notices, unless they are open. The last who listens closes them. */
+export function openPaymentNotices() {
+  socketManager.keepSocket('/payment');
+  notices.socket = socketManager.getSocket();
+  notices.listeners++;
+  return () => {
+    notices.listeners--;
+    // The screen that comes may have opened a socket of its own before this one leaves.
+    if (!notices.listeners && socketManager.getSocket() === notices.socket) socketManager.disconnect();
+  };
+}
+
 /**
  * Listens to the notices of payments as long as the screen is in view. The server tells each once, and nobody hears it
  * behind another screen, in another app or without a line: whenever the user or the line is back, `read` asks what came
@@ -13,12 +28,5 @@ export function usePaymentSocket(
   handlers: Record<string, (event?: PaymentSocketEvent) => unknown>,
 ) {
   useReturn(read);
-  useSocketEvents({connect: read, ...handlers}, () => {
-    socketManager.initSocket('/payment');
-    const own = socketManager.getSocket();
-    return () => {
-      // The screen that comes may have opened its own before this one leaves.
-      if (socketManager.getSocket() === own) socketManager.disconnect();
-    };
-  });
+  useSocketEvents({connect: read, ...handlers}, openPaymentNotices);
 }

@@ -50,7 +50,10 @@ export interface InstallmentListItem {
 }
 
 /** How a sold policy is paid over months. */
-export interface InstallmentContract extends InstallmentListItem, Omit<PaidSale, 'quo_num'> {
+export interface InstallmentContract
+  extends InstallmentListItem,
+    Omit<PaidSale, 'quo_num'>,
+    Pick<InstallmentToPay, 'na_bank' | 'no_bank'> {
   /** The address to which the policy goes can still be changed. */
   isNewAddress?: boolean;
   installments: readonly InstallmentRow[];

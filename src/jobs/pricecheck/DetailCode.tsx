@@ -21,6 +21,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
 import {FormFields} from '@/forms/fields/FormFields';
 import {chanel} from '@/forms/jobs/smallForms';
+import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {classOf} from '@/forms/motor/offerRequest';
 import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
@@ -72,6 +73,7 @@ const DetailCode = (props: ScreenProps) => {
   const missing = missingOf(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
 
   const {answers = []} = result ?? {};
+  const noDiscount = discountRefusal(values.discount, ...answers.map(({price_inc}) => price_inc));
   const quote = () =>
     request(
       () => issueQuotations(answers, newest(), flow),
@@ -131,7 +133,7 @@ const DetailCode = (props: ScreenProps) => {
               <FormFields form={form_ins_discount} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />
             </CardForm>
-            <FormButton title="ออกใบเสนอราคา" whyNot={missing?.why} onNext={quote} />
+            <FormButton title="ออกใบเสนอราคา" whyNot={missing?.why ?? noDiscount} onNext={quote} />
           </>
         )}
       </ContentScrollView>

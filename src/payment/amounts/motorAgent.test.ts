@@ -113,6 +113,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {type_pay: 0},
     ['ไม่สามารถเลือก จ่ายหักคอมได้'],
   ],
+  ['who earns nothing', instalments(6, {rank_type: '0'}), 'type_pay', unpaid, {type_pay: 6, percent_install: 0}, []],
   // 20 less 3 %, which don't pay for the delivery
   [
     'a delivery for 19.40',

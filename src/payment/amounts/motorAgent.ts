@@ -39,6 +39,8 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
   const {chanel_main, count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
   const {deduction = 0, condition_install = ''} = terms ?? {};
+  /** Who earns nothing loses nothing by the instalments. */
+  const percent_install = commission.earns ? deduction : 0;
 
   const isByCard = isFullCard(chanel_main);
   const isTransfer = !terms && !isByCard;
@@ -72,7 +74,7 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
     patch: {
       ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
       condition_install,
-      percent_install: deduction,
+      percent_install,
       com_insurance: premium,
       force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
       vat_installment: terms ? premium : 0,
@@ -86,7 +88,7 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
       show_product: !discount,
       ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
       form_payment_1: agentForm(change, terms?.field),
-      ...agentRows(change, way, commission.earns ? deduction : 0),
+      ...agentRows(change, way, percent_install),
     },
     warnings,
     loaded: terms?.isTaken ? {...loaded, loaded_condition_install: ''} : loaded,

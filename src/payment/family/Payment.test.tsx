@@ -2,6 +2,7 @@ import {sale} from '@test/motorSale';
 import {openScreen} from '@test/openScreen';
 import {pickDay} from '@test/pickDay';
 import {shownOf} from '@test/shownOf';
+import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
 import {begunJob} from '@/core/session/begunJob';
@@ -18,6 +19,7 @@ const CHEER = '/system/get_com_cheer';
 const HOLIDAY = '/default/check_holiday';
 const SAVE = '/payment/save-payment-tran';
 
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
@@ -99,6 +101,14 @@ test('a saved sale opens as it was left, and pays only for what the server took'
   expect(mockPart?.state).not.toHaveProperty('form_payment_1');
   expect(bodies(app, SAVE)[1]).toMatchObject({type_pay: 6, show_discount_ins: '100', condition_install: '000002'});
 });
+
+test.each(['0', '2'])(
+  "by instalments the customer's discount comes off the last, also of rank %s",
+  async (rank_type) => {
+    await open({rank_type, chanel_main: 'ผ่อนชำระ', type_pay: 3, show_price_customer: 30});
+    expect(screen.getByText('ส่วนลดลูกค้า (งวดสุดท้าย)')).toBeTruthy();
+  },
+);
 
 test('a payment that was made opens as paid, with its coupon and no other ways to pay', async () => {
   const paid = {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50 บาท'}};
@@ -362,6 +372,27 @@ test('what a notice has told of another way to pay outlasts the app, until the s
   expect(await reopened('tran-succ')).toBeUndefined();
 });
 
+test.each(['while another choice is made', 'behind another screen'])(
+  'a payment on the way that was chosen before is heard %s',
+  async (when) => {
+    const app = await open();
+    if (when === 'behind another screen') {
+      await app.press('ทำรายการต่อ');
+      await app.cover();
+    }
+    app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+    await comes('CreditCardSuccess', {quo_num: 'KV2'});
+    await app.settle();
+    expect([mockPart?.state.isPay, app.messages]).toEqual([when === 'behind another screen' ? '' : undefined, []]);
+    await comes('CreditCardSuccess', {quo_num: 'KV1'});
+    app.comeBack();
+    await app.settle();
+    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', noticed: {way: 'card'}});
+    expect(app.messages).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
+    await noticedPayments.forget('KV1');
+  },
+);
+
 test('a notice for the open sale leaves the choices, unless the customer has paid', async () => {
   const app = await open();
   await app.press(/ผ่อนชำระ \(โอนเงิน/);
@@ -474,8 +505,10 @@ test('a coupon comes back from its list to what was typed, and goes with another
 
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
   await app.settle();
+  expect(app.messages).toEqual([]);
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
   expect(screen.getByText('เลือกคูปอง')).toBeTruthy();
+  expect(app.messages).toEqual(['กรุณาเลือกคูปองอีกครั้ง']);
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });

@@ -12,6 +12,7 @@ const CHEER = '/system/get_com_cheer';
 const SAVE = '/payment/save-payment-tran-life';
 const NEXT = 'ทำรายการต่อ';
 
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: () => new Date(2026, 4, 20, 9, 30),

@@ -17,6 +17,7 @@ const HOLIDAY = '/default/check_holiday';
 const SAVE = '/payment/save-payment-tran-nonmotor';
 const SOMPO = 'ซมโปะประกันภัย';
 
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),

@@ -11,6 +11,7 @@ import Payment from './Payment';
 import PaymentLifeScene from './PaymentLifeScene';
 import PaymentNon from './PaymentNon';
 
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: () => new Date(2026, 4, 20, 9, 30),

@@ -12,6 +12,12 @@ import type {PaymentUser} from './paymentSettings';
 export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
 export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 
+/** What is told of a coupon or a gift that doesn't hold any more. */
+export const CHOOSE_AGAIN = {
+  select_coupon: 'กรุณาเลือกคูปองอีกครั้ง',
+  select_product: 'กรุณาเลือกของแถมอีกครั้ง',
+} as const;
+
 /** How a sale is paid and delivered. */
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
@@ -62,6 +68,12 @@ interface Choice {
   highestDiscount?: number;
 }
 
+/** Says, in lines, which coupon or gift went with a choice of something else. */
+const lostOffers = (before: PaymentRecord, after: PaymentRecord): string[] =>
+  (['select_coupon', 'select_product'] as const).flatMap((key) =>
+    before[key] && !after[key] ? [CHOOSE_AGAIN[key], before[key]] : [],
+  );
+
 /** The amounts after a choice, and why it came back corrected. */
 export function recomputed(
   calPayment: CalPayment,
@@ -69,8 +81,11 @@ export function recomputed(
   choice: Choice,
   {isKVX}: PaymentUser,
 ): PaymentState & {warnings: readonly string[]} {
-  const {patch, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
-  return {values: {...choice.candidate, ...patch}, ...rest};
+  const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
+  const next = {...choice.candidate, ...patch};
+  // Who takes back a coupon or a gift knows it.
+  const lost = choice.key === 'coupon_addon' ? [] : lostOffers(values, next);
+  return {...rest, values: next, warnings: [...warnings, ...lost]};
 }
 
 /** The highest discount after a choice. It depends on the way to pay, which may come back corrected. */

@@ -9,6 +9,7 @@ import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {paidStateOf} from '../askPlan';
+import {CHOOSE_AGAIN} from './changePayment';
 
 /** The only insurer whose policies name the drivers. */
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
@@ -94,8 +95,8 @@ export function startValues(
 export function droppedOffer(detail: Partial<PaymentDetail>, ref?: string, flow?: string): string[] {
   const {coupon_addon, code_show, condition_map, product_addon, proc_name} = detail;
   if (ref === 'select_coupon' && hasCoupon(coupon_addon, flow === 'LIFE' ? '' : code_show))
-    return ['กรุณาเลือกคูปองอีกครั้ง', condition_map?.label ?? ''];
-  if (ref === 'select_product' && isSet(product_addon)) return ['กรุณาเลือกของแถมอีกครั้ง', proc_name ?? ''];
+    return [CHOOSE_AGAIN.select_coupon, condition_map?.label ?? ''];
+  if (ref === 'select_product' && isSet(product_addon)) return [CHOOSE_AGAIN.select_product, proc_name ?? ''];
   return [];
 }
 

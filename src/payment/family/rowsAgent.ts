@@ -2,7 +2,7 @@ import {isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {form_coupon, form_payment_2, form_payment_4_tele, form_product} from '@/forms/payment/paymentRows';
+import {form_coupon, form_payment_2, form_payment_4_tele, form_product, netRows} from '@/forms/payment/paymentRows';
 import type {PaymentUser} from './paymentSettings';
 
 type Rows = readonly PaymentRow[];
@@ -11,11 +11,11 @@ const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้�
 
 /** The premium, what the agent earns on it, the net figures, and the gift. */
 export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[] {
-  const {prb = '', rank_type, gpf_info, discount_special} = values;
+  const {prb = '', rank_type, gpf_info, discount_special, chanel_main} = values;
   const {form_payment_3 = [], form_payment_4 = [], form_payment_5 = []} = values;
   const label = totals[prb];
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
-  const net: Rows = String(rank_type) === '0' ? form_payment_4_tele : form_payment_4;
+  const net: Rows = String(rank_type) === '0' ? netRows(form_payment_4_tele, chanel_main) : form_payment_4;
   const has: Partial<Record<string, boolean>> = {
     discount_special: isSet(discount_special),
     discount_government: isSet(gpf_info?.is_go),

@@ -19,6 +19,7 @@ import {lateCover} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
+import {usePaidMeanwhile} from './usePaidMeanwhile';
 import {useReturnedOffer} from './useReturnedOffer';
 import {useSavedChoices} from './useSavedChoices';
 
@@ -90,6 +91,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     };
     return look(ask, take, {refused: '', failed: ''});
   });
+
+  usePaidMeanwhile(newest, {item, flow, reopen});
 
   const work = async (key: string, before: PaymentRecord) => {
     const state = () => ({values: before, loaded: loaded.current!});

@@ -116,6 +116,12 @@ test('a life premium is transferred to its insurer', async () => {
   await part.attach('สลิปค่างวด');
   await part.press(CONFIRM);
   expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'ธนาคารกรุงไทย'}]);
+  part.unmount();
+
+  const {bodies, press} = await open({flow: 'LIFE'});
+  expect(screen.getByText(/^ไม่พบบัญชีของบริษัทประกัน/)).toBeTruthy();
+  await press(CONFIRM);
+  expect([screen.queryByText(/undefined/), bodies(RECORD)]).toEqual([null, []]);
 });
 
 test('a refused slip stays until another takes its place', async () => {
@@ -294,6 +300,20 @@ describe('a payment by Thai QR', () => {
     expect(part.moves).toEqual([openedContract(part.quo_num)]);
   });
 
+  test('that nobody heard of keeps a slip back, which waits for the contract', async () => {
+    const part = await open();
+    await part.fill();
+    const contract = part.answers[CONTRACT];
+    part.answers[CONTRACT] = 'NETWORK_ERROR';
+    await part.press(CONFIRM);
+    expect([part.sent(), part.messages.length]).toEqual([[], 1]);
+    part.answers[CONTRACT] = contract;
+    part.state.status = 'tran-succ';
+    await part.press(CONFIRM);
+    expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
+    expect([part.messages.at(-1), part.moves]).toEqual(['งวดนี้ชำระเงินแล้ว', [openedContract(part.quo_num)]]);
+  });
+
   test('is looked for by a user who asks', async () => {
     const part = await open();
     await part.showCode();
@@ -319,15 +339,19 @@ test('a screen that is still open begins anew for another contract', async () =>
 });
 
 test('a record without an answer is sent again only when the contract is known to lack it', async () => {
-  const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
+  const part = await open();
   const contract = part.answers[CONTRACT];
-  part.answers[CONTRACT] = 'NETWORK_ERROR';
+  part.answers[RECORD] = () => {
+    part.answers[CONTRACT] = 'NETWORK_ERROR';
+    return 'NETWORK_ERROR';
+  };
   await part.fill();
   await part.press(CONFIRM);
   await part.press(CONFIRM);
   expect([part.sent().length, part.messages.length, part.moves]).toEqual([1, 2, []]);
 
   part.answers[CONTRACT] = contract;
+  part.answers[RECORD] = 'NETWORK_ERROR';
   await part.press(CONFIRM);
   await part.settle(30_000);
   expect([part.sent().length, part.moves]).toEqual([2, []]);

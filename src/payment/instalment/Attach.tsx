@@ -14,6 +14,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {missingOf} from '@/core/forms/missing';
 import {getDetailRender} from '@/core/lib/payment/qrText';
@@ -36,6 +37,12 @@ import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRule
 import {withFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
+const NO_ACCOUNT: FlashMessage = {
+  type: 'warn',
+  header: 'ไม่พบบัญชีของบริษัทประกัน',
+  desc: 'กรุณาติดต่อเจ้าหน้าที่คูฟ',
+};
+
 const dayOfPayment = (lastDate: Date): FormField => ({
   ref: 'date',
   type: 'DATE',
@@ -55,6 +62,8 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   const [opened] = useState(currentTime);
   const picker = useRef<PicturePickerHandle>(null);
   const needed = slipAnswers(pay);
+  const bank = bankField(pay);
+  const transfer = [...(bank ? [bank] : []), dayOfPayment(opened)];
   const form = useFormScreen<ValueMap>(() => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: opened}), {
     onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: option?.value} : undefined),
     onFile: (field) => picker.current?.open(field),
@@ -116,7 +125,12 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
               </View>
             )}
             <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={due} />
-            <FormFields form={[bankField(pay), dayOfPayment(opened)]} screen={form} />
+            {!bank && (
+              <ContentPinkLight style={styles.notice}>
+                <Text style={styles.text}>{`${NO_ACCOUNT.header}\n${NO_ACCOUNT.desc}`}</Text>
+              </ContentPinkLight>
+            )}
+            <FormFields form={transfer} screen={form} />
           </>
         )}
       </CardForm>
@@ -125,7 +139,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          whyNot={missingOf(needed, [...slipForm(pay), bankField(pay), dayOfPayment(opened)], form.values)?.why}
+          whyNot={bank ? missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why : NO_ACCOUNT}
           onNext={() => record(form.newest())}
           style={styles.button}
         />

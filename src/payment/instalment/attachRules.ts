@@ -28,9 +28,11 @@ export const slipAnswers = ({type_attach}: InstallmentToPay) => [
   ...(type_attach === 'แยกโอน' ? ['bill_fine'] : []),
 ];
 
-/** The accounts to choose from: the broker's, or that of the life insurer. */
-export const bankField = ({flow, na_bank, no_bank}: InstallmentToPay): FormField =>
-  flow === 'LIFE' ? {...banks, data: [{label: `${na_bank} ${no_bank}`, value: na_bank}]} : banks;
+/** The accounts to choose from: the broker's, or that of the life insurer. Nothing when nobody knows that. */
+export function bankField({flow, na_bank, no_bank}: InstallmentToPay): FormField | undefined {
+  if (flow !== 'LIFE') return banks;
+  return na_bank ? {...banks, data: [{label: [na_bank, no_bank].join(' ').trim(), value: na_bank}]} : undefined;
+}
 
 /** What records a payment; one by Thai QR has no slips. */
 export const paymentRecord = (

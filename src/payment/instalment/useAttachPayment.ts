@@ -23,7 +23,7 @@ export function useAttachPayment(
 ) {
   const {openLoading, closeLoading, openModal, openFlashMessage, tellDone} = props;
   const {quo_num, index, onRefresh} = pay;
-  const {paidAt, forget, ...byQr} = useQrPayment(props, pay, ({status}) => {
+  const {paidAt, forget, obstacle, ...byQr} = useQrPayment(props, pay, ({status}) => {
     // Another device may have recorded it.
     sending.isSent = status === 'success';
     void record();
@@ -35,6 +35,8 @@ export function useAttachPayment(
   /** Without a slip it is a payment by Thai QR. */
   const formOf = (slip?: ValueMap) => objToformData(paymentRecord(pay, slip ?? {bankValue: 'qrcode', date: paidAt()}));
   const upload = async (slip?: ValueMap) => {
+    const refusal = slip && (await obstacle());
+    if (refusal) return refusal;
     // The customer has paid once, whatever screen or device records it.
     if (!slip) sending.isUncertain = true;
     const answer = await sendRecord(sending, formOf(slip), quo_num, index);

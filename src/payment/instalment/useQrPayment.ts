@@ -4,12 +4,13 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {openFlashMessage, openWarnings} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
+import {GET, messageOf} from '@/core/net/request';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import {rowOf} from './attachRecord';
 import {isPaidBy, qrPaymentOf} from './qrPayment';
@@ -74,6 +75,14 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     isUnread,
     readContract,
     check,
+    /** What keeps a slip back: it would take the place of a payment of which no word has come. */
+    async obstacle(): Promise<ResponseEnvelope<unknown> | undefined> {
+      const contract = await ask().catch((failure) => failure);
+      if (!contract.success) return {success: false, result: {}, message: messageOf(contract)};
+      if (rowOf(contract.result, index)?.status !== PAID_BY_QR || !take(contract.result)) return undefined;
+      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ส่งสลิป']);
+      return {success: false, result: {}, message: ''};
+    },
     /** Its code is on the screen. */
     onShowCode() {
       payment.shownAt ??= currentTime();

@@ -131,7 +131,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
               </CardForm>
               <CardForm index={1}>
                 <HeadLine title="ใบเสนอราคา" />
-                {!isOfficer && <FormFields form={form_ins_discount} screen={screen} />}
+                {!isOfficer && <FormFields form={form_ins_discount} screen={screen} places={places} />}
                 <FormFields form={instalmentFields(screen.values)} screen={screen} places={places} />
                 {isOfficer && show_ins === 'yes' && (
                   <Text style={styles.note}>

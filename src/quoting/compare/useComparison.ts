@@ -13,7 +13,8 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {holderForm, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
-import {form_campaign} from '@/forms/motor/quotation';
+import {discountRefusal} from '@/forms/motor/discountRefusal';
+import {form_campaign, form_ins_discount} from '@/forms/motor/quotation';
 import {data_installments} from '@/forms/payment/payment';
 import {instalmentFields, NO_INSTALMENTS, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {missingPlan, selectPlan} from '../cards/selectPlan';
@@ -38,6 +39,14 @@ const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap =
   discount: '',
   ...NO_INSTALMENTS,
 });
+
+/** A discount that one of the chosen plans can't have. Civil servants aren't asked for any. */
+function excessOf({pricelists, discount, is_government_officer: isOfficer}: ValueMap): MissingAnswer | undefined {
+  const chosen: MotorPlan[] = pricelists.filter(({select}: MotorPlan) => select);
+  const premiums = chosen.map(({data}) => data.amount_inc - (data.discount_customize ?? 0));
+  const header = isOfficer ? undefined : discountRefusal(discount, ...premiums);
+  return header ? {entry: form_ins_discount[0], why: {type: 'warn', header}} : undefined;
+}
 
 /** What the insurers ask for a car, which of their plans are chosen, and for whom. */
 export function useComparison(props: ScreenProps) {
@@ -99,7 +108,8 @@ export function useComparison(props: ScreenProps) {
   const missing: MissingAnswer | undefined =
     missingPlan(plans, flow) ??
     missingIn(holderForm(form_campaign, values.type_holder), values) ??
-    missingOf(['condition_install'], instalmentFields(values), values);
+    missingOf(['condition_install'], instalmentFields(values), values) ??
+    excessOf(values);
   return {
     screen,
     plans,

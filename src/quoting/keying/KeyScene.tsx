@@ -25,6 +25,7 @@ import {FormCards} from '@/forms/fields/FormCards';
 import {holderForm} from '@/forms/fields/holder';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {chanel} from '@/forms/jobs/smallForms';
+import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {form_key_1} from '@/forms/motor/motorKey';
 import {classOf} from '@/forms/motor/offerRequest';
 import {form_ins_discount} from '@/forms/motor/quotation';
@@ -136,6 +137,7 @@ const KeyScene = (props: ScreenProps) => {
       ? []
       : [{title: 'ใบเสนอราคา', form: [...form_ins_discount, ...instalmentFields(values)]}]),
   ];
+  const noDiscount = values.prb === 'yeson' ? undefined : discountRefusal(values.discount, values.amount_inc);
   const notices: string[] = [
     'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
     tel && tel.length !== PHONE_DIGITS && 'กรอกเบอร์โทร 10 หลัก',
@@ -151,7 +153,7 @@ const KeyScene = (props: ScreenProps) => {
           <FormCards
             cards={cards}
             screen={screen}
-            whyNot={!isQuotable(values, isKVX) && notices[notices.length - 1]}
+            whyNot={isQuotable(values, isKVX) ? noDiscount : notices[notices.length - 1]}
             page={page}
             title="ยืนยัน"
             onNext={quote}

@@ -144,6 +144,17 @@ test('of several offers one counts, as a whole; without any the own one does', a
   expect(await quoted(app)).toMatchObject(hidden);
 });
 
+test('no discount is promised that exceeds the premium, also of a cheaper offer that is chosen after it', async () => {
+  const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000'}});
+  const isOffered = () => !screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled;
+  await app.type('ส่วนลดเพิ่มเติม', '10,744');
+  expect(isOffered()).toBe(false);
+  await app.type('ส่วนลดเพิ่มเติม', '10,000');
+  expect(isOffered()).toBe(true);
+  await app.press(/กรุงไทยพาณิชย์/);
+  expect(isOffered()).toBe(false);
+});
+
 test('instalments beyond the campaign become as many as it allows, on conditions that go with them', async () => {
   const app = await open();
   await app.press('แสดง');

@@ -23,6 +23,7 @@ import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useKeeping} from '@/forms/fields/useKeeping';
+import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
@@ -132,7 +133,10 @@ const DetailExp = (props: ScreenProps) => {
             </CardForm>
             <FormButton
               title="ออกใบเสนอราคา"
-              whyNot={missingOf(['condition_install'], instalmentFields(values), values)?.why}
+              whyNot={
+                discountRefusal(values.discount, renewal.amount_inc_prb) ??
+                missingOf(['condition_install'], instalmentFields(values), values)?.why
+              }
               onNext={quote}
             />
           </>

@@ -69,7 +69,13 @@ export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
 export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
   const fined = {type_attach: way, ...row, fine: row.fine ?? LATE_FINE};
   // A payment screen that is still open keeps what it isn't given.
-  const unset = {type_attach: undefined, date_exp_qr: undefined, idcar: undefined};
+  const unset = {
+    type_attach: undefined,
+    date_exp_qr: undefined,
+    idcar: undefined,
+    na_bank: undefined,
+    no_bank: undefined,
+  };
   return {...unset, ...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
 }
 

@@ -7,8 +7,6 @@ const common = {
   // Bundles and native projects come and go there while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
-  // On a busy machine a test takes long, above all the first of a file, which waits for its modules.
-  testTimeout: 300_000,
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
@@ -22,6 +20,8 @@ const common = {
 const tests = (name) => `<rootDir>/{src,tools}/**/*${name}.test.{ts,tsx}`;
 
 module.exports = {
+  // On a busy machine a test takes long, above all the first of a file, which waits for its modules.
+  testTimeout: 300_000,
   projects: [
     {...common, preset: 'jest-expo', testMatch: [tests(''), '!**/*.android.test.*']},
     // What only Android does.

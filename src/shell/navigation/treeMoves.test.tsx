@@ -116,6 +116,13 @@ describe('the screen on which a sale goes on', () => {
       () => route<string>('CovidScene', {item: {quo_num: '5'}}),
     );
     expect([place().screens, shown()]).toEqual([['Home', 'CovidScene'], {item: {quo_num: '5'}}]);
+    // What is typed for another one isn't lost either.
+    move(
+      () => openOver('CovidScene', {item: {quo_num: '6'}}),
+      () => openOver('Wait', {}),
+      () => route<string>('CovidScene', {item: {quo_num: '5'}}),
+    );
+    expect(place().screens).toEqual(['Home', 'CovidScene']);
   });
 
   test.each([

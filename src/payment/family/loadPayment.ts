@@ -14,7 +14,7 @@ import {paidStateOf} from '../askPlan';
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
 
 /** How far a payment has come. A life premium that is awaited can still be paid another way. */
-const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
+export const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
   flow === 'LIFE' && status === 'wait-pay' ? '' : paidStateOf(status);
 
 const deliveries: Partial<Record<string, string>> = {

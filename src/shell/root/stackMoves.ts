@@ -27,7 +27,8 @@ const OPENING = Symbol('opening');
 interface Route {
   key?: string;
   name: string;
-  params?: Visited & {[OPENING]?: Opening};
+  /** `backTo` is where the way back leads past what lies below. */
+  params?: Visited & {[OPENING]?: Opening; backTo?: string};
 }
 
 export interface Stack {
@@ -98,7 +99,9 @@ export function stackMove(
   const backTo = (place: number, merge = false, isAnew = false) => {
     const {key: source, params: shown} = routes[place];
     const marks = {[OPENING]: openingOf(routes[place]), ...visit(shown, isAnew)};
-    return by({...StackActions.popTo(routeName, {...params, ...marks}, {merge}), source});
+    // What it leads past still lies below it.
+    const past = shown?.backTo && {backTo: shown.backTo};
+    return by({...StackActions.popTo(routeName, {...past, ...params, ...marks}, {merge}), source});
   };
 
   const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;

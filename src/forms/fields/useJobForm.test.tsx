@@ -28,3 +28,17 @@ test('what is typed in a second copy of a form goes on from the first, and outla
   lower.unmount();
   expect(begunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
 });
+
+test('what is typed on a new visit outlasts the late answer to what was sent before', () => {
+  const leave = (engine: string) => {
+    const {result, type, unmount} = open();
+    type({engine});
+    unmount();
+    return () => result.current.saved(result.current.newest());
+  };
+  const answers = ['EN3', 'EN4'].map(leave);
+  answers[0]();
+  expect(begunJob('Q1').forms[1]).toMatchObject({engine: 'EN4'});
+  answers[1]();
+  expect(begunJob('Q1').forms[1]).toBeUndefined();
+});

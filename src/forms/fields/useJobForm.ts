@@ -23,7 +23,10 @@ export function useJobForm(
   rules: FormRules,
   settle?: (answers: ValueMap) => ValueMap | undefined,
 ): JobForm {
-  const [begun] = useState(() => ({forms: begunJob(quo_num).forms, start: begin()}));
+  const [begun] = useState(() => {
+    const {forms} = begunJob(quo_num);
+    return {forms, start: begin(), kept: forms[step]};
+  });
   const form = useFormScreen(() => {
     const answers = {...begun.start, ...begun.forms[step]};
     return {...answers, ...settle?.(answers)};
@@ -33,7 +36,8 @@ export function useJobForm(
     newest,
     useCallback(
       (answers) => {
-        begun.forms[step] = changesIn(answers, begun.start);
+        begun.kept = changesIn(answers, begun.start);
+        begun.forms[step] = begun.kept;
       },
       [step, begun],
     ),
@@ -42,8 +46,8 @@ export function useJobForm(
     (answers: ValueMap, number?: string) => {
       begun.start = answers;
       if (number) begun.forms = begunJob(number).forms;
-      // The screen may have left before the server answered.
-      delete begun.forms[step];
+      // The screen may have left before the server answered. What was typed since, on another visit, stays.
+      if (begun.forms[step] === begun.kept) delete begun.forms[step];
     },
     [step, begun],
   );

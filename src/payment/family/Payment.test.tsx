@@ -415,6 +415,18 @@ test('a payment that is opened again waits for the upload of the visit before', 
   expect(mockPart?.state.isPay).toBe('Paid!');
 });
 
+test('it waits for the choices that are being saved, too', async () => {
+  let end = (_: OpenRecord) => {};
+  const before = await open({}, {[SAVE]: () => new Promise<OpenRecord>((done) => (end = done))});
+  await before.press('ทำรายการต่อ');
+  before.unmount();
+  const app = await open();
+  expect(app.requests).toEqual([]);
+  end({});
+  await app.settle();
+  expect(bodies(app, DETAIL)).toHaveLength(1);
+});
+
 test('what was chosen and not saved lies over a payment that is opened again, unless it has another plan', async () => {
   const before = await open();
   await before.press(/^ผ่อนชำระ \(โอนเงิน/);

@@ -7,6 +7,7 @@ import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
+import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {askPlan, isOtherPlan, PAID_ALREADY} from '../askPlan';
@@ -98,11 +99,13 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     return answer;
   };
 
-  /** One save after the other. */
+  /** One save after the other. Who leaves the payment and opens it again waits for them, too. */
   const saveNext = (check?: Check, isLast?: boolean): Promise<ResponseEnvelope> => {
     const next = () => saveNow(check, isLast);
     const saving = last.current.then(next, next);
     last.current = saving;
+    const {payment} = begunJob(item.quo_num);
+    payment.running = Promise.allSettled([payment.running, saving]).then(() => {});
     return saving;
   };
 

@@ -107,6 +107,16 @@ describe('the screen on which a sale goes on', () => {
     expect(place().screens).toEqual(['Home', 'CodeNew', 'FollowScene']);
   });
 
+  test('leads back past the steps that were signed, also when it comes up again from the list', () => {
+    const payLife = (more = {}) => route<string>('PaymentLifeScene', {item: {quo_num: '1'}, ...more});
+    move(
+      () => payLife({backTo: 'Home'}),
+      () => openOver('Wait', {}),
+      () => payLife(),
+    );
+    expect(shown()).toEqual({item: {quo_num: '1'}, backTo: 'Home'});
+  });
+
   test('is known by the number that a new sale gets there', () => {
     move(
       () => route('CovidScene', {header: 'ประกันโควิด'}),
@@ -116,6 +126,13 @@ describe('the screen on which a sale goes on', () => {
       () => route<string>('CovidScene', {item: {quo_num: '5'}}),
     );
     expect([place().screens, shown()]).toEqual([['Home', 'CovidScene'], {item: {quo_num: '5'}}]);
+    // What is typed for another one isn't lost either.
+    move(
+      () => openOver('CovidScene', {item: {quo_num: '6'}}),
+      () => openOver('Wait', {}),
+      () => route<string>('CovidScene', {item: {quo_num: '5'}}),
+    );
+    expect(place().screens).toEqual(['Home', 'CovidScene']);
   });
 
   test.each([

@@ -27,7 +27,8 @@ const OPENING = Symbol('opening');
 interface Route {
   key?: string;
   name: string;
-  params?: Visited & {[OPENING]?: Opening};
+  /** `backTo` is where the way back leads past what lies below. */
+  params?: Visited & {[OPENING]?: Opening; backTo?: string};
 }
 
 export interface Stack {
@@ -60,13 +61,16 @@ const unkept: ReadonlySet<string> = new Set<RouteName>([
   'Register',
 ]);
 
+/** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */
+const isUnkept = ({name, params = {}}: Route) => unkept.has(name) && !workedSale(name, unpacked(params));
+
 interface OpenTree {
-  routes: readonly {name: string; state?: OpenTree}[];
+  routes: readonly (Route & {state?: OpenTree})[];
 }
 
 /** Whether such a form is open anywhere. */
 export const holdsUnkept = ({routes}: OpenTree): boolean =>
-  routes.some(({name, state}) => unkept.has(name) || (state && holdsUnkept(state)));
+  routes.some((screen) => isUnkept(screen) || (screen.state && holdsUnkept(screen.state)));
 
 /**
  * The place of the screen on which this sale goes on already. A second one would know nothing of what is typed and paid on
@@ -76,7 +80,7 @@ function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRe
   const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));
   const sale = saleOf(params);
   const place = sale ? routes.findLastIndex((route) => route.name === routeName && saleOf(route.params) === sale) : -1;
-  return routes.slice(place + 1).some(({name}) => unkept.has(name)) ? -1 : place;
+  return routes.slice(place + 1).some(isUnkept) ? -1 : place;
 }
 
 const recordOf = (routeName: string, params: OpenRecord) =>
@@ -95,7 +99,9 @@ export function stackMove(
   const backTo = (place: number, merge = false, isAnew = false) => {
     const {key: source, params: shown} = routes[place];
     const marks = {[OPENING]: openingOf(routes[place]), ...visit(shown, isAnew)};
-    return by({...StackActions.popTo(routeName, {...params, ...marks}, {merge}), source});
+    // What it leads past still lies below it.
+    const past = shown?.backTo && {backTo: shown.backTo};
+    return by({...StackActions.popTo(routeName, {...past, ...params, ...marks}, {merge}), source});
   };
 
   const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;

@@ -7,24 +7,19 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
-}
-
-interface SavedPlan {
-  quo_num: string;
-  plan: OpenRecord;
   /** The plan for which its application was begun. */
   begunFor: OpenRecord;
 }
 
-/** The plan that was saved last on the way on which the user is. */
-let last: SavedPlan | undefined;
+/** The plans that were saved on the way on which the user is, the newest last. */
+let saved: readonly SavedPlan[] = [];
 
 /** Stands for the number of a plan that has none yet, where what was typed for it is kept. */
 export const NEW_PLAN = 'new life plan';
 
 /** A package is opened or a plan keyed in: it may be for another customer than the one before. */
 export function beginPlan() {
-  last = undefined;
+  saved = [];
   begunJob(NEW_PLAN).forms = {};
 }
 
@@ -50,20 +45,25 @@ function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
  * for somebody else by now. What the plan itself settles is no answer of the application.
  */
 export function keepApplication(quo_num: string, plan: OpenRecord) {
-  const before = last;
-  last = {quo_num, plan, begunFor: plan};
+  const before = saved.at(-1);
+  const own = {quo_num, plan, begunFor: plan};
+  saved = [...saved.filter((other) => other.quo_num !== quo_num), own];
   const isBegun = before && Object.keys(begunJob(before.quo_num).forms).length > 0;
   if (!isBegun || !isSamePerson(before, plan)) return;
-  last.begunFor = before.begunFor;
+  own.begunFor = before.begunFor;
   if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
-/** The plan that was saved last, if the customer has paid it. That is told once: from then on the next one is new. */
+const isPaid = async ({quo_num}: SavedPlan) => {
+  const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));
+  return success && (result.status === PAID || isHandedIn(result.status));
+};
+
+/** The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new. */
 export async function paidPlan(): Promise<ResponseEnvelope<SavedPlan | undefined>> {
-  const before = last;
-  const held = before && (await GET(GET_DETAIL_PLAN_LIFE(before.quo_num)));
-  const {status} = (held?.success && held.result) || {};
-  const isPaid = status === PAID || isHandedIn(status);
-  if (isPaid) last = undefined;
-  return {success: true, message: '', result: isPaid ? before : undefined};
+  const before = saved;
+  const answers = await Promise.all(before.map(isPaid));
+  const result = before[answers.lastIndexOf(true)];
+  if (result) saved = [];
+  return {success: true, message: '', result};
 }

@@ -134,16 +134,20 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
   await press('ยืนยัน');
-  moves.length = 0;
-  answers[DETAIL] = {status: 'tran-succ'};
+  answers[SAVE] = {quo_num: 'KV8'};
   await type('เบี้ยประกันหลัก', '13000');
   await press('ยืนยัน');
+  moves.length = 0;
+  // By the code that they were shown first.
+  answers[DETAIL] = (_: unknown, path: string) => ({status: path.includes('KV7') ? 'tran-succ' : ''});
+  await type('เบี้ยประกันหลัก', '14000');
+  await press('ยืนยัน');
   expect(screen.getByText(/KV7/)).toBeTruthy();
-  expect([sent(SAVE).length, moves]).toEqual([1, []]);
+  expect([sent(SAVE).length, moves]).toEqual([2, []]);
   await press('ไปที่รายการ');
   expect(moves).toMatchObject([['route', 'PaymentLifeScene', {flow: 'LIFE', item: {quo_num: 'KV7'}}]]);
   await press('ยืนยัน');
-  expect(sent(SAVE)).toHaveLength(2);
+  expect(sent(SAVE)).toHaveLength(3);
 });
 
 test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {

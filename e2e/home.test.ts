@@ -161,6 +161,8 @@ test('on a tablet nothing floats over the menu, the links of the profile or a ro
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
   await expect(page.getByText('แจ้งเปลี่ยนผู้ดูแล')).toBeVisible();
   expect(await textsUnder(button(page, 'การจัดอันดับ'))).toEqual([]);
+  await page.getByText('กดดูข้อมุล').evaluate((last) => last.scrollIntoView());
+  await expect(button(page, 'การจัดอันดับ')).not.toBeInViewport();
   await page.getByRole('tab', {name: 'หน้าหลัก'}).click();
 
   await page.getByText('รอแจ้งงาน').click();

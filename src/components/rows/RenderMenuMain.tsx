@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
-import {normalize, verticalScale} from '@/core/scaling';
+import {isTablet, normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -49,6 +49,8 @@ export function RenderMenuMain({
   if (item.id > LAST_SHOWN) return <View />;
 
   const iconSize = normalize(home ? 35 : 45);
+  // With higher ones a menu ends with a whole row on a tablet, and looks complete.
+  const minHeight = normalize(home || isTablet ? 84 : 110);
   const opacity = opacityOf(item, disabled);
   const caption = captionOf(item);
   const press = () => (item.b2c && sessionStore.isMember ? b2cModel?.() : onPress());
@@ -58,7 +60,7 @@ export function RenderMenuMain({
       <Touchable
         disabled={disabled}
         onPress={press}
-        style={[styles.area, !classicDesign && styles.beside, {minHeight: normalize(home ? 84 : 110)}]}
+        style={[styles.area, !classicDesign && styles.beside, {minHeight}]}
       >
         {item.icon && (
           <Image

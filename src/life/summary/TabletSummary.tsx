@@ -5,6 +5,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {TEXT} from './look';
 import {FigureRows, MainPlanCard, Riders} from './PlanCards';
 import {PriceSummaryIPAD} from './PriceSummary';
@@ -21,8 +22,10 @@ const WIDE = normalize(460);
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
   const ages = agesOf(summary);
+  // With the usual room the list of riders would end in the middle of an amount.
+  const paddingBottom = GAP + useLowerInset();
   return (
-    <ContentScrollView contentContainerStyle={[styles.page, isWide && styles.wide]}>
+    <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}, isWide && styles.wide]}>
       <View style={[styles.main, isWide && styles.wideMain]}>
         <YearChart
           table={summary.table}

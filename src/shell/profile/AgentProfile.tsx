@@ -13,7 +13,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {moneyText} from '@/core/lib/text/formats';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -57,6 +57,7 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
   };
   const isSeller = !isClient && !isTele;
   const rank = figures.profile?.rank_type ?? sessionStore.rank_type;
+  const ranking = figures.rank_btn && <RankingBubble />;
 
   return (
     <View style={styles.screen}>
@@ -65,6 +66,7 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
         onLogout={onLogout}
         rank={rank ? ` (ระดับ ${rank})` : ''}
         badge={Boolean(isAcademy) && isSeller && <AcademyBadge />}
+        bubble={isTablet && ranking}
       >
         {hasFailed && <LoadNotice onRetry={load} />}
         {isLoading && <Waiting />}
@@ -78,9 +80,9 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
           />
         )}
         {!isLoading && <Body figures={figures} isWaiting={isWaiting} />}
-        {figures.rank_btn && <View style={styles.underBubble} />}
+        {!isTablet && ranking && <View style={styles.underBubble} />}
       </ProfilePage>
-      {figures.rank_btn && <RankingBubble />}
+      {!isTablet && ranking}
       <ModalCommission ref={commission} />
       <ModalInvite ref={referrer} />
       <ModalSharedLink ref={links} onShared={invite.toSignUp} />

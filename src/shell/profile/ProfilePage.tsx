@@ -21,11 +21,13 @@ interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
   rank?: string;
   /** Stands under the user's code. */
   badge?: ReactNode;
+  /** Floats over the page and scrolls with it. */
+  bubble?: ReactNode;
   children: ReactNode;
 }
 
 /** The page of a profile: who is signed in, over the lower part of the coloured bar, and the cards under it. */
-export const ProfilePage = observer(({navigation, onLogout, rank, badge, children}: ProfilePageProps) => {
+export const ProfilePage = observer(({navigation, onLogout, rank, badge, bubble, children}: ProfilePageProps) => {
   const {profile_img, fullname, cuscode, agent_class, user_level} = sessionStore;
   const {key} = useRoute();
   const isOver = useNavigationState(({routes}) => routes[0].key !== key);
@@ -55,6 +57,7 @@ export const ProfilePage = observer(({navigation, onLogout, rank, badge, childre
         </Row>
         {children}
       </View>
+      {bubble}
     </ScrollView>
   );
 });

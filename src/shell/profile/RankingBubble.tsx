@@ -7,7 +7,7 @@ import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
 
 const SIDE = 90;
 /** What the profile leaves free at its end, over which the bubble floats on a phone. */
-export const RANKING_ROOM = isTablet ? 0 : bubbleRoom(SIDE);
+export const RANKING_ROOM = bubbleRoom(SIDE);
 
 /** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
 export function RankingBubble() {
@@ -26,5 +26,5 @@ export function RankingBubble() {
   );
 }
 
-// On a tablet the end of the page holds links when it opens. Here nothing is read.
+// On a tablet the end of the window holds links when the page opens. Here nothing is read, and the bubble scrolls along.
 const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

@@ -61,9 +61,10 @@ async function open(Screen: typeof PaymentLifeScene, more: OpenRecord = {}, para
   return {...app, saved};
 }
 
+let visits = 0;
 beforeEach(() => {
   mockPart = undefined;
-  sessionStore.set({isKVX: false, isTele: false, isMember: false});
+  sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
 test('an agent chooses how a new plan is paid, and pays for what the server took', async () => {
@@ -167,7 +168,10 @@ test('a paid plan opens as paid; one of which a payment is awaited can be paid a
   const awaited = await open(PaymentLifeScene, {status: 'wait-pay', ...choices});
   expect(mockPart).toBeUndefined();
   await awaited.press('โอนเงิน');
-  await awaited.press(NEXT);
+  awaited.unmount();
+  // The choice waits for who comes back.
+  const again = await open(PaymentLifeScene, {status: 'wait-pay', ...choices});
+  await again.press(NEXT);
   expect(mockPart).toMatchObject({kind: 'transfer', state: {isPay: ''}});
 });
 

@@ -1,6 +1,7 @@
 import type {PaymentDetail, PaymentRecord, SentChoices} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
-import {isOtherPlan, paidStateOf} from '../askPlan';
+import {isOtherPlan} from '../askPlan';
+import {paidState} from './loadPayment';
 
 /** What is chosen, under the names by which the server keeps it. */
 const choices = [
@@ -35,8 +36,8 @@ export const forgetChoices = (quo_num: string) => {
 };
 
 /** What the server holds of a payment, with what was chosen since, unless that was for another plan. */
-export function withChoices(detail: PaymentDetail, quo_num: string): PaymentDetail {
+export function withChoices(detail: PaymentDetail, quo_num: string, flow?: string): PaymentDetail {
   const begun = begunJob(quo_num).forms.payment;
-  const counts = begun && !paidStateOf(detail.status) && !isOtherPlan(begun.plan, detail);
+  const counts = begun && !paidState(detail, flow) && !isOtherPlan(begun.plan, detail);
   return counts ? {...detail, ...begun.chosen} : detail;
 }

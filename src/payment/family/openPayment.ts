@@ -35,7 +35,7 @@ export async function openPayment(
   const refused = [plan, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
-  const detail = withChoices(plan.result, item.quo_num);
+  const detail = withChoices(plan.result, item.quo_num, flow);
   const values = startValues({...detail, ...defaults?.(detail)}, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;

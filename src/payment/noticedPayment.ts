@@ -4,8 +4,8 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
 /**
- * Sales that were paid on another way than the one that was chosen last. Only a notice tells that, once, and never the
- * plan: so it is on the device, and outlasts the app.
+ * How customers have paid sales for which something else may have been chosen since. Only a notice tells that, once, and
+ * never the plan: so it is on the device, and outlasts the app.
  */
 export const noticedPayments = {
   async read(quo_num: string): Promise<NoticedPayment | undefined> {

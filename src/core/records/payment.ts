@@ -250,7 +250,7 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
   status?: string;
   isPay?: PaidState;
-  /** The customer has paid on another way than the one that was chosen last. */
+  /** How the customer has paid, which may be otherwise than was chosen last. */
   noticed?: NoticedPayment;
   /** The part that takes the money is open. */
   confirmPayment?: boolean;

@@ -20,7 +20,7 @@ interface PaidOtherwiseProps {
   due?: MoneyValue;
 }
 
-/** Tells that the customer has paid on another way than the one that was chosen last. Only the staff can settle that. */
+/** Tells that the customer has paid on another way, or another amount, than was chosen last. Only the staff can settle that. */
 export const PaidOtherwise = ({paid: {way, asked}, state: {quo_num, chanel_main}, due}: PaidOtherwiseProps) => {
   const chosen = offeredChannels.find(({channel}) => channel === chanel_main)?.label ?? chanel_main;
   return (
@@ -28,7 +28,7 @@ export const PaidOtherwise = ({paid: {way, asked}, state: {quo_num, chanel_main}
       <View accessibilityLiveRegion="polite" style={styles.column}>
         <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
         <Text style={styles.title}>{titles[way]}</Text>
-        <Text style={styles.text}>{'ไม่ตรงกับช่องทางที่เลือกไว้ล่าสุด\nระบบจึงยังไม่บันทึกการชำระเงิน'}</Text>
+        <Text style={styles.text}>{'ยอดหรือวิธีชำระไม่ตรงกับช่องทางที่เลือกไว้ล่าสุด\nระบบจึงยังไม่บันทึกการชำระเงิน'}</Text>
       </View>
       <View style={styles.rows}>
         {asked ? <LabelRow item={{label: 'ยอดที่แจ้งให้ชำระ', value: bahtText(asked)}} /> : null}

@@ -52,6 +52,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
         CreditCardSuccess: {means: 'Paid!'},
       },
       ownWay: 'card',
+      amount: amount_pay,
       unpaid: 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต',
     },
   );
@@ -121,7 +122,9 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
       )}
     </>
   );
-  if (paidOtherwise) return <PaidOtherwise paid={paidOtherwise} state={state} due={due} />;
+  if (paidOtherwise)
+    // Online the card is charged with all of it.
+    return <PaidOtherwise paid={paidOtherwise} state={state} due={paidOtherwise.way === 'card' ? amount_pay : due} />;
   return (
     <>
       <CardForm index={1}>

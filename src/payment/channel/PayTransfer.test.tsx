@@ -242,6 +242,14 @@ describe('a customer who pays on another way than the one that was chosen last',
     expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   });
 
+  test.each([
+    ['12,000', 'ได้รับเงินทาง QR Code แล้ว'],
+    [11_500, 'ชำระเงินเรียบร้อยแล้ว'],
+  ])('or by a code for %s, which was shown before the last choice: %s', async (asked, text) => {
+    await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked}}});
+    expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
+  });
+
   test('is still sent to the staff when the chosen way is paid as well', async () => {
     const part = await open();
     for (const notice of ['CreditCardSuccess', 'ThaiQRnotification']) await comes(notice, {quo_num: 'Q-1'});

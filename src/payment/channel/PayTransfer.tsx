@@ -40,12 +40,13 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const {chanel, date_warranty, type_pay, code_show} = state;
   const payee = payeeOf(state, flow);
   const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
+  const {plan, due, pick} = useInstalmentPlan(state, flow);
   const {isPay, paidOtherwise, confirm, check} = useChannelPayment(props, {
     events: {ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'}},
     ownWay: payee.account || isSlipOnly ? undefined : 'qr',
+    amount: due,
   });
   const isPaid = isPay === 'Paid!';
-  const {plan, due, pick} = useInstalmentPlan(state, flow);
   // The screen holds the way for which a coupon was given up.
   const [chosenWay, setPayWay] = useState<PayWay>(state.pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;

@@ -6,9 +6,17 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {baht, cents} from '@/core/lib/payment/figures';
 import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import type {OwnWay, PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
+import type {
+  MoneyValue,
+  NoticedPayment,
+  OwnWay,
+  PaidState,
+  PaymentRecord,
+  PaymentSocketEvent,
+} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
@@ -52,6 +60,8 @@ interface Channel {
   events: PaymentEvents;
   /** How the customer can pay by themselves there, if they can. */
   ownWay?: OwnWay;
+  /** How much they are to pay so. */
+  amount?: MoneyValue;
   /** What is told when no money has come yet, if not that of a Thai QR code. */
   unpaid?: string;
 }
@@ -60,7 +70,7 @@ interface Channel {
  * What the parts that take a payment share: they learn that the money has arrived from the socket, and from the plan
  * whenever the user comes back, and they end the payment with one upload, after which the job form opens.
  */
-export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ownWay, unpaid}: Channel) {
+export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ownWay, amount, unpaid}: Channel) {
   const {item, state, flow, paid, onHandedIn, onUpdate, isFinal, onFinal, openFlashMessage} = props;
   const {quo_num} = state;
   const [heard, setHeard] = useState<PaidState>('');
@@ -81,7 +91,10 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   /** The way that a notice has named. */
   const [noticed, setNoticed] = useState(state.noticed);
   const newestNotice = useRef(noticed);
-  const isOtherwise = () => newestNotice.current !== undefined && newestNotice.current.way !== ownWay;
+  // The code or the page may have been opened before another plan or a discount was chosen.
+  const isOther = ({way, asked}: NoticedPayment) =>
+    way !== ownWay || (baht(asked) > 0 && cents(baht(asked)) !== cents(baht(amount)));
+  const isOtherwise = () => newestNotice.current !== undefined && isOther(newestNotice.current);
   const notice = (way: OwnWay) => {
     // The staff settle it, also when the chosen way is paid besides.
     if (isOtherwise()) return;
@@ -161,5 +174,5 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
     await request(() => save(final), take, {loading: 'กำลังทำรายการ', tell: tellFailure});
   });
 
-  return {isPay, confirm, check, paidOtherwise: noticed && noticed.way !== ownWay ? noticed : undefined};
+  return {isPay, confirm, check, paidOtherwise: noticed && isOther(noticed) ? noticed : undefined};
 }

@@ -61,9 +61,10 @@ async function open(Screen: typeof PaymentLifeScene, more: OpenRecord = {}, para
   return {...app, saved};
 }
 
+let visits = 0;
 beforeEach(() => {
   mockPart = undefined;
-  sessionStore.set({isKVX: false, isTele: false, isMember: false});
+  sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isTele: false, isMember: false});
 });
 
 test('an agent chooses how a new plan is paid, and pays for what the server took', async () => {

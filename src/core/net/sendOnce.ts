@@ -12,7 +12,7 @@ export interface Sending {
   isThere?: boolean;
   /** When its answer was missed. */
   missedAt?: number;
-  /** Ends with the upload that is on its way. The screen that began it may have been left, and opened again. */
+  /** Ends with what is on its way. The screen that sent it may have been left, and opened again. */
   running?: Promise<void>;
 }
 
@@ -101,7 +101,7 @@ const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<
     upload.then(end, end);
   });
 
-/** Ends with the upload that is on its way, unless that hangs. */
+/** Ends with what is on its way, unless that hangs. */
 export async function whenFree({running}: Sending) {
   if (running) await Promise.race([running, delay(LONGEST_UPLOAD)]);
 }

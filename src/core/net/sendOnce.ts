@@ -41,7 +41,7 @@ const LONGEST_UPLOAD = 60_000;
 const undecided = {success: false, message: 'TIMEOUT_ERROR'};
 
 /** Whether it is there. Fails when nobody can be asked; a server that refuses to tell doesn't have it. */
-const isThere = (hasArrived: Question) =>
+export const isThere = (hasArrived: Question) =>
   hasArrived().catch((failure) => {
     if (isAnswerLost(failure)) throw failure;
     return false;

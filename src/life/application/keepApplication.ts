@@ -1,4 +1,4 @@
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isPaidStatus} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {isThere} from '@/core/net/sendOnce';
@@ -59,7 +59,7 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
 const wasPaid = ({quo_num}: SavedPlan) =>
   isThere(async () => {
     const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));
-    return success && (result.status === PAID || isHandedIn(result.status));
+    return success && isPaidStatus(result.status);
   });
 
 /** The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new. */

@@ -62,11 +62,14 @@ const wasPaid = ({quo_num}: SavedPlan) =>
     return success && isPaidStatus(result.status);
   });
 
-/** The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new. */
-export async function paidPlan(): Promise<ResponseEnvelope<SavedPlan | undefined>> {
-  const before = saved;
+/**
+ * The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new.
+ * @param own the number of the plan that is to be saved, where it has one
+ */
+export async function paidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
+  const before = saved.filter(({quo_num}) => quo_num !== own);
   const answers = await Promise.all(before.map(wasPaid));
   const result = before[answers.lastIndexOf(true)];
-  if (result) saved = [];
+  if (result) saved = saved.filter((plan) => !before.includes(plan));
   return {success: true, message: '', result};
 }

@@ -1,5 +1,5 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isPaidStatus} from '@/core/lib/jobs/status';
 import {baht} from '@/core/lib/payment/figures';
 import {GET} from '@/core/net/request';
 import type {PaidState, PaymentDetail} from '@/core/records/payment';
@@ -8,7 +8,7 @@ export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระ
 
 /** How far a payment has come, by the status of its plan. That moves on when the job is handed in. */
 export function paidStateOf(status: unknown): PaidState {
-  if (status === PAID || isHandedIn(status)) return 'Paid!';
+  if (isPaidStatus(status)) return 'Paid!';
   return status === 'wait-pay' ? status : '';
 }
 

@@ -1,7 +1,13 @@
-import type {NoticedPayment} from '@/core/records/payment';
+import type {NoticedPayment, OwnWay} from '@/core/records/payment';
 import {keyValueStore} from '@/platform/keyValueStore';
 
 const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
+
+/** The notices that customers have paid by themselves, and by which way: the QR code, or the page for their card. */
+export const paymentNotices: ReadonlyMap<string, OwnWay> = new Map([
+  ['ThaiQRnotification', 'qr'],
+  ['CreditCardSuccess', 'card'],
+]);
 
 /**
  * How customers have paid sales for which something else may have been chosen since. Only a notice tells that, once, and

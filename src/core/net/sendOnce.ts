@@ -12,8 +12,6 @@ export interface Sending {
   isThere?: boolean;
   /** When its answer was missed. */
   missedAt?: number;
-  /** Ends with the upload that is on its way. The screen that began it may have been left, and opened again. */
-  running?: Promise<void>;
 }
 
 /** What to begin with. */
@@ -41,7 +39,7 @@ const LONGEST_UPLOAD = 60_000;
 const undecided = {success: false, message: 'TIMEOUT_ERROR'};
 
 /** Whether it is there. Fails when nobody can be asked; a server that refuses to tell doesn't have it. */
-const isThere = (hasArrived: Question) =>
+export const isThere = (hasArrived: Question) =>
   hasArrived().catch((failure) => {
     if (isAnswerLost(failure)) throw failure;
     return false;
@@ -101,10 +99,18 @@ const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<
     upload.then(end, end);
   });
 
-/** Ends with the upload that is on its way, unless that hangs. */
-export async function whenFree({running}: Sending) {
-  if (running) await Promise.race([running, delay(LONGEST_UPLOAD)]);
+/** What is on its way. The screen that sent it may have been left, and opened again. */
+const running = new WeakMap<Sending, Promise<unknown>>();
+
+/** Ends with what is on its way, unless that hangs. */
+export async function whenFree(past: Sending) {
+  const work = running.get(past);
+  if (work) await Promise.race([Promise.allSettled([work]), delay(LONGEST_UPLOAD)]);
 }
+
+/** Has the next upload wait for this work, too. */
+export const holdUp = (past: Sending, work: Promise<unknown>) =>
+  void running.set(past, Promise.allSettled([whenFree(past), work]));
 
 /** Nothing is asked or sent in the name of who has signed in since. */
 function ofThisUser<T>(ask: () => Promise<T>) {
@@ -122,9 +128,6 @@ function ofThisUser<T>(ask: () => Promise<T>) {
 export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}) {
   const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
   const sending = whenFree(past).then(() => send(past, ownUpload, ownQuestion, rules));
-  past.running = sending.then(
-    () => {},
-    () => {},
-  );
+  running.set(past, sending);
   return sending;
 }

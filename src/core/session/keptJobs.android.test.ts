@@ -36,7 +36,7 @@ test('what was typed goes on after the system has ended the app, also in the for
   signIn('KV1');
   const {forms, submission, payment} = begunJob('Q1');
   forms[1] = {name: 'มานี', start: new Date(NOON), title: undefined, card: picture('1.jpg'), car: picture('2.jpg')};
-  Object.assign(submission, {isUncertain: true, running: Promise.resolve()});
+  submission.isUncertain = true;
   payment.asked.qr = 5371;
   const close = onEnding(() => {
     forms[2] = {remark_send: 'ด่วน'};

@@ -89,10 +89,8 @@ export async function takeUpJobs() {
 async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> {
   const begun = receivedValue(job) as BegunJob;
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
-    if (!sending) continue;
-    delete sending.running;
     // The server may still work on what arrived before the app was ended.
-    if (sending.isUncertain) sending.missedAt ??= Date.now();
+    if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
   for (const answers of Object.values(begun.forms))
     for (const [ref, answer] of Object.entries(answers ?? {}))

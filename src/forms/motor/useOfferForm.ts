@@ -20,7 +20,6 @@ export function useOfferForm(start: ValueMap, options: OfferFormOptions): FormSc
       stores: 'value',
       onChange(change, values) {
         const {ref, value} = change;
-        if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
         const patch = onChange?.(change, values) ?? changeInstalments(change, values, screen);
         if (patch === false) return false;
         const next = {...values, [ref]: value, ...patch};

@@ -64,7 +64,9 @@ const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ต
 
 export const form_payment_1_rank1 = form(channelChoice([...transferOrCard, 'ผ่อนชำระ']), delivery(), coverDate(3));
 
-const contractDate = () => coverDate(3, undefined, 'วันทำสัญญา');
+/** What the day from which a life insurance counts is called. */
+export const CONTRACT_DAY = 'วันทำสัญญา';
+const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);
 
 export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
 

@@ -7,7 +7,7 @@ import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressChange, addressLists} from '@/forms/fields/address';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {birthYears} from './namedDrivers';
@@ -29,7 +29,7 @@ export function startOfMotorJob(job: OpenedJob): ValueMap {
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,
-    data_person_title: titlesOf(listOf(lists.data_title), naturalPerson),
+    data_person_title: titlesOfPersons(lists.data_title),
     data_sex: sexOption,
     ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYears(driver, years)])),
   };

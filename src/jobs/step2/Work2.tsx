@@ -11,6 +11,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
+import {coverClassText} from '@/core/lib/motor/coverClass';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COUPON_PRO, GET_REQ_PHOTO, SAVE_TASK_FINAL} from '@/core/net/endpoints';
@@ -37,8 +38,6 @@ import {motorParts} from './motorParts';
 
 /** From so many on, instalments need the customer's consent. */
 const INSTALMENTS = 3;
-
-const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
 
 /** The second step of a motor job: documents, photos and a message to the insurer; then the job is handed in. */
 const Work2 = (props: ScreenProps) => {
@@ -83,7 +82,7 @@ const Work2 = (props: ScreenProps) => {
 
   const confirm = () => {
     if (!(Number(job.type_pay) >= INSTALMENTS)) return send();
-    const {yearplan, brandplan, seriesplan, tel, type_pay, type, repair_type, idcar, carprovince} = job;
+    const {yearplan, brandplan, seriesplan, tel, type_pay, idcar, carprovince} = job;
     consent.current?.openModal({
       yearplan,
       brandplan,
@@ -92,8 +91,8 @@ const Work2 = (props: ScreenProps) => {
       company,
       type_pay,
       fullname: holderName(job),
-      fulltype: words(type && `ชั้น ${type}`, repair_type),
-      number_car: words(convertStrToFormat(idcar, 'idcar'), carprovince),
+      fulltype: coverClassText(job),
+      number_car: [convertStrToFormat(idcar, 'idcar'), carprovince].filter(Boolean).join(' '),
     });
   };
 

@@ -1,6 +1,7 @@
 import {CardPlanToBuy, type PlanToBuyProps} from '@/components/cards/CardPlanToBuy';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {card_select} from '@/constants/jobs/planCards';
+import {coverClassText} from '@/core/lib/motor/coverClass';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {SavedPlan} from '@/core/records/quotation';
 
@@ -12,8 +13,7 @@ export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
   const {item} = props;
   const shown = {
     ...item,
-    // Compulsory cover has no class.
-    type: [item.type && `ชั้น ${item.type}`, item.repair_type].filter(Boolean).join(' '),
+    type: coverClassText(item),
     amount_inc_prb: sum(item.amount_inc, item.amount_prb),
   };
   return (

@@ -1,9 +1,10 @@
 import {openScreen} from '@test/openScreen';
+import {api} from '@/core/net/request';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from '../keying/LifeKeyScene';
 import LifePackageDetailScene from '../packages/LifePackageDetailScene';
-import {beginPlan, keepApplication} from './keepApplication';
+import {beginPlan, keepApplication, paidPlan} from './keepApplication';
 
 const born = {birth_day: '09', birth_month: '05', birth_year: '2533'};
 const plan = {
@@ -72,4 +73,14 @@ test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a tw
   await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
   keepApplication(second, plan);
   expect(begunJob(second).forms).toEqual({});
+});
+
+test('a plan that was issued and never saved is unknown to the server, and not paid; without an answer nobody can tell', async () => {
+  beginPlan();
+  keepApplication(number(), plan);
+  const ask = jest.spyOn(api, 'any');
+  ask.mockResolvedValue({ok: false, status: 404, data: {success: false, message: 'ไม่พบใบเสนอราคา'}} as never);
+  expect(await paidPlan()).toMatchObject({success: true, result: undefined});
+  ask.mockResolvedValue({ok: false, problem: 'TIMEOUT_ERROR'} as never);
+  await expect(paidPlan()).rejects.toMatchObject({message: 'TIMEOUT_ERROR'});
 });

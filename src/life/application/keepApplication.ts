@@ -1,6 +1,7 @@
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isPaidStatus} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {isThere} from '@/core/net/sendOnce';
 import {begunJob, keepForms} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
@@ -54,16 +55,21 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
   if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
-const isPaid = async ({quo_num}: SavedPlan) => {
-  const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));
-  return success && (result.status === PAID || isHandedIn(result.status));
-};
+/** A plan that was issued and never saved is unknown to the server. */
+const wasPaid = ({quo_num}: SavedPlan) =>
+  isThere(async () => {
+    const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));
+    return success && isPaidStatus(result.status);
+  });
 
-/** The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new. */
-export async function paidPlan(): Promise<ResponseEnvelope<SavedPlan | undefined>> {
-  const before = saved;
-  const answers = await Promise.all(before.map(isPaid));
+/**
+ * The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new.
+ * @param own the number of the plan that is to be saved, where it has one
+ */
+export async function paidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
+  const before = saved.filter(({quo_num}) => quo_num !== own);
+  const answers = await Promise.all(before.map(wasPaid));
   const result = before[answers.lastIndexOf(true)];
-  if (result) saved = [];
+  if (result) saved = saved.filter((plan) => !before.includes(plan));
   return {success: true, message: '', result};
 }

@@ -19,15 +19,18 @@ export function usePaidPlan(props: ScreenProps) {
       (item) => route(payment, {flow: 'LIFE', item, header: lifeHeaders[payment]}),
     );
   };
-  return (save: () => unknown) =>
-    look(paidPlan, (paid) => {
-      if (!paid) return save();
-      const {quo_num, plan} = paid;
-      props.tellDone({
-        title: 'ลูกค้าชำระเบี้ยแล้ว',
-        text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
-        place: 'ไปที่รายการ',
-        go: () => follow(quo_num),
-      });
-    });
+  return (save: () => unknown, own?: string) =>
+    look(
+      () => paidPlan(own),
+      (paid) => {
+        if (!paid) return save();
+        const {quo_num, plan} = paid;
+        props.tellDone({
+          title: 'ลูกค้าชำระเบี้ยแล้ว',
+          text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
+          place: 'ไปที่รายการ',
+          go: () => follow(quo_num),
+        });
+      },
+    );
 }

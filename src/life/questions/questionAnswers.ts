@@ -50,16 +50,19 @@ export const answersOfSlots = (question: HealthQuestion, values: ValueMap) =>
 const isAsked = ({after = {}}: QuestionField, answers: Answers) =>
   Object.entries(after).every(([ref, answer]) => answers[ref] === answer);
 
+const askedFields = ({questions}: HealthQuestion, answers: Answers) =>
+  withoutRows(questions.filter((field) => isAsked(field, answers)));
+
 /** Whether a question still asks for one of its answers. */
-export const asksFor = ({questions}: HealthQuestion, answers: Answers, place: number) =>
-  withoutRows(questions.filter((field) => isAsked(field, answers))).some(({ref}) => ref === `question${place}`);
+export const asksFor = (question: HealthQuestion, answers: Answers, place: number) =>
+  askedFields(question, answers).some(({ref}) => ref === `question${place}`);
 
 /** Whether a field shows. */
 export const QCondition = (field: QuestionField, answers: Answers) => !!field.isAlwaysShown || isAsked(field, answers);
 
 /** The answers that a question needs. The main one is needed also where it has no mark. */
-export function OBJFillQuestion({questions}: HealthQuestion, answers: Answers): Answers {
-  const needed = withoutRows(questions.filter((field) => isAsked(field, answers))).filter(({isRequire}) => isRequire);
+export function OBJFillQuestion(question: HealthQuestion, answers: Answers): Answers {
+  const needed = askedFields(question, answers).filter(({isRequire}) => isRequire);
   return Object.fromEntries(['question1', ...needed.map(({ref = ''}) => ref)].map((ref) => [ref, answers[ref]]));
 }
 

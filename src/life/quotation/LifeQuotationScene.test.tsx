@@ -3,6 +3,7 @@ import {screen} from '@testing-library/react-native';
 import type {OpenRecord} from '@/core/types/records';
 import type {PdfViewProps} from '@/platform/pdfTypes';
 import {shareFile} from '@/platform/shareFile';
+import {beginPlan, keepApplication} from '../application/keepApplication';
 import LifeQuotationScene from './LifeQuotationScene';
 
 jest.mock('@/platform/PdfView', () => {
@@ -14,7 +15,7 @@ jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 const {downloadFile} = jest.requireMock('@/platform/downloadFile');
 
-const SAVE = '/system/save-plan-life';
+const [SAVE, DETAIL] = ['/system/save-plan-life', '/system/get_detailplan_life_by_quonum'];
 const item = {quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', name: 'มานี', SaveOBJ: {quo_num: 'KV1', name: 'มานี'}};
 const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
   openScreen(LifeQuotationScene, {params: {flow: 'LIFE', item, header: 'ใบเสนอราคา'}, answers});
@@ -31,6 +32,18 @@ test.each([
   await press(button);
   expect(requests).toEqual([SAVE, SAVE].map((path) => ({path, body: item.SaveOBJ})));
   expect(moves).toEqual([move]);
+});
+
+test('a plan that corrects one which the customer has paid is saved only when asked again', async () => {
+  beginPlan();
+  for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
+  const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: {status: 'tran-succ'}});
+  await press('ทำรายการต่อ');
+  expect(screen.getByText(/KV0/)).toBeTruthy();
+  expect([requests.map(({path}) => path), moves]).toEqual([[`${DETAIL}?quo_num=KV0`], []]);
+  await press('ปิด');
+  await press('ทำรายการต่อ');
+  expect(moves).toEqual([['route', 'LifePersonalInfoScene', expect.anything()]]);
 });
 
 test('the quotation is shared as a document or shown to be pictured; a failed download is told', async () => {

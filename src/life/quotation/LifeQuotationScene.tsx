@@ -4,6 +4,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {PdfView} from '@/platform/PdfView';
+import {usePaidPlan} from '../application/usePaidPlan';
 import {SAVE, SharedQuotation} from './SharedQuotation';
 import {savePlan} from './savePlan';
 
@@ -11,7 +12,8 @@ import {savePlan} from './savePlan';
 const LifeQuotationScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuotationScene'>(props);
   const request = useRequest(props);
-  const onRoute = (action: number) =>
+  const unlessPaid = usePaidPlan(props);
+  const save = (action: number) =>
     request(
       () => savePlan(item),
       () =>
@@ -29,7 +31,7 @@ const LifeQuotationScene = (props: ScreenProps) => {
         )}
       </ContentScrollView>
       <ContentFoot>
-        <SharedQuotation onRoute={onRoute} />
+        <SharedQuotation onRoute={(action) => unlessPaid(() => save(action), item.quo_num)} />
       </ContentFoot>
     </ContentNoScroll>
   );

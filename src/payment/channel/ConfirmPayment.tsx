@@ -4,6 +4,7 @@ import {ContentPinkLight} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {CONTRACT_DAY} from '@/forms/payment/payment';
 import {Text} from '@/platform/Text';
 
 interface ConfirmPaymentProps {
@@ -17,7 +18,7 @@ interface ConfirmPaymentProps {
 
 /** The button that ends a payment, and what it still needs besides. */
 export function ConfirmPayment({title, flow, date_warranty, whyNot, onPress}: ConfirmPaymentProps) {
-  const noDay = `กรุณาเลือก${flow === 'LIFE' ? 'วันทำสัญญา' : 'วันเริ่มคุ้มครอง'}`;
+  const noDay = `กรุณาเลือก${flow === 'LIFE' ? CONTRACT_DAY : 'วันเริ่มคุ้มครอง'}`;
   return (
     <>
       {!date_warranty && (

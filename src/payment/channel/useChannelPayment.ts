@@ -19,7 +19,7 @@ import type {
 } from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {noticedPayments} from '../noticedPayment';
+import {noticedPayments, paymentNotices} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
@@ -38,12 +38,6 @@ function planned({status}: PaymentRecord, events: PaymentEvents): PaidState {
   const state = paidStateOf(status);
   return Object.values(events).find(({means}) => means === state)?.means ?? '';
 }
-
-/** A customer may still pay by the QR code or the page that was opened before another way was chosen. */
-const payments: Readonly<Record<string, OwnWay | undefined>> = {
-  ThaiQRnotification: 'qr',
-  CreditCardSuccess: 'card',
-};
 
 /** How the last upload has gone, as far as what the server says of the sale leaves that standing. */
 function pastOf(quo_num: string, isPaid: boolean) {
@@ -122,7 +116,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
     if (event?.quo_num && !isOwn) return;
     // It may be somebody else's payment, and this one made on its own way before.
     if (!isOwn) return readPlan();
-    const way = payments[name];
+    const way = paymentNotices.get(name);
     if (way) {
       hasMoney.current = true;
       notice(way);
@@ -132,7 +126,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
     hear(means);
     if (header && !isOtherwise()) openFlashMessage({type: 'success', header});
   };
-  const names = new Set([...Object.keys(payments), ...Object.keys(events)]);
+  // A customer may still pay by the QR code or the page that was opened before another way was chosen.
+  const names = new Set([...paymentNotices.keys(), ...Object.keys(events)]);
   const handlers = [...names].map((name) => [name, handlerOf(name)]);
   usePaymentSocket(readPlan, Object.fromEntries(handlers));
 

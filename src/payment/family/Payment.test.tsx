@@ -5,6 +5,7 @@ import {shownOf} from '@test/shownOf';
 import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
+import {holdUp} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -406,7 +407,7 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
 
 test('a payment that is opened again waits for the upload of the visit before', async () => {
   let end = () => {};
-  begunJob('KV1').payment.running = new Promise((done) => (end = done));
+  holdUp(begunJob('KV1').payment, new Promise<void>((done) => (end = done)));
   const app = await open();
   expect([app.requests, shownOf('จำนวนเงินที่ต้องจ่าย')]).toEqual([[], []]);
   app.answers[DETAIL] = {...detail, status: 'tran-succ'};

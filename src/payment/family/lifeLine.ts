@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
 import {FormFields} from '@/forms/fields/FormFields';
+import {CONTRACT_DAY} from '@/forms/payment/payment';
 import type {PaymentLine} from './paymentSettings';
 
 export const lifeLine: PaymentLine = {
@@ -8,5 +9,5 @@ export const lifeLine: PaymentLine = {
   Customer: memo(AccorLifeCustomerDetail),
   showsItem: true,
   Choices: FormFields,
-  day: 'วันทำสัญญา',
+  day: CONTRACT_DAY,
 };

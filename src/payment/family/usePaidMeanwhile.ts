@@ -7,7 +7,7 @@ import type {OwnWay, PaymentRecord, PaymentSocketEvent} from '@/core/records/pay
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {noticedPayments} from '../noticedPayment';
+import {noticedPayments, paymentNotices} from '../noticedPayment';
 
 interface OpenSale {
   item: OpenRecord;
@@ -35,5 +35,6 @@ export function usePaidMeanwhile(newest: () => PaymentRecord, {item, flow, reope
     await noticedPayments.keep(quo_num, {way, asked: begunJob(quo_num).payment.asked[way]});
     await look(() => askPlan(quo_num, flow, item.type_insure), take, {refused: '', failed: ''});
   };
-  useLastingSocketEvents({ThaiQRnotification: hear('qr'), CreditCardSuccess: hear('card')}, openPaymentNotices);
+  const handlers = Object.fromEntries([...paymentNotices].map(([name, way]) => [name, hear(way)]));
+  useLastingSocketEvents(handlers, openPaymentNotices);
 }

@@ -6,6 +6,7 @@ import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
+import {holdUp} from '@/core/net/sendOnce';
 import type {PaymentRecord} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -104,8 +105,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     const next = () => saveNow(check, isLast);
     const saving = last.current.then(next, next);
     last.current = saving;
-    const {payment} = begunJob(item.quo_num);
-    payment.running = Promise.allSettled([payment.running, saving]).then(() => {});
+    holdUp(begunJob(item.quo_num).payment, saving);
     return saving;
   };
 

@@ -59,7 +59,6 @@ export function useComparison(props: ScreenProps) {
     const {ref, value} = changed;
     if (ref === 'type_holder' && value !== values.type_holder)
       return {title: '', lastname: '', data_title: titlesOf(values.titles, value as string)};
-    if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
     // The comparison's requests tell the number of instalments as a text.
     return changeInstalments({...changed, value: String(value)}, values, screen);
   };

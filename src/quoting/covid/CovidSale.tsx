@@ -13,7 +13,7 @@ import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, isPaidStatus} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -82,7 +82,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     },
     (begun) => ({
       ...movedCover(begun),
-      ...((saved?.status === PAID || isHandedIn(saved?.status)) && paidBy('Pay!', begun)),
+      ...(isPaidStatus(saved?.status) && paidBy('Pay!', begun)),
     }),
   );
   const {values: answers, newest} = form;

@@ -36,9 +36,6 @@ import * as form from './keyForm';
 import {priceChange} from './keyPrices';
 import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotation';
 
-/** A browser has no number pad that would stop letters. */
-const typedAmounts = ['amount_inc', 'assured_insurance_capital1', 'discount'];
-
 const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company).type || undefined, no_car});
 
 /** Types in a motor insurance whose price an insurer gave outside the app, and makes a quotation of it. */
@@ -68,7 +65,6 @@ const KeyScene = (props: ScreenProps) => {
       );
       return false;
     }
-    if (typedAmounts.includes(ref) && Number.isNaN(Number(value))) return false;
     return (
       form.customerChange(change, values) ??
       priceChange(change, values) ??

@@ -75,7 +75,6 @@ const questionOf = ({company, amount_prb, type, no_car, type_work, amount_inc}: 
 export function changeOfCalCom(change: FieldChange, values: ValueMap): Changed {
   const {ref, value, option} = change;
   if (option) return value === values[ref] ? {patch: {}, warnings: []} : picked(change);
-  if (ref === 'amount_inc' && Number.isNaN(Number(value))) return {patch: false, warnings: []};
 
   const next = {...values, [ref]: value};
   const digits = String(next.amount_inc).length;

@@ -1,5 +1,6 @@
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {flowOfType} from '@/core/lib/jobs/flows';
+import {coverClassText} from '@/core/lib/motor/coverClass';
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
@@ -54,7 +55,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
 type Renewal = ReturnType<typeof renewalOf>;
 
 /** The class of cover as the list of classes names it. */
-export const classText = ({type, repair_type}: OpenRecord) => (type ? `ชั้น ${type} ${repair_type ?? ''}`.trim() : '');
+export const classText = (offer: OpenRecord) => (offer.type ? coverClassText(offer) : '');
 
 function motorRequest(renewal: Renewal, choices: ValueMap): OpenRecord {
   const {brandplan: brand, yearplan: year, seriesplan: series, sub_seriesplan: sub_series} = renewal;

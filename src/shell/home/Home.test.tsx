@@ -5,6 +5,8 @@ import Home from './Home';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
+jest.mock('../navigation/useIsSecond', () => ({useIsSecond: () => false}));
+
 let mockIsSeen = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

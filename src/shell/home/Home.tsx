@@ -25,7 +25,7 @@ import type {MenuItem} from '@/core/types/tables';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
-import {isOpenedOver} from '../navigation/treeMoves';
+import {useIsSecond} from '../navigation/useIsSecond';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
 import {NewsFailed} from './NewsFailed';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
@@ -60,7 +60,7 @@ const Home = observer((props: ScreenProps) => {
   // The screen is drawn ahead while the user signs in. What lies over it or leads away waits until it is seen.
   const [isSeen, setSeen] = useState(false);
   // A second home screen shows a broadcast to who was doing something else. The first one has run the checks.
-  const [isSecond] = useState(isOpenedOver);
+  const isSecond = useIsSecond();
   useFocusEffect(
     useCallback(() => {
       if (isSecond) return;

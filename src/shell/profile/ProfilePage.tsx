@@ -1,4 +1,4 @@
-import {DrawerActions, useNavigationState, useRoute} from '@react-navigation/native';
+import {DrawerActions} from '@react-navigation/native';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
@@ -12,6 +12,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Text} from '@/platform/Text';
+import {useIsSecond} from '../navigation/useIsSecond';
 
 const levelPictures: Record<string, number> = {platinum: image.platinum, gold: image.gold, elite: image.elite};
 
@@ -29,13 +30,11 @@ interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
 /** The page of a profile: who is signed in, over the lower part of the coloured bar, and the cards under it. */
 export const ProfilePage = observer(({navigation, onLogout, rank, badge, bubble, children}: ProfilePageProps) => {
   const {profile_img, fullname, cuscode, agent_class, user_level} = sessionStore;
-  const {key} = useRoute();
-  const isOver = useNavigationState(({routes}) => routes[0].key !== key);
   return (
     <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
       <HeaderProfile
         navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
-        onBack={isOver ? goBack : undefined}
+        onBack={useIsSecond() ? goBack : undefined}
         onPress={onLogout}
       />
       <View style={[styles.page, agent_class ? styles.underLowBar : styles.underBar]}>

@@ -21,11 +21,11 @@ import type {OpenRecord} from '@/core/types/records';
 import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
-let mockBelow: {key: string}[] = [];
+let mockIsSecond = false;
+jest.mock('../navigation/useIsSecond', () => ({useIsSecond: () => mockIsSecond}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useRoute: () => ({key: 'profile', name: 'Profile'}),
-  useNavigationState: (select: (state: object) => unknown) => select({routes: [...mockBelow, {key: 'profile'}]}),
+  useRoute: () => ({name: 'Profile'}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
 jest.mock('@/components/display/WaitingBox', () => ({WaitingBox: () => null}));
@@ -77,9 +77,9 @@ beforeEach(() => {
 });
 
 test('a profile that a broadcast opens over what a referrer was doing has the way back in place of the menu', async () => {
-  mockBelow = [{key: 'begun'}];
+  mockIsSecond = true;
   await open(Profile, {isTeam: true});
-  mockBelow = [];
+  mockIsSecond = false;
   expect(screen.getByRole('button', {name: 'ย้อนกลับ'})).toBeTruthy();
   expect(screen.queryByRole('button', {name: 'เมนู'})).toBeNull();
 });

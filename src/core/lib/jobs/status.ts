@@ -20,6 +20,9 @@ const handedIn: readonly unknown[] = [
 
 export const isHandedIn = (status: unknown) => handedIn.includes(status);
 
+/** Whether the money has arrived, whatever has become of the job since. */
+export const isPaidStatus = (status: unknown) => status === PAID || isHandedIn(status);
+
 const red = (label: string): StatusLabel => ({color: 'red', label});
 const green = (label: string): StatusLabel => ({color: 'green', label});
 const orange = (label: string): StatusLabel => ({color: 'orange', label});

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Row} from '@/components/layout';
 import {acc_profile} from '@/constants/jobs/customerCards';
+import {coverClassText} from '@/core/lib/motor/coverClass';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {RenewalItem} from '@/core/records/renewal';
@@ -31,10 +32,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         <Text style={styles.car}>{carText(item.seriesplan, item.yearplan, item.sub_seriesplan)}</Text>
       </InfoBox>
       <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
-        <Text style={[cardStyles.value, styles.centred]}>
-          {item.type ? `ชั้น ${item.type} ` : ''}
-          {item.repair_type}
-        </Text>
+        <Text style={[cardStyles.value, styles.centred]}>{coverClassText(item)}</Text>
         <Text style={styles.kind}>{item.type_work}</Text>
       </InfoBox>
     </InfoBoxes>

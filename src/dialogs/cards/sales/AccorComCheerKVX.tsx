@@ -1,10 +1,11 @@
+import {coverClassText} from '@/core/lib/motor/coverClass';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {CheerSaleRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverClassText, isCarSale} from './feeTexts';
+import {isCarSale} from './feeTexts';
 
 interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
   data: CheerSaleRow;

@@ -1,9 +1,10 @@
+import {coverClassText} from '@/core/lib/motor/coverClass';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverClassText, isCarSale, referralText, weekTag} from './feeTexts';
+import {isCarSale, referralText, weekTag} from './feeTexts';
 
 interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;

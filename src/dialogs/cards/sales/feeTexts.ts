@@ -4,8 +4,6 @@ import type {OpenRecord} from '@/core/types/records';
 
 export const isCarSale = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
 
-export const coverClassText = ({type, repair_type}: OpenRecord) => ['ชั้น', type, repair_type].filter(Boolean).join(' ');
-
 export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
   `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;
 

@@ -20,7 +20,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {addressLists, placeNames} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
-import {naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {getAddress} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
@@ -77,7 +77,7 @@ export const accident: JobLine<Asked> = {
     const places = listOf(detail.arr_address);
     const titles = listOf(defaults.data_title);
     const known = identity(state);
-    const personTitles = titlesOf(titles, naturalPerson);
+    const personTitles = titlesOfPersons(titles);
     return {
       places,
       values: {

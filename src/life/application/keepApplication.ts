@@ -1,6 +1,6 @@
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
+import {GET, isAnswerLost} from '@/core/net/request';
 import {begunJob, keepForms} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
@@ -54,9 +54,13 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
   if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
+/** Of one that was deleted since then the server refuses to tell. */
 const isPaid = async ({quo_num}: SavedPlan) => {
-  const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));
-  return success && (result.status === PAID || isHandedIn(result.status));
+  const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num)).catch((failure) => {
+    if (isAnswerLost(failure)) throw failure;
+    return failure;
+  });
+  return success && (result?.status === PAID || isHandedIn(result?.status));
 };
 
 /** The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new. */

@@ -138,8 +138,11 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   await type('เบี้ยประกันหลัก', '13000');
   await press('ยืนยัน');
   moves.length = 0;
-  // By the code that they were shown first.
-  answers[DETAIL] = (_: unknown, path: string) => ({status: path.includes('KV7') ? 'tran-succ' : ''});
+  // By the code that they were shown first. The other plan was deleted from the waiting list.
+  answers[DETAIL] = async (_: unknown, path: string) => {
+    if (!path.includes('KV7')) throw {success: false, message: 'ไม่พบใบเสนอราคา KV8', httpStatus: 404};
+    return {status: 'tran-succ'};
+  };
   await type('เบี้ยประกันหลัก', '14000');
   await press('ยืนยัน');
   expect(screen.getByText(/KV7/)).toBeTruthy();

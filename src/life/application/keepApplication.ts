@@ -4,7 +4,7 @@ import {GET, isAnswerLost} from '@/core/net/request';
 import {begunJob, keepForms} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
-interface SavedPlan {
+export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
   /** The plan for which its application was begun. */

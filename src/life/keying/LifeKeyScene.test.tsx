@@ -147,6 +147,9 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   await press('ยืนยัน');
   expect(screen.getByText(/KV7/)).toBeTruthy();
   expect([sent(SAVE).length, moves]).toEqual([2, []]);
+  answers[INFORMATION] = 'NETWORK_ERROR';
+  await press('ไปที่รายการ');
+  answers[INFORMATION] = information;
   await press('ไปที่รายการ');
   expect(moves).toMatchObject([['route', 'PaymentLifeScene', {flow: 'LIFE', item: {quo_num: 'KV7'}}]]);
   await press('ยืนยัน');

@@ -54,7 +54,7 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
   if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
-/** Of one that was deleted since then the server refuses to tell. */
+/** Of one that was never saved, or was deleted since, the server refuses to tell. */
 const isPaid = async ({quo_num}: SavedPlan) => {
   const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num)).catch((failure) => {
     if (isAnswerLost(failure)) throw failure;

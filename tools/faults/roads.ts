@@ -166,6 +166,9 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   followed(name),
 ];
 
+/** A question of the life application. */
+const APPLICATION = 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่';
+
 /** Opens a saved quotation by its customer's name. */
 async function chooseWaiting(page: Page, name: string) {
   await page.getByLabel(SEARCH).fill(name);
@@ -352,6 +355,57 @@ export const roads: Readonly<Record<string, Road>> = {
       ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
     ],
   },
+  keyedLifePlan: {
+    begin: from('แจ้งเตือน', 'แจ้งงานประกันชีวิตนอกแพ็กเกจ'),
+    steps: [
+      ['insurers', (page) => see(page, 'ยืนยัน')],
+      [
+        'plan',
+        async (page) => {
+          await page.getByRole('button', {name: 'ประกันหลัก'}).click();
+          await page.locator('[aria-modal=true]').last().getByRole('button').nth(1).click();
+          await page.getByLabel('ทุนประกัน').first().fill('500000');
+          await pick(page, 'งวดการชำระ', 'รายปี');
+          await page.getByLabel('เบี้ยประกันหลัก').fill('12501');
+        },
+      ],
+      [
+        'insured',
+        async (page) => {
+          await pick(page, 'คำนำหน้า', 'นางสาว');
+          await page.getByLabel('ชื่อ', {exact: true}).fill('มานี');
+          await page.getByLabel('นามสกุล').fill('มีนา');
+          await page.getByLabel('เบอร์โทร').fill('0812345678');
+          await page.getByLabel('อายุ').fill('35');
+          await pick(page, 'เพศ', 'หญิง');
+        },
+      ],
+      ['save', to(APPLICATION, (page) => press(page, 'ยืนยัน'))],
+      ['back', to('เบี้ยประกันหลัก', (page) => press(page, 'ย้อนกลับ'))],
+      ['correct', (page) => page.getByLabel('เบี้ยประกันหลัก').fill('13000')],
+      ['save again', to(APPLICATION, (page) => press(page, 'ยืนยัน'))],
+    ],
+  },
+  lifeCorrection: {
+    begin: async (page, arm) => {
+      await home(page, 'KV50001');
+      await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
+      await page.getByText('แพ็กเกจประกันชีวิตใหม่').click();
+      await press(page, 'เช็คเบี้ยออโต้');
+      await page.getByText('สุขภาพ', {exact: true}).click();
+      await page.getByText('แข็งแรงทุกวัน').click();
+      await askPremium(page, manee);
+      await press(page, 'ดำเนินการต่อ');
+      await fillInsured(page, manee);
+      arm();
+    },
+    steps: [
+      ['save', to(APPLICATION, (page) => press(page, 'ดำเนินการต่อ'))],
+      ['back', to('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ย้อนกลับ'))],
+      ['correct', (page) => page.getByLabel('นามสกุล').fill('มีนาคม')],
+      ['save again', to(APPLICATION, (page) => press(page, 'ดำเนินการต่อ'))],
+    ],
+  },
   lifeApplication: {
     begin: from('รอแจ้งงาน'),
     steps: [
@@ -427,6 +481,49 @@ export const roads: Readonly<Record<string, Road>> = {
         },
       ],
       ['listed', (page) => see(page, 'อรทัย ใจงาม')],
+    ],
+  },
+  newCovidSale: {
+    begin: from('แจ้งเตือน', 'ประกันโควิดและแพ้วัคซีน'),
+    steps: [
+      ['plan', (page) => page.getByRole('checkbox').first().check()],
+      ['consent', (page) => page.getByRole('checkbox', {name: /ยอมรับเงื่อนไข/}).check()],
+      [
+        'insured',
+        async (page) => {
+          const type = (label: string, text: string) => page.getByLabel(label, {exact: true}).first().fill(text);
+          await type('เลขบัตรประชาชน', '1100200300405');
+          await type('อีเมลสำหรับรับกรมธรรม์', 'manee@example.com');
+          await type('เบอร์มือถือ', '0812345678');
+          await type('ชื่อ', 'มานี');
+          await type('นามสกุล', 'มีนา');
+          await pick(page, 'วันเกิด', '05');
+          await pick(page, 'เดือนเกิด', '05');
+          await pick(page, 'ปีเกิด', '2533');
+          await page.getByRole('radio', {name: 'งานใหม่', exact: true}).click();
+          await page.getByRole('radio', {name: 'หญิง', exact: true}).click();
+          for (const no of await page.getByRole('radio', {name: 'ไม่ใช่', exact: true}).all()) await no.click();
+          await pick(page, 'อาชีพ ผู้เอาประกัน', 'ค้าขาย');
+          await pick(page, 'ผู้รับผลประโยชน์', 'บิดา');
+          for (const title of await page.getByRole('button', {name: 'คำนำหน้าชื่อ'}).all()) {
+            await title.click();
+            await press(page, 'นาย');
+          }
+          await type('ชื่อ ผู้รับผลประโยชน์', 'มานะ');
+          await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+          await type('ที่อยู่', '99/1-2');
+          await type('รหัสไปรษณีย์', '10400');
+        },
+      ],
+      ['save', to('แนบเอกสารที่จำเป็น', (page) => press(page, 'ยืนยันข้อมูล'))],
+      ['documents', (page) => attachAll(page, 'สำเนาบัตรประชาชน *', 'สลิปโอนเงิน *')],
+      [
+        'order',
+        to(
+          (page) => page.getByRole('radio', {name: 'โควิด', exact: true}),
+          (page) => press(page, 'สั่งซื้อกรมธรรม์'),
+        ),
+      ],
     ],
   },
   priceCheck: {

@@ -154,7 +154,10 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   /** Closes what is open, then does the last step again, or goes a few steps back; at last by leaving the screen. */
   async function again(at: number) {
     // After a lost answer the app asks for a while whether it has arrived.
-    await page.getByText('กำลังทำรายการ').last().waitFor({state: 'hidden', timeout: 20_000});
+    await page
+      .getByText(/^กำลัง(ทำ|บันทึก)รายการ/)
+      .last()
+      .waitFor({state: 'hidden', timeout: 20_000});
     for (const {back, leaves = false} of [{back: 0}, {back: 1}, {back: 3}, {back: 1, leaves: true}]) {
       const exit = page.getByRole('button', {name: 'ย้อนกลับ'}).last();
       if (leaves) await exit.click().catch(() => {});

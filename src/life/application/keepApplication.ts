@@ -5,7 +5,7 @@ import {isThere} from '@/core/net/sendOnce';
 import {begunJob, keepForms} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
-interface SavedPlan {
+export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
   /** The plan for which its application was begun. */
@@ -55,7 +55,7 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
   if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
-/** A plan that was issued and never saved is unknown to the server. */
+/** Of a plan that was never saved, or was deleted since, the server refuses to tell. */
 const wasPaid = ({quo_num}: SavedPlan) =>
   isThere(async () => {
     const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));

@@ -3,7 +3,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
-import {paidPlan} from './keepApplication';
+import {paidPlan, type SavedPlan} from './keepApplication';
 
 /**
  * Looks, before a corrected plan is saved, whether the customer has paid the one before: its code can still be paid. Then
@@ -19,18 +19,19 @@ export function usePaidPlan(props: ScreenProps) {
       (item) => route(payment, {flow: 'LIFE', item, header: lifeHeaders[payment]}),
     );
   };
+  const tell = (paid: SavedPlan) => {
+    const {quo_num, plan} = paid;
+    props.tellDone({
+      title: 'ลูกค้าชำระเบี้ยแล้ว',
+      text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
+      place: 'ไปที่รายการ',
+      // Whom a failure keeps from there hasn't chosen to save the other plan as well.
+      go: async () => (await follow(quo_num)) || tell(paid),
+    });
+  };
   return (save: () => unknown, own?: string) =>
     look(
       () => paidPlan(own),
-      (paid) => {
-        if (!paid) return save();
-        const {quo_num, plan} = paid;
-        props.tellDone({
-          title: 'ลูกค้าชำระเบี้ยแล้ว',
-          text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
-          place: 'ไปที่รายการ',
-          go: () => follow(quo_num),
-        });
-      },
+      (paid) => (paid ? tell(paid) : save()),
     );
 }

@@ -138,12 +138,18 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   await type('เบี้ยประกันหลัก', '13000');
   await press('ยืนยัน');
   moves.length = 0;
-  // By the code that they were shown first.
-  answers[DETAIL] = (_: unknown, path: string) => ({status: path.includes('KV7') ? 'tran-succ' : ''});
+  // By the code that they were shown first. The other plan was deleted from the waiting list.
+  answers[DETAIL] = async (_: unknown, path: string) => {
+    if (!path.includes('KV7')) throw {success: false, message: 'ไม่พบใบเสนอราคา KV8', httpStatus: 404};
+    return {status: 'tran-succ'};
+  };
   await type('เบี้ยประกันหลัก', '14000');
   await press('ยืนยัน');
   expect(screen.getByText(/KV7/)).toBeTruthy();
   expect([sent(SAVE).length, moves]).toEqual([2, []]);
+  answers[INFORMATION] = 'NETWORK_ERROR';
+  await press('ไปที่รายการ');
+  answers[INFORMATION] = information;
   await press('ไปที่รายการ');
   expect(moves).toMatchObject([['route', 'PaymentLifeScene', {flow: 'LIFE', item: {quo_num: 'KV7'}}]]);
   await press('ยืนยัน');

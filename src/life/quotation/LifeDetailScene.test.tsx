@@ -9,6 +9,7 @@ import LifeDetailScene from './LifeDetailScene';
 
 const ISSUE = '/quotation/generate_pdf_life';
 const SAVE = '/system/save-plan-life';
+const PLAN = '/system/get_detailplan_life_by_quonum';
 const plan = {
   set_package_name: 'ชุด',
   company: 'ก',
@@ -35,7 +36,7 @@ async function open(typed: OpenRecord, answers: OpenRecord = {}) {
       '/default/work1': {data_title: options('นาย', 'นาง')},
       [ISSUE]: () => ({url: 'https://a.b/q.pdf', quo_num: `KV${++issued}`, filename: 'q.pdf'}),
       [SAVE]: {quo_num: ''},
-      '/system/get_detailplan_life_by_quonum': {status: 'wait-info'},
+      [PLAN]: {status: 'wait-info'},
       ...answers,
     },
   });
@@ -131,6 +132,10 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
 
   answers[SAVE] = {success: false, result: null, message: 'ใบเสนอราคาหมดอายุ'};
   await press('ดำเนินการต่อ');
+  // The server has no plan that it has refused.
+  answers[PLAN] = async () => {
+    throw {success: false, message: 'ไม่พบใบเสนอราคา KV2', httpStatus: 404};
+  };
   await press('ดำเนินการต่อ');
   expect(messages.at(-1)).toBe('ใบเสนอราคาหมดอายุ');
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);

@@ -385,20 +385,28 @@ test('a saved quotation keeps its discount and says what kind of work it is', as
   assert.deepEqual(await saved('save-plan-key-non', {...renewed, flow: 'HOME', discount: '50'}), [50, 'งานต่ออายุ']);
 });
 
-test('a policy counts as renewed once a quotation for another year is saved', async () => {
+test('a policy is renewed once, and counts as renewed when that is paid', async () => {
   const token = await signIn('KV10001');
-  const report = async (type?: string) => {
-    const body = {filter: '', date_filter: day().slice(0, 7), type};
-    return (await ask(`${api()}/report/get_dashboard_exp`, {token, body})).body.result;
-  };
+  const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/${path}`, {token, body})).body;
+  const report = async (type?: string) =>
+    (await call('report/get_dashboard_exp', {filter: '', date_filter: day().slice(0, 7), type})).result;
   const waiting: OpenRecord[] = await report('wait');
   const {total_success} = await report();
   for (const [path, flow, type_insure] of [
     ['save-plan-key', 'AUTO', 'ประกันรถ'],
     ['save-plan-key-non', 'HOME', 'ประกันบ้าน'],
   ]) {
-    const {quo_num_old, company} = waiting.find((row) => row.type_insure === type_insure)!;
-    await ask(`${api()}/system/${path}`, {token, body: {quo_num_old, company, flow, name: 'มานี'}});
+    const {quo_num: quo_num_old, company, date_exp} = waiting.find((row) => row.type_insure === type_insure)!;
+    const save = () => call(`system/${path}`, {quo_num_old, company, flow, name: 'มานี'});
+    const {quo_num} = (await save()).result;
+    assert.ok((await report('wait')).some((row: OpenRecord) => row.quo_num === quo_num_old));
+    assert.ok((await save()).message.includes(quo_num));
+    await call(`system/delete_wait_by_quonum?quo_num=${quo_num}`);
+    const again = (await save()).result.quo_num;
+    assert.equal((await call(`system/get_detailplan_by_quonum?quo_num=${again}`)).result.date_exp, date_exp);
+    await call('gen_number_format', {quo_num: `${again}0100`, amount: 1_000});
+    await fetch(`${address('web')}/pay/${again}0100`, {method: 'POST'});
+    assert.equal((await save()).message, 'กรมธรรม์นี้ต่ออายุแล้ว');
   }
   assert.equal((await report()).total_success, total_success + 2);
   assert.equal((await report('wait')).length, waiting.length - 2);

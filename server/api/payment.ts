@@ -1,3 +1,4 @@
+import {NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import {
   GENERATE_QRCODE,
   GET_DETAIL_EDIT,
@@ -17,6 +18,7 @@ import {day, stamp} from '../clock';
 import {parsed} from '../http/multi';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
+import {settleCover} from '../world/cover';
 import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
 import type {Job} from '../world/job';
@@ -50,12 +52,13 @@ const kept = [
   'discount_special',
 ] satisfies readonly (keyof Job)[];
 
-const yearLater = (date: string) => `${Number(date.slice(0, 4)) + 1}${date.slice(4, 10)}`;
-
 function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
-  if (body.date_warranty) job.date_exp = yearLater(body.date_warranty);
+  settleCover(job);
+  // Members always pay less what their sale earns, but for life insurance.
+  job.isPaidNet =
+    Number(job.type_pay) === NET_OF_COMMISSION || (user.profile.type_agent === 'buy' && job.flow !== 'LIFE');
   const coupon = world.campaigns.find(({code_show}) => code_show === body.code_show);
   job.condition_map = coupon?.condition_map ?? null;
   return {quo_num: job.quo_num};

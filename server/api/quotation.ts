@@ -27,28 +27,39 @@ import {Refusal} from '../http/refusal';
 import {post, type Route, type SignedCall} from '../http/routes';
 import {compulsoryPrice} from '../seed/motorOptions';
 import {type Paper, toPdf, toPng} from '../world/document';
+import {type Plan, priceOf} from '../world/job';
 import {amountOf, money} from '../world/money';
 import {thaiDate} from '../world/papers';
-import {detailsOf} from '../world/plans';
+import {compulsoryPlan, keyedPlan, planOfText} from '../world/plans';
 
 /** The offers of a quotation: texts of six values, plan records, or the one that the seller typed in. */
-function offers(body: OpenRecord): string[][] {
+function offersOf(body: OpenRecord): Plan[] {
   const plans = ([] as unknown[]).concat(body.no ?? []);
   if (!plans.length && !body.company) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
-  if (!plans.length) return [[body.company, money(body.assured_insurance_capital1), money(body.amount_inc)]];
+  if (!plans.length) return [keyedPlan(body, body.amount_prb)];
+  const compulsory = body.prb === 'yes' ? compulsoryPrice(body.no_car) : 0;
   return plans.map((plan) => {
-    if (typeof plan === 'string') {
-      const parts = plan.split(',');
-      const [, company, capital, premium] = parts;
-      const {discount_customize} = detailsOf(parts, body.package_chosse);
-      return [company, money(capital), money(amountOf(premium) - amountOf(discount_customize))];
-    }
+    if (typeof plan === 'string') return planOfText(plan, body.package_chosse ?? [], compulsory);
     const {company_name, data = {}} = plan as OpenRecord;
-    return [company_name, money(data.assured_insurance_capital1), money(data.amount_inc || data.amount_prb)];
+    return compulsoryPlan(company_name, data.amount_prb);
   });
 }
 
-const quotationPaper = (type: string, body: OpenRecord): Paper => {
+/** What each offer costs. Where it is made of two premiums, they are told apart. */
+function priceTable(body: OpenRecord): Paper['table'] {
+  const offers = offersOf(body).map((plan) => ({...plan, ...priceOf({...plan, prb: body.prb})}));
+  const hasBoth = offers.some(({amount_inc, priceprb}) => amount_inc && priceprb);
+  return {
+    heads: ['บริษัทประกัน', 'ทุนประกัน', 'เบี้ยประกัน', ...(hasBoth ? ['พ.ร.บ.', 'รวม'] : [])],
+    rows: offers.map(({company, assured_insurance_capital1, amount_inc, priceprb, total}) => [
+      company,
+      ...[assured_insurance_capital1, ...(hasBoth ? [amount_inc, priceprb, total] : [total])].map(money),
+    ]),
+  };
+}
+
+/** What the seller hands to the customer. Its prices are those that the payment asks for. */
+export const quotationPaper = (type: string, body: OpenRecord): Paper => {
   const car = [body.brands ?? body.brand, body.series, body.sub_series, body.year].filter(Boolean).join(' ');
   return {
     title: 'ใบเสนอราคา',
@@ -69,7 +80,7 @@ const quotationPaper = (type: string, body: OpenRecord): Paper => {
           ] as const)
         : []),
     ],
-    table: {heads: ['บริษัทประกัน', 'ทุนประกัน', 'เบี้ยประกัน'], rows: offers(body)},
+    table: priceTable(body),
     notes: [
       ...(body.show_ins === 'yes' ? [`ผ่อนชำระได้ ${body.type_pay} งวด`] : []),
       ...(amountOf(body.discount) ? [`ส่วนลดเพิ่มเติม ${money(body.discount)} บาท`] : []),

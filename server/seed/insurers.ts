@@ -37,6 +37,10 @@ export const insurers: readonly Insurer[] = [
   insurer(SOMPO, 1.02),
 ];
 
+/** Whose motor policies come by e-mail. The others send them by post. */
+const electronic = ['ล้านนาพิทักษ์ประกันภัย', 'อันดามันประกันภัย', THANACHART];
+export const isElectronic = (name: unknown) => electronic.includes(String(name));
+
 export const lifeInsurers: readonly Insurer[] = [
   insurer('รุ่งอรุณประกันชีวิต', 1.0),
   insurer('สายธารประกันชีวิต', 1.05),

@@ -95,6 +95,7 @@ const trip = (days: number) => ({
   destination: 'ญี่ปุ่น',
   start_date: day(7 - days),
   end_date: day(14 - days),
+  date_exp: day(14 - days),
 });
 
 /** What a policy other than for a car pays in each case; that for a house has keys of its own. */

@@ -5,6 +5,9 @@ import {options} from './options';
 /** Thailand among the countries of a journey; some questions are asked in Thai only of those who travel there. */
 export const THAILAND = 'ไทย (Thailand)';
 
+/** The only miscellaneous cover for a person. */
+export const INCOME = 'ประกันชดเชยรายได้';
+
 const abroad = [THAILAND, 'ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
 /** Where journeys and transports begin and end. */
@@ -38,7 +41,7 @@ export const searchLists: Record<string, () => SearchLists> = {
   HEALTH: () => ({data_carreer: careers, ...birthLists()}),
   TRANS: () => ({data_location: locations}),
   TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
-  MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
+  MISCELL: () => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
 } satisfies Record<ComparedFlow, () => SearchLists>;
 
 /** Where a comparison starts. */

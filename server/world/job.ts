@@ -40,10 +40,15 @@ const PERCENT_COMPULSORY = 12;
 /** The commission on a line of insurance. That on health is little enough that not every instalment plan can be had. */
 export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
 
+/** What the customer pays: the premium, that of the compulsory cover if it is bought, and both together. */
+export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
+  const price = {amount_inc: amountOf(amount_inc), priceprb: prb === 'no' ? 0 : amountOf(amount_prb)};
+  return {...price, total: baht(price.amount_inc + price.priceprb)};
+}
+
 /** What the seller earns on a job and what the customer pays. */
 export function figures(job: OpenRecord, {profile}: Account) {
-  const amount_inc = amountOf(job.amount_inc);
-  const priceprb = job.prb === 'no' ? 0 : amountOf(job.amount_prb);
+  const {amount_inc, priceprb, total} = priceOf(job);
   const amount = beforeTax(amount_inc);
   const prb_before_vat = beforeTax(priceprb);
   // A member buys through an agent, whose commission the app gives back as a discount.
@@ -56,7 +61,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
     amount_before_vat: amount,
     priceprb,
     prb_before_vat,
-    amount_inc_prb: baht(amount_inc + priceprb).toFixed(2),
+    amount_inc_prb: total.toFixed(2),
     percent,
     percent_prb: PERCENT_COMPULSORY,
     com_insurance: earns ? baht((amount * percent) / 100) : 0,

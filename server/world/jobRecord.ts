@@ -22,6 +22,8 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   con_ins2?: string;
   con_ins3?: string;
   com_final?: string | number;
+  /** What it earns came off the price. */
+  isPaidNet?: boolean;
   /** When the commission was paid. */
   com_paid?: string;
 }

@@ -88,7 +88,7 @@ export function view(job: Job): ToldJob {
     show_discount_ins: discount,
     show_price_ins_count: baht(total - discount),
     // The delivery comes off the commission.
-    show_price_payment: baht(total - discount),
+    show_price_payment: baht(total - discount - (job.isPaidNet ? amountOf(job.com_final) : 0)),
     show_ems_price: ems,
     ch_main: job.chanel_main,
     show_com_ins: job.com_insurance,

@@ -1,9 +1,13 @@
 import type {QuotedCover} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {kindOf, memberDiscounts, periods, premiumOf, riders} from '../seed/lifePackages';
+import {baht} from './money';
 
-export const perPeriod = (yearly: number, pay_period: unknown) =>
-  Math.ceil(yearly / (periods[String(pay_period)] ?? 1));
+/** What is paid each time. The parts of a year's premium come in whole baht. */
+export function perPeriod(yearly: number, pay_period: unknown): number {
+  const count = periods[String(pay_period)] ?? 1;
+  return count === 1 ? baht(yearly) : Math.ceil(yearly / count);
+}
 
 /** Premiums of a package for one person, in the order of its covers. */
 export function lifePremium({set_package_name, main, additional = [], age, sex, pay_period, isMember}: OpenRecord) {

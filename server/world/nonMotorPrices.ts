@@ -2,6 +2,8 @@ import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {insurersOf} from '../seed/forms/application';
 import {insurers, logo} from '../seed/insurers';
+import {INCOME} from '../seed/nonMotorLists';
+import {yearsOf} from './cover';
 import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
@@ -36,6 +38,9 @@ const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
 /** What may be carried under the plans of a line. */
 export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
 
+/** Families and groups have one price, however many they are. */
+const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
+
 /** What a plan pays for each of its covers. */
 const numbered = (name: string, covers: number, most: number) =>
   Object.fromEntries(Array.from({length: covers}, (_, at) => [`${name}${at + 1}`, Math.round(most / (at + 1))]));
@@ -49,6 +54,9 @@ const incomeCover = [
 export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
+  const persons = travellers[wanted.traveler_type] ?? (Number.parseInt(wanted.personal, 10) || 1);
+  const years = flow === 'HOME' ? yearsOf(wanted.waranty) : 1;
+  const isForPersons = ['PA', 'HEALTH', 'TRAVEL'].includes(flow) || wanted.type_insure === INCOME;
   // A year costs no more than a long journey.
   const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(wanted.duration))) : 1;
   const age = amountOf(wanted.age) || 30;
@@ -59,7 +67,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
 
   function plan(name: string, level: number, company: number, plan_name: string, step: number): NonMotorPlan {
     const cover = capital * (1 + step);
-    const premium = withTax((basic * days + cover * share) * level * older * (1 + step * 0.4));
+    const premium = withTax((basic * days + cover * share) * level * older * persons * years * (1 + step * 0.4));
     return {
       company_name: name,
       company: name,
@@ -81,8 +89,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
         discount: 0,
         dis_prb: 0,
         com_sp: percentOf(flow),
-        min_age: 15,
-        max_age: 65,
+        ...(isForPersons && {min_age: 15, max_age: 65}),
         special_condition: '',
         material_type: wanted.material_type ?? '',
         groupproduct: goodsOf(flow),

@@ -21,8 +21,30 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   ...Object.fromEntries(covers.map((key) => [key, data[key]])),
 });
 
+/** Compulsory motor cover without any other. */
+export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
+  p_name: 'พรบ',
+  company,
+  company_url: logo(company),
+  assured_insurance_capital1: 0,
+  amount_inc: 0,
+  amount_prb: amountOf(amount_prb),
+  deductible: 0,
+});
+
+/** An insurer's offer that the seller typed in. */
+export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
+  p_name: 'คีย์มือ',
+  company: offer.company,
+  company_url: logo(offer.company),
+  assured_insurance_capital1: amountOf(offer.assured_insurance_capital1 ?? offer.tunprakun),
+  amount_inc: amountOf(offer.amount_inc),
+  amount_prb: amountOf(amount_prb),
+  deductible: amountOf(offer.deductible),
+});
+
 /** What a request tells of a plan beside its text. */
-export const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
+const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /**

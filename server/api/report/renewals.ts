@@ -14,9 +14,11 @@ import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Chase, chase} from '../../seed/chases';
+import {isRenewable} from '../../world/cover';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {sum} from '../../world/money';
+import {isPaid, renewalIn} from '../../world/renewal';
 import {renewalOffer} from '../../world/renewalOffer';
 import {teamOf} from '../../world/team';
 import {QUOTATION} from '../system/waiting';
@@ -31,11 +33,10 @@ function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
   return world.jobs
     .filter(({cuscode}) => sellers.includes(cuscode))
     .filter(({submitted, status, not_renewing}) => submitted && status === 'success' && !not_renewing)
+    .filter(isRenewable)
     .filter(({date_exp}) => !date_filter || String(date_exp).startsWith(date_filter))
     .sort((a, b) => String(a.date_exp).localeCompare(String(b.date_exp)));
 }
-
-const isRenewed = (job: Job, {world}: SignedCall) => world.jobs.some(({quo_num_old}) => quo_num_old === job.quo_num);
 
 /** A policy with what is known of its next year. */
 function renewalRow(job: Job, call: SignedCall): RenewalItem {
@@ -45,7 +46,7 @@ function renewalRow(job: Job, call: SignedCall): RenewalItem {
     ...policy,
     ...renewalOffer(job),
     date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
-    status: isRenewed(job, call) ? 'success' : 'wait',
+    status: isPaid(renewalIn(call.world, job.quo_num)) ? 'success' : 'wait',
     sms_status: 1,
     sms_today: job.reminded === day() ? 0 : 1,
     filter: '',

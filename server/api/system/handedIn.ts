@@ -13,6 +13,7 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
 import {addressLists, careers} from '../../seed/formLists';
+import {settleCover} from '../../world/cover';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
 import {handIn} from '../../world/progress';
@@ -56,6 +57,7 @@ function takeOver(job: Job, body: OpenRecord) {
   if (id_card) job.idcard = id_card;
   if (body.idcar) job.number_car = body.idcar;
   if (driversAll) job.drivers = parsed(driversAll, []);
+  settleCover(job);
   if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 

@@ -16,7 +16,7 @@ import {
 import type {ExtraCommission, InstalmentRules, PaymentDetail} from '@/core/records/payment';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {gifts} from '../../seed/coupons';
-import {insurerAccount, SOMPO} from '../../seed/insurers';
+import {insurerAccount, isElectronic, SOMPO} from '../../seed/insurers';
 import {periods} from '../../seed/lifePackages';
 import {installmentConditions, installmentCost} from '../../seed/motorOptions';
 import {banks} from '../../seed/options';
@@ -85,6 +85,13 @@ function instalmentsOf({flow, amount_inc}: Job) {
   };
 }
 
+/** How a policy can be delivered, and how it will be. What costs nothing depends on the insurer. Members choose a post. */
+function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account) {
+  const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
+  const isFree = ['nor', 'e-policy'].includes(show_ems_type.toLowerCase());
+  return {show_policy: Number(byMail), show_ems_type: isFree ? (byMail ? 'e-policy' : 'nor') : show_ems_type};
+}
+
 /** What a payment screen starts from. */
 function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
@@ -104,9 +111,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...instalmentsOf(job),
     status_install: 0,
     status_install11: 0,
-    // The delivery that was chosen must be one that can be.
-    show_policy: job.show_ems_type === 'nor' ? 0 : 1,
-    show_ems_type: job.show_ems_type ?? '',
+    ...deliveryOf(job, account),
     discount_special: job.discount_special ?? 0,
     show_price_transfer: 0,
     show_price_customer: 0,
@@ -132,7 +137,12 @@ function payment(job: Job, account: Account): PaymentDetail {
   };
 }
 
-const detail = ({query, world, user}: SignedCall) => payment(world.jobOf(query.quo_num, user), user);
+function detail({query, world, user}: SignedCall): PaymentDetail {
+  const job = world.jobOf(query.quo_num, user);
+  const renewed = world.jobs.find(({quo_num}) => quo_num === job.quo_num_old);
+  // The cover that is sold begins where the last one ends.
+  return {...payment(job, user), date_exp: renewed?.date_exp ?? null};
+}
 
 const detailPaths = [
   GET_DETAIL_PLAN,

@@ -5,12 +5,12 @@ import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
 import {buyer} from '../../seed/customers';
-import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
 import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
-import {planOfText} from '../../world/plans';
+import {compulsoryPlan, keyedPlan, planOfText} from '../../world/plans';
+import {checkRenewal} from '../../world/renewal';
 
 /** Fields that belong to a request, not to the job. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
@@ -29,6 +29,7 @@ const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
 /** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
+  checkRenewal(world, body.quo_num_old);
   // Who buys for themselves may still insure somebody else, and names them then.
   const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
@@ -79,7 +80,8 @@ export function saveCompared(call: SignedCall) {
   const plans = ([] as string[]).concat(body.plans ?? []);
   const only = prb === 'yeson';
   const chosen = only
-    ? plans.map((company) => compulsoryPlan(company, price))
+    ? // One that was typed in has its own price.
+      plans.map((company) => compulsoryPlan(company, body.amount_prb || price))
     : plans.map((text) => planOfText(text, body.package_chosse ?? [], prb === 'yes' ? price : 0));
   return saveQuotation(call, 'AUTO', chosen, {
     ...car(body),
@@ -89,30 +91,11 @@ export function saveCompared(call: SignedCall) {
   });
 }
 
-const compulsoryPlan = (company: string, amount_prb: number): Plan => ({
-  p_name: 'พรบ',
-  company,
-  company_url: logo(company),
-  assured_insurance_capital1: 0,
-  amount_inc: 0,
-  amount_prb,
-  deductible: 0,
-});
-
 /** A motor quotation that the seller typed in. */
 export function saveKeyed(call: SignedCall) {
   const {body} = call;
-  const plan: Plan = {
-    p_name: 'คีย์มือ',
-    company: body.company,
-    company_url: logo(body.company),
-    assured_insurance_capital1: amountOf(body.assured_insurance_capital1),
-    amount_inc: amountOf(body.amount_inc),
-    amount_prb: amountOf(body.priceprb),
-    deductible: amountOf(body.deductible),
-  };
   const {number_car = ''} = body;
-  return saveQuotation(call, 'AUTO', [plan], {
+  return saveQuotation(call, 'AUTO', [keyedPlan(body, body.priceprb)], {
     ...car({...body, idcar: number_car}),
     idcard: body.idcard,
     prb: body.prb,
@@ -142,16 +125,6 @@ export function saveOther(call: SignedCall, flow: string) {
           groupproduct: goodsOf(flow),
         };
       })
-    : [
-        {
-          p_name: 'คีย์มือ',
-          company: body.company,
-          company_url: logo(body.company),
-          assured_insurance_capital1: amountOf(body.assured_insurance_capital1 ?? body.tunprakun),
-          amount_inc: amountOf(body.amount_inc),
-          amount_prb: 0,
-          deductible: 0,
-        },
-      ];
+    : [keyedPlan(body)];
   return saveQuotation(call, flow, plans, {prb: 'no'});
 }

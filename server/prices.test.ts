@@ -1,0 +1,156 @@
+import './environment';
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
+import type {MotorCheckItem} from '@/core/records/car';
+import type {IssuedItem} from '@/core/records/quotation';
+import type {OpenRecord} from '@/core/types/records';
+import {campaignRequest, comparedQuotationItem, compulsoryRequest} from '@/quoting/compare/planRequest';
+import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
+import {saveRequest} from '@/quoting/quotation/saveQuotation';
+import {renewalOf, renewalRequest} from '@/quoting/renewal/renewal';
+import {payment} from './api/payment';
+import {quotationPaper} from './api/quotation';
+import {renewals} from './api/report/renewals';
+import {followed} from './api/system/followed';
+import {payable} from './api/system/payable';
+import {waiting} from './api/system/waiting';
+import {day} from './clock';
+import {monthsLater} from './world/installments';
+import {amountOf, baht, money} from './world/money';
+import {compulsoryPlans, motorPlans} from './world/motorPrices';
+import {nonMotorPlans} from './world/nonMotorPrices';
+import {World} from './world/world';
+
+const world = new World(() => {});
+const agent = world.find('KV10001')!;
+const member = world.find('KV50001')!;
+
+/** What a path answers a user; `given` is the body or the query. */
+async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
+  const route = [...payment, ...payable, ...waiting, ...followed, ...renewals].find((known) => known.path === path)!;
+  return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
+}
+
+const papers = {url: '', url_img: '', filename: ''};
+const buyer = {name: 'มานี', lastname: 'มีนา', tel: '0812345678'};
+
+/** Saves an issued quotation and tells what its payment starts from. */
+async function saved(item: IssuedItem): Promise<OpenRecord> {
+  const [path, body] = saveRequest(item)!;
+  const {quo_num} = await ask(path, body);
+  return ask('/system/get_detailplan_by_quonum', {quo_num});
+}
+
+const expiring = async (type_insure: string, left: string) =>
+  ((await ask('/report/get_dashboard_exp', {type: 'wait'})) as OpenRecord[]).find(
+    (row) => row.type_insure === type_insure && row.date_diff.includes(left) && amountOf(row.amount_inc_prb),
+  )!;
+
+const car = {
+  idcar: '210',
+  type: '1',
+  brand: 'SIAMA',
+  assured_insurance_capital1: 450_000,
+} as OpenRecord as MotorCheckItem;
+
+const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedItem]>> = {
+  'a compared car with compulsory cover': async () => {
+    const request = campaignRequest(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
+    return [request, comparedQuotationItem('AUTO', car, request, papers)];
+  },
+  'compulsory cover alone': async () => {
+    const request = compulsoryRequest(car, buyer, compulsoryPlans(car).slice(0, 1));
+    return [request, comparedQuotationItem('PRB', car, request, papers)];
+  },
+  'compulsory cover that was typed in': async () => {
+    const no = [{company_name: 'ภูผาประกันภัย', data: {amount_prb: '645.21'}}];
+    const request = {...buyer, company: 'ภูผาประกันภัย', amount_prb: '645.21', no_car: '210', prb: 'yeson', no};
+    return [request, {...request, ...papers, flow: 'PRB_KEY'}];
+  },
+  'a renewed car with compulsory cover': async () => {
+    const choices = {prb: 'yes'};
+    const [path, request] = renewalRequest(renewalOf((await expiring('ประกันรถ', 'เหลือ')) as never, choices), choices);
+    assert.equal(path, GENERATE_QUO_KEY);
+    return [request, {...request, ...papers}];
+  },
+  'a renewed house': async () => {
+    const [, request] = renewalRequest(renewalOf((await expiring('ประกันบ้าน', 'ขาดต่อ')) as never, {}), {});
+    return [request, {...request, ...papers}];
+  },
+  'a compared accident cover': async () => {
+    const comparison = {flow: 'PA', header: 'ประกันอุบัติเหตุ', items: {personal: '2'}, values: buyer} as const;
+    const request = nonMotorQuotationRequest(comparison, nonMotorPlans('PA', comparison.items).slice(0, 1));
+    return [request, nonMotorQuotationItem(comparison, request, papers)];
+  },
+};
+
+for (const [what, issue] of Object.entries(issued))
+  test(`the quotation of ${what} names the price that is paid`, async () => {
+    const [request, item] = await issue();
+    const [row] = quotationPaper('', request).table!.rows;
+    const {amount_inc_prb} = await saved(item);
+    assert.ok(amountOf(amount_inc_prb));
+    assert.equal(row.at(-1), money(amount_inc_prb));
+  });
+
+test('cover lasts as long as what it is bought for', async () => {
+  const start = day(30);
+  const lasts = async (flow: string, more: OpenRecord) => {
+    const {quo_num} = await ask('/system/save-plan-key-non', {flow, company: 'ภูผาประกันภัย', amount_inc: 900, ...more});
+    await ask('/payment/save-payment-tran-nonmotor', {quo_num, date_warranty: start});
+    const [{date_warranty, date_exp}] = (await ask('/system/get_detailhistory_all', {
+      quo_num,
+    })) as never as OpenRecord[];
+    assert.equal(date_warranty, start);
+    return date_exp;
+  };
+  assert.equal(await lasts('TRAVEL', {start_date: start, end_date: day(35)}), day(35));
+  assert.equal(await lasts('HOME', {waranty: '3 ปี'}), monthsLater(start, 36));
+  assert.equal(await lasts('PA', {}), monthsLater(start, 12));
+});
+
+test('what several persons, or several years, are insured for costs as much more', () => {
+  const price = (flow: string, asked: OpenRecord) => amountOf(nonMotorPlans(flow, asked)[0].data.amount_inc);
+  for (const [flow, one, more, times] of [
+    ['PA', {personal: '1'}, {personal: '2'}, 2],
+    ['HEALTH', {}, {personal: '2'}, 2],
+    ['TRAVEL', {traveler_type: 'เดี่ยว', duration: 6}, {traveler_type: 'ครอบครัว', duration: 6}, 3],
+    ['HOME', {waranty: '1 ปี'}, {waranty: '3 ปี'}, 3],
+  ] as const)
+    assert.ok(Math.abs(price(flow, more) - times * price(flow, one)) <= times, flow);
+});
+
+test('who has paid net of the commission owes nothing more', async () => {
+  const plans = motorPlans(car).slice(0, 1);
+  for (const [user, type_pay, isNet] of [
+    [agent, 0, false],
+    [agent, 1, true],
+    [member, 0, true],
+  ] as const) {
+    const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
+    const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
+    const {quo_num} = await ask(path, body, user);
+    const choices = {quo_num, type_pay, com_final: '2100.50', show_discount_ins: 300};
+    await ask('/payment/save-payment-tran', choices, user);
+    const {amount_inc_prb, show_price_payment} = await ask('/system/get_detail_follow', {quo_num}, user);
+    assert.equal(show_price_payment, baht(amountOf(amount_inc_prb) - 300 - (isNet ? 2100.5 : 0)));
+  }
+});
+
+test('the ways of delivery stay the same, whichever is chosen', async () => {
+  const request = campaignRequest(car, {...buyer, prb: 'no'}, motorPlans(car));
+  const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
+  for (const [company, free, isElectronic] of [
+    ['ภูผาประกันภัย', 'nor', 0],
+    ['อันดามันประกันภัย', 'e-policy', 1],
+  ]) {
+    const plans = body.plans.filter((plan: string) => plan.includes(String(company)));
+    const {quo_num} = await ask(path, {...body, plans});
+    for (const show_ems_type of ['ems', free]) {
+      await ask('/payment/save-payment-tran', {quo_num, show_ems_type});
+      const told = await ask('/system/get_detailplan_by_quonum', {quo_num});
+      assert.deepEqual([told.show_policy, told.show_ems_type], [isElectronic, show_ems_type]);
+    }
+  }
+});

@@ -75,6 +75,20 @@ test('a member insures whom they name, not themselves', async () => {
   holds(await ask('/system/get_information_life_by_quonum', {quo_num}, member), insured);
 });
 
+test('a premium that is paid once a year keeps its satangs', async () => {
+  for (const [pay_period, price] of [
+    ['รายปี', 16_046.12],
+    ['ราย 3 เดือน', 4_012],
+  ]) {
+    const main = {name_package: 'ออม', sum_insured: '300000', premium: '12,345.67'};
+    const plan = {name: 'สมชาย', pay_period, main, additional: [{name_package: 'ชดเชย', premium: '3,700.45'}]};
+    const {quo_num} = await ask('/system/save-plan-life-key', plan);
+    const {amount_inc, premium_per_period} = await ask('/system/get_detailplan_life_by_quonum', {quo_num});
+    assert.equal(premium_per_period, price);
+    assert.equal(amount_inc, pay_period === 'รายปี' ? price : 16_046.12);
+  }
+});
+
 test('packages start at what the youngest woman pays, and at less where she is a member with a discount', () => {
   const priced = lifePackages.filter(({total_premium}) => total_premium);
   for (const {set_package_name, main, additional = [], min_age, ...shown} of priced) {

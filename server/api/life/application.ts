@@ -7,7 +7,7 @@ import {logo} from '../../seed/insurers';
 import {ageOf} from '../../world/age';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
-import {amountOf} from '../../world/money';
+import {amountOf, sum} from '../../world/money';
 import {QUOTATION} from '../system/waiting';
 
 const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
@@ -41,8 +41,6 @@ function questions({type_status, additional = []}: OpenRecord, isAdult: boolean)
   };
 }
 
-const sum = (covers: readonly OpenRecord[]) => covers.reduce((total, {premium}) => total + amountOf(premium), 0);
-
 function informationOf(job: Job): SavedLifeInformation {
   const insured = insuredOf(job);
   const {company = ''} = job;
@@ -61,7 +59,7 @@ function informationOf(job: Job): SavedLifeInformation {
     main,
     additional,
     pay_period: job.pay_period || 'รายปี',
-    total_premium: job.total_premium ?? sum([main, ...additional]),
+    total_premium: job.total_premium ?? sum([main, ...additional], 'premium'),
     total_premium_per_period: job.total_premium_per_period ?? job.amount_inc,
     ...questions(job, insured.isAdult),
   };

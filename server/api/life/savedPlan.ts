@@ -4,7 +4,7 @@ import type {SignedCall} from '../../http/routes';
 import {lifeInsurers, logo} from '../../seed/insurers';
 import {choosePlan} from '../../world/job';
 import {perPeriod} from '../../world/lifePremium';
-import {amountOf} from '../../world/money';
+import {amountOf, sum} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
 
 /** Saves a life plan. A quotation that was issued before has its number, under which it can be sent again. */
@@ -19,7 +19,7 @@ export function savePlan(call: SignedCall, type_status: string) {
     logo_path: logo(company),
   });
   const covers = [main, ...additional].map(priced);
-  const total_premium = covers.reduce((sum, {premium}) => sum + premium, 0);
+  const total_premium = sum(covers, 'premium');
   const total_premium_per_period = amountOf(body.total_premium_per_period) || perPeriod(total_premium, pay_period);
   const plan = {
     p_name: main.name_package,

@@ -118,7 +118,7 @@ test('what several persons, or several years, are insured for costs as much more
     ['TRAVEL', {traveler_type: 'เดี่ยว', duration: 6}, {traveler_type: 'ครอบครัว', duration: 6}, 3],
     ['HOME', {waranty: '1 ปี'}, {waranty: '3 ปี'}, 3],
   ] as const)
-    assert.ok(Math.abs(price(flow, more) - times * price(flow, one)) <= times, flow);
+    assert.equal(price(flow, more), times * price(flow, one), flow);
 });
 
 test('who has paid net of the commission owes nothing more', async () => {

@@ -1,6 +1,6 @@
 import type {ComparedFlow, SearchLists} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
-import {options} from './options';
+import {type Option, options} from './options';
 
 /** Thailand among the countries of a journey; some questions are asked in Thai only of those who travel there. */
 export const THAILAND = 'ไทย (Thailand)';
@@ -8,12 +8,12 @@ export const THAILAND = 'ไทย (Thailand)';
 /** The only miscellaneous cover for a person. */
 export const INCOME = 'ประกันชดเชยรายได้';
 
-const abroad = [THAILAND, 'ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
+const countries = ['ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
 /** Where journeys and transports begin and end. */
 export const locations = [
   ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', THAILAND, 'ไทย').map((each) => ({...each, type: 'ในประเทศ'})),
-  ...options(...abroad).map((each) => ({...each, type: 'ต่างประเทศ'})),
+  ...options(THAILAND, ...countries).map((each) => ({...each, type: 'ต่างประเทศ'})),
 ];
 
 const personalTypes = [
@@ -21,8 +21,11 @@ const personalTypes = [
   ...options('ครอบครัว', 'กลุ่มเพื่อน').map((each) => ({...each, personal: '2'})),
 ];
 
+/** Whither a journey abroad can go, which only the form of its search asks for. */
+type Lists = SearchLists & {data_country?: Option[]};
+
 /** Lists from which the questions of a line's price comparison are answered. */
-export const searchLists: Record<string, () => SearchLists> = {
+export const searchLists: Record<string, () => Lists> = {
   HOME: () => ({
     data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
     data_material_type: options('ตึก', 'ไม้', 'ครึ่งตึกครึ่งไม้'),
@@ -40,9 +43,13 @@ export const searchLists: Record<string, () => SearchLists> = {
   }),
   HEALTH: () => ({data_carreer: careers, ...birthLists()}),
   TRANS: () => ({data_location: locations}),
-  TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
+  TRAVEL: () => ({
+    data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต'),
+    data_country: options(...countries),
+    ...birthLists(),
+  }),
   MISCELL: () => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
-} satisfies Record<ComparedFlow, () => SearchLists>;
+} satisfies Record<ComparedFlow, () => Lists>;
 
 /** Where a comparison starts. */
 export const searchDefaults: Record<string, object> = {

@@ -67,7 +67,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
 
   function plan(name: string, level: number, company: number, plan_name: string, step: number): NonMotorPlan {
     const cover = capital * (1 + step);
-    const premium = withTax((basic * days + cover * share) * level * older * persons * years * (1 + step * 0.4));
+    const premium = withTax((basic * days + cover * share) * level * older * (1 + step * 0.4));
     return {
       company_name: name,
       company: name,
@@ -85,7 +85,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
             : `${flow}-${company + 1}${step + 1}`,
         tunprakun: cover,
         assured_insurance_capital1: cover,
-        amount_inc: Math.round(premium),
+        amount_inc: Math.round(premium) * persons * years,
         discount: 0,
         dis_prb: 0,
         com_sp: percentOf(flow),

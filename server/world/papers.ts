@@ -2,7 +2,8 @@ import {day} from '../clock';
 import type {Paper} from './document';
 import type {Installment} from './installments';
 import type {Job} from './job';
-import {money} from './money';
+import {amountOf, money} from './money';
+import {renewalOffer} from './renewalOffer';
 
 const names: Record<string, string> = {
   quotation: 'ใบเสนอราคา',
@@ -21,6 +22,9 @@ export const thaiDate = (date = day()) => {
   const [year, month, dayOfMonth] = date.slice(0, 10).split('-');
   return `${dayOfMonth}/${month}/${Number(year) + 543}`;
 };
+
+/** Some prices have to be asked for, and say so. */
+const priceText = (price: unknown) => (amountOf(price) ? `${money(price)} บาท` : String(price ?? ''));
 
 /** A paper about a job; nothing when there is no such kind. */
 export function jobPaper(kind: string, job: Job): Paper | undefined {
@@ -41,7 +45,9 @@ export function jobPaper(kind: string, job: Job): Paper | undefined {
         : []),
       ['ระยะเวลาคุ้มครอง', job.date_warranty ? `${thaiDate(job.date_warranty)} - ${thaiDate(job.date_exp)}` : ''],
       ['ทุนประกัน', `${money(job.assured_insurance_capital1)} บาท`],
-      ['เบี้ยประกันรวม', `${money(job.amount_inc_prb)} บาท`],
+      kind === 'renewal'
+        ? ['เบี้ยประกันปีต่อไป', priceText(renewalOffer(job).amount_inc_prb)]
+        : ['เบี้ยประกันรวม', priceText(job.amount_inc_prb)],
     ],
     table:
       kind === 'contract' && rows.length

@@ -13,6 +13,5 @@ export const isPaid = (job?: Job) => !!job && (job.submitted || job.status === '
 export function checkRenewal(world: World, quo_num: unknown) {
   const begun = renewalIn(world, quo_num);
   if (isPaid(begun)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
-  if (begun)
-    throw new Refusal(`มีใบเสนอราคาต่ออายุอยู่แล้ว\nเลขที่ ${begun.quo_num}\nกรุณาชำระเงิน หรือลบก่อนออกใหม่`);
+  if (begun) throw new Refusal(`มีใบเสนอราคาต่ออายุอยู่แล้ว\nเลขที่ ${begun.quo_num}\nกรุณาชำระเงิน หรือลบก่อนออกใหม่`);
 }

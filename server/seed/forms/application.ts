@@ -1,5 +1,5 @@
 import * as catalogue from '@/catalogue/application';
-import type {FormDefinition} from '@/core/types/form';
+import type {FormDefinition, FormField, FormGroup} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {served} from './served';
 
@@ -38,8 +38,25 @@ export function applicationForm(asked: OpenRecord): FormDefinition {
   return served(form ?? lines[asked.flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
+/** Journeys abroad go to a country, those at home begin in a province. */
+const withCountries = ([search]: FormDefinition): FormDefinition => {
+  const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');
+  const toCountry = (field: FormField) => (field.ref === 'destination' ? {...field, data: 'data_country'} : field);
+  return [
+    {
+      ...search,
+      section: search.section?.map((part) => ({
+        ...part,
+        section_form: part.section_form.map((each) =>
+          isAbroad(each) ? {...each, form_input: each.form_input.map(toCountry)} : each,
+        ),
+      })),
+    },
+  ];
+};
+
 const searches: Record<string, FormDefinition> = {
-  TRAVEL: catalogue.FORM_SEARCH_TRAVEL,
+  TRAVEL: withCountries(catalogue.FORM_SEARCH_TRAVEL),
   PA: catalogue.FORM_SEARCH_PA,
   HEALTH: catalogue.FORM_SEARCH_HEALTH,
   HOME: catalogue.FORM_SEARCH_HOME,

@@ -121,6 +121,15 @@ test('what several persons, or several years, are insured for costs as much more
     assert.equal(price(flow, more), times * price(flow, one), flow);
 });
 
+test('only plans for persons have an age', () => {
+  const hasAge = (flow: string, asked = {}) => 'min_age' in nonMotorPlans(flow, asked)[0].data;
+  assert.deepEqual(
+    ['PA', 'HEALTH', 'TRAVEL', 'HOME', 'TRANS', 'MISCELL'].filter((flow) => hasAge(flow)),
+    ['PA', 'HEALTH', 'TRAVEL'],
+  );
+  assert.ok(hasAge('MISCELL', {type_insure: 'ประกันชดเชยรายได้'}));
+});
+
 test('who has paid net of the commission owes nothing more', async () => {
   const plans = motorPlans(car).slice(0, 1);
   for (const [user, type_pay, isNet] of [

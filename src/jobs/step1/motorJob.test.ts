@@ -67,6 +67,7 @@ describe('the form begins', () => {
   test.each([
     ['a title that is in no list', {title: 'คุณ', name: 'มานี มีนา'}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['no title', {title: null}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
+    ['the whole name in one', {title: '', name: 'นางสาวมานี มีนา', lastname: ''}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
     ['its type as title', {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
   ])('for %s', (_, changes, expected) => {

@@ -1,11 +1,12 @@
 import {listOf} from '@/core/forms/given';
+import {birthDate} from '@/core/lib/dates/birthDate';
 import {withoutLastName} from '@/core/lib/text/text';
 import type {JobRecord} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 
-// How the holder of a policy is called. Payment records hold the name of whoever asked for the price.
+// Who holds a policy, and how they are called. Payment records hold the name of whoever asked for the price.
 
 /** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
@@ -61,6 +62,9 @@ export function renamed(record: OpenRecord, name: unknown, isCompany: boolean, t
 /** The last name that goes with a job. A company has none, though the record may still hold one. */
 export const sentLastName = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
+
+/** The birthday that goes with a job. The record may hold that of whoever asked for a company. */
+export const sentBirthDate = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 
 /** Whom the policy names. */
 export const holderName = (job: JobRecord): string => [job.name, sentLastName(job)].filter(Boolean).join(' ');

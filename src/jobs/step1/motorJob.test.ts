@@ -86,14 +86,15 @@ describe('another holder type', () => {
     return {...answers, type_holder, ...change};
   };
 
-  test('brings its titles, and takes or gives back the last name as it was', () => {
-    const person = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
+  test('brings its titles, and takes or gives back last name and number as they were', () => {
+    const person: ValueMap = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
-    expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
+    expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, id_card: '', data_title: [titles[1]]});
     expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
       title: '',
       name: 'อ่านได้',
       lastname: 'จากบัตร',
+      id_card: person.id_card,
       data_title: [titles[0]],
     });
     expect(choose(person, 'บุคคลทั่วไป')).toEqual(person);

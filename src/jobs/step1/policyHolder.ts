@@ -68,12 +68,17 @@ export function holderChange(type: unknown, {record, lists}: PaidJob, answers: V
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
   const titles = listOf(lists.data_title);
+  const {lastname, id_card} = answers;
   return {
     title: isFirm ? juristicPerson : '',
     name: renamed(record, answers.name, isFirm, titles),
-    // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
-    lastname: isFirm ? undefined : (answers.person_lastname ?? namesOf(record, false, titles).lastname),
-    person_lastname: answers.lastname,
+    // Undefined takes it out of the answers.
+    lastname: isFirm ? undefined : namesOf(record, false, titles).lastname,
+    // That of a person is none for the taxes of a company.
+    id_card: '',
+    // Whoever chose the wrong type finds the other one as it was.
+    ...answers.holders?.[String(type)],
+    holders: {...answers.holders, [answers.type_holder]: {lastname, id_card}},
     data_title: titlesOf(titles, String(type)),
   };
 }

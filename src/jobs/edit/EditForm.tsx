@@ -44,9 +44,9 @@ export interface EditSettings {
 const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
 const companyForm = holderForm(personForm, juristicPerson);
 
-/** Most hauliers hand in no birthday, and nobody should make one up for them. */
+/** Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. */
 const askedOf = (job: ValueMap, holder: readonly FormField[]) =>
-  job.birth_year ? holder : holder.filter((entry) => entryKey(entry) !== 'birth_day');
+  job.birth_year || isCompany(job) ? holder : holder.filter((entry) => entryKey(entry) !== 'birth_day');
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;

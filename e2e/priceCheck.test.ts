@@ -18,7 +18,6 @@ test('two insurers are asked for the price of a new car, with photos, and answer
   await press(page, 'เช็คเบี้ย');
   for (const [, act] of newWorkSteps) await act(page);
   await backToList(page);
-  await openNewWork(page);
   await expect(page.getByText('ORN00001')).toBeVisible();
   await expect(page.getByText('สยามมั่นคงประกันภัย, ภูผาประกันภัย').first()).toBeVisible();
 

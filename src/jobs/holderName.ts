@@ -1,43 +1,70 @@
 import {listOf} from '@/core/forms/given';
+import {birthDate} from '@/core/lib/dates/birthDate';
 import {withoutLastName} from '@/core/lib/text/text';
 import type {JobRecord} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {juristicPerson} from '@/forms/fields/holder';
+import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 
-// How the holder of a policy is called. Payment records hold the name of whoever asked for the price.
+// Who holds a policy, and how they are called. Payment records hold the name of whoever asked for the price.
 
 /** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
-/**
- * A company has one name, which may consist of several words. The last name of a person stands by itself; as long as it
- * isn't known, it begins with the second word.
- */
-export function nameOf({name, lastname}: OpenRecord, isCompany: boolean): string {
-  const whole = String(name ?? '').trim();
-  if (isCompany) return whole;
-  return lastname ? withoutLastName(whole, lastname) : whole.split(/\s+/)[0];
+/** Titles that are written together with the name, too. */
+const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ'];
+/** No word begins with a vowel that stands behind, above or below its letter: "คุณากร" is a name, "นางสาวิตรี" has one. */
+const wordStart = /^[ก-ฮเ-ไa-z]/i;
+
+/** The title with which a name begins. */
+function typedTitle(name: string, titles: readonly string[]): string {
+  const longestFirst = [...joined, ...titles].sort((one, other) => other.length - one.length);
+  const isTitle = (title: string) => {
+    const rest = name.slice(title.length);
+    return name.startsWith(title) && (/^(\s|$)/.test(rest) || (joined.includes(title) && wordStart.test(rest)));
+  };
+  return longestFirst.find(isTitle) ?? '';
 }
 
-/** Who only asked for a price gave the whole name in one. */
-export const lastNameOf = ({name, lastname}: OpenRecord): string =>
-  lastname ||
-  String(name ?? '')
-    .trim()
-    .split(/\s+/)
-    .slice(1)
-    .join(' ');
+export interface HolderNames {
+  title: string;
+  name: string;
+  lastname: string;
+}
+
+/**
+ * A company has one name, which may consist of several words. Of a person who only asked for a price the whole name may
+ * be known in one: then it begins with the title, if there is no other, and the last name with the second word.
+ */
+export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
+  const {title, lastname} = record;
+  const whole = String(record.name ?? '').trim();
+  if (isCompany) return {title: title ?? '', name: whole, lastname: ''};
+  const offered = titlesOfPersons(titles).map(({label}) => String(label));
+  const typed = title ? '' : typedTitle(whole, offered);
+  const name = whole.slice(typed.length).trim();
+  const [first, ...others] = name.split(/\s+/);
+  return {
+    title: title || (offered.includes(typed) ? typed : ''),
+    name: lastname ? withoutLastName(name, lastname) : first,
+    lastname: lastname || others.join(' '),
+  };
+}
 
 /** The name after another holder type was chosen. One that the user has typed stays. */
-export const renamed = (record: OpenRecord, name: unknown, isCompany: boolean) =>
-  name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : name;
+export function renamed(record: OpenRecord, name: unknown, isCompany: boolean, titles: readonly FieldOption[]) {
+  const isKept = name !== namesOf(record, !isCompany, titles).name;
+  return isKept ? name : namesOf(record, isCompany, titles).name;
+}
 
 /** The last name that goes with a job. A company has none, though the record may still hold one. */
 export const sentLastName = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
+
+/** The birthday that goes with a job. The record may hold that of whoever asked for a company. */
+export const sentBirthDate = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 
 /** Whom the policy names. */
 export const holderName = (job: JobRecord): string => [job.name, sentLastName(job)].filter(Boolean).join(' ');

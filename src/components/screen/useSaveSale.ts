@@ -5,7 +5,6 @@ import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, isAnswerLost, POST} from '@/core/net/request';
 import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {SavedQuotation, WaitItem} from '@/core/records/quotation';
-import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /** No sale waits longer to learn what else is on the waiting list. */
@@ -62,10 +61,7 @@ export function useSaveSale() {
     };
     const answer = await sendOnce(past, upload, hasArrived).catch((failure) => failure);
     if (!isAnswerLost(answer)) last.current = null;
-    else if (added?.length !== 0) {
-      const list = sessionStore.isMember ? 'รอทำรายการ' : 'รอแจ้งงาน';
-      return {...answer, message: `รายการอาจถูกบันทึกแล้ว\nกรุณาดูที่หน้า ${list} ก่อนทำซ้ำ`};
-    }
+    else if (added?.length !== 0) return {...answer, message: 'รายการอาจถูกบันทึกแล้ว\nกรุณาดูที่หน้า รอแจ้งงาน ก่อนทำซ้ำ'};
     return {...answer, result: {quo_num}};
   };
 }

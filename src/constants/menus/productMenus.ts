@@ -117,7 +117,7 @@ export const menu_main_car_member = menu([
     icon: 'checkprice',
   },
   {id: 1, label: 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่', routeName: 'Code', params: {header: 'เช็คเบี้ยออโต้'}, icon: 'checkcode'},
-  {id: 2, label: 'รอทำรายการ', routeName: 'Wait', params: {header: 'รอทำรายการ'}, icon: 'waitins'},
+  {id: 2, label: 'รอแจ้งงาน', routeName: 'Wait', icon: 'waitins'},
   {id: 3, label: 'ซืื้อพรบ', routeName: 'AutoScene', params: {flow: 'PRB', header: 'ซื้อพรบ'}, icon: 'checkprb'},
 ]);
 

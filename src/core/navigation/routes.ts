@@ -125,7 +125,8 @@ export interface RecordRoutes {
   ChangeRank: {item?: RankHolder};
   /** After a push message others may still wait to be read. */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  Code: {header?: string};
+  /** Opened at the list of the transfers, or with the flow of new cover at that. */
+  Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck & {
     flow: 'AUTO' | 'PRB';
     item: MotorCheckItem;

@@ -1,15 +1,14 @@
 import {withoutRows} from '@/core/forms/fields';
 import {form_work_1} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
-import {copyForm} from './copyForm';
 import {holderForm} from './holder';
 
-test('a company has one name in the place of the two, and a person gets them back', () => {
-  const refs = (holderType: string) =>
-    holderForm(company, holderType).map(({ref, rowitems}) => ref ?? rowitems?.map((item) => item.ref));
-  const company = holderForm(copyForm(form_work_1), 'นิติบุคคล', 'lastname');
-  expect(company[2]).toMatchObject({id: 6, ref: 'name', label: 'ชื่อบริษัท', isRequire: true, nextRef: 'lastname'});
-  expect(refs('บุคคลทั่วไป').slice(1, 4)).toEqual(['title', ['name', 'lastname'], 'tel']);
+test('a company has one name, a number for its taxes and no birthday', () => {
+  const labels = (holderType: string) => withoutRows(holderForm(form_work_1, holderType)).map(({label}) => label);
+  const [kind, title, phone] = ['ประเภทผู้ถือประกัน', 'คำนำหน้าชื่อ', 'เบอร์โทรศัพท์ 10 หลัก'];
+  expect(labels('นิติบุคคล')).toEqual([kind, title, 'ชื่อบริษัท', phone, 'เลขประจำตัวผู้เสียภาษี']);
+  const birthday = ['วันเกิด', 'เดือนเกิด', 'ปีเกิด'];
+  expect(labels('บุคคลทั่วไป')).toEqual([kind, title, 'ชื่อ', 'นามสกุล', phone, 'เลขบัตรประชาชน', ...birthday]);
 });
 
 test('each named driver has keys and a list of years of their own, and leads on to their own fields', () => {

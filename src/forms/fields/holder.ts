@@ -1,23 +1,25 @@
+import {entryKey} from '@/core/forms/fields';
 import type {FieldOption, FormField} from '@/core/types/form';
-import {names} from './entries';
 import {input, next, required} from './fields';
 import {juristicPerson, naturalPerson} from './holderKinds';
+import {withFields} from './withFields';
 
 export {juristicPerson, naturalPerson};
 
 /** The one name of a company, in the place of the two of a person. */
-export const companyName = (nextRef: string): FormField =>
-  required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next(nextRef)}));
+const companyName = required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}));
+const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี'};
 
 /**
- * The holder's form for persons or for companies, which have one name. Every such form has the names at place 2. The
- * screen also clears the title and the last name.
+ * The holder's form for persons or for companies, which have one name, a number for their taxes and no birthday. The
+ * screen also clears the title, the last name and the number.
  */
-export const holderForm = (form: readonly FormField[], holderType: string, nextRef = 'tel'): FormField[] =>
-  form.map((entry, place) => {
-    if (place !== 2) return entry;
-    return holderType === juristicPerson ? companyName(nextRef) : names(2, 'tel');
-  });
+export function holderForm(form: readonly FormField[], holderType: string): readonly FormField[] {
+  if (holderType !== juristicPerson) return form;
+  return withFields(form, {id_card: taxNumber})
+    .filter((entry) => entryKey(entry) !== 'birth_day')
+    .map((entry) => (entryKey(entry) === 'name' ? companyName : entry));
+}
 
 /** The titles that go with a holder type. */
 export const titlesOf = (titles: readonly FieldOption[], holderType: string): FieldOption[] =>

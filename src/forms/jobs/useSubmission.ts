@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
+import {menuName} from '@/constants/menus/menuName';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {dispatch, getParams} from '@/core/navigation/navigate';
@@ -11,6 +12,7 @@ import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
 import type {SpinRecord} from '@/core/records/reward';
 import {begunJob, endForms} from '@/core/session/begunJob';
+import {sessionStore} from '@/core/session/sessionStore';
 
 interface Submission {
   path: Path;
@@ -59,7 +61,7 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
       if (!past.isThere) return props.openFlashMessage({type: 'warn', header});
       props.tellDone({
         title: 'ใบเสนอราคานี้แจ้งงานแล้ว',
-        text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากต้องแก้ไข กรุณาไปที่เมนู "ติดตามงาน"',
+        text: `ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากต้องแก้ไข กรุณาไปที่เมนู "${menuName('FollowScene', sessionStore)}"`,
         place: 'ติดตามงาน',
         go: () => dispatch('FollowScene', {flow: getFlow(getParams(props).flow)}, true),
       });

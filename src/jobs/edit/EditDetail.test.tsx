@@ -136,10 +136,14 @@ test.each([
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
 
-test('a company is asked for its tax number', async () => {
-  await open({[DETAIL]: {...stored, title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}});
-  expect(screen.getByLabelText('เลขประจำตัวผู้เสียภาษี')).toBeTruthy();
-  expect(screen.queryByLabelText('เลขบัตรประชาชน 13 หลัก')).toBeNull();
+test('a company is asked for its tax number, and whoever turns out to be a person for their birthday', async () => {
+  const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, birth_year: ''};
+  const app = await open({[DETAIL]: {...stored, ...company}});
+  const asked = () =>
+    ['เลขประจำตัวผู้เสียภาษี', 'เลขบัตรประชาชน 13 หลัก', 'ปีเกิด'].filter((label) => screen.queryByLabelText(label));
+  expect(asked()).toEqual(['เลขประจำตัวผู้เสียภาษี']);
+  await app.pick('คำนำหน้าชื่อ', 'นาง');
+  expect(asked()).toEqual(['เลขบัตรประชาชน 13 หลัก', 'ปีเกิด']);
 });
 
 const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};

@@ -16,10 +16,9 @@ import {UPLOAD} from '@/core/net/request';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FormCard, FormCards} from '@/forms/fields/FormCards';
-import {companyName} from '@/forms/fields/holder';
+import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {withFields} from '@/forms/fields/withFields';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {isCompany} from '../holderName';
@@ -43,15 +42,11 @@ export interface EditSettings {
 
 /** A foreigner's passport is known by the same name. */
 const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
-const NAMES = 1;
-const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี'};
-const companyForm = withFields(personForm, {id_card: taxNumber}).map((entry, place) =>
-  place === NAMES ? companyName('tel') : entry,
-);
+const companyForm = holderForm(personForm, juristicPerson);
 
-/** Companies and most hauliers hand in no birthday, and nobody should make one up for them. */
+/** Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. */
 const askedOf = (job: ValueMap, holder: readonly FormField[]) =>
-  job.birth_year ? holder : holder.filter((entry) => entryKey(entry) !== 'birth_day');
+  job.birth_year || isCompany(job) ? holder : holder.filter((entry) => entryKey(entry) !== 'birth_day');
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;

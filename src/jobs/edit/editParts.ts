@@ -31,7 +31,7 @@ export function editParts(quo_num: string, answers: ValueMap, files: EditedFiles
     ['sendtype', answers.sendtype],
     ['address', closedLine(answers)],
     ...partsNamed(answers, 'province', 'zipcode', 'amphoe', 'district'),
-    ['birthDate', birthDate(answers)],
+    ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
     plain('tel'),
     plain('id_card'),
     ...(isMotor ? [plain('idcar', 'number_car')] : []),

@@ -18,7 +18,8 @@ const lists = {
   code_tran: [row('T1', 'wait'), row('T2', 'active-code')],
   code_new: [row('N1', 'reject'), row('N2', 'wait', {todayClick: true})],
 };
-const open = (answers = {}) => openScreen(Code, {answers: {[LIST]: lists, [CHASE]: {}, [DELETE]: {}, ...answers}});
+const open = (answers = {}, params = {}) =>
+  openScreen(Code, {params, answers: {[LIST]: lists, [CHASE]: {}, [DELETE]: {}, ...answers}});
 const search = (text: string) =>
   fireEvent.changeText(screen.getAllByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ').at(-1)!, text);
 
@@ -46,6 +47,11 @@ test('each tab loads its own list when it is opened, and finds names only among 
     ['route', 'DetailCode', {item: lists.code_new[0], flow: 'NEW'}],
     ['route', 'CodeNew', {flow: 'NEW'}],
   ]);
+});
+
+test('who has asked for new cover finds the list of that', async () => {
+  await open({}, {flow: 'NEW'});
+  expect(shownOf('T1', 'N1')).toEqual(['N1']);
 });
 
 test('the insurers are chased once a day; a refusal is told and can be repeated', async () => {

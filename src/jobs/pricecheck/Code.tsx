@@ -4,6 +4,7 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Tabbar} from '@/components/headers/Tabbar';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {tab_code, tab_code_member} from '@/constants/menus/tabLists';
+import {getParams} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
 import {CodeList} from './CodeList';
 
@@ -11,7 +12,7 @@ const kinds = ['code_tran', 'code_new'] as const;
 
 /** The requests for prices that the staff ask insurers for. */
 const Code = (props: ScreenProps) => {
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(getParams<'Code'>(props).flow === 'NEW' ? 1 : 0);
   // A list loads when it is first opened, and stays as it was left.
   const opened = useRef(new Set<number>()).current.add(index);
   return (

@@ -159,6 +159,29 @@ test('new cover wants the photos that its choices call for; typing keeps them an
   expect(isSent('ORN1')).toBe(true);
 });
 
+test('each insurer that is chosen gets a class of cover, or is taken back', async () => {
+  const app = await openNew('CASPIO');
+  const chooseClass = async (at: number) => {
+    fireEvent.press(screen.getAllByRole('button', {name: 'ประเภทประกันภัย'})[at]);
+    await app.press('ชั้น 2+');
+  };
+  await app.pick('เลือกบริษัทประกัน2', 'ซมโปะ');
+  await app.pick('เลือกบริษัทประกัน4', 'ซมโปะ');
+  await chooseClass(1);
+  expect(isReady()).toBe(false);
+  await chooseClass(3);
+  expect(isReady()).toBe(true);
+  await app.pick('เลือกบริษัทประกัน2', 'ไม่เลือก');
+  await app.press(SEND);
+  const [body] = app.sent(NEW);
+  expect(Object.keys(body).filter((part) => /^(company|typeins)/.test(part))).toEqual([
+    'company1_n',
+    'company4_n',
+    'typeins1_n',
+    'typeins4_n',
+  ]);
+});
+
 test('a private car that the app can price is led there; with another code, or without that way, the staff are asked', async () => {
   const app = await openNew('SIAMA');
   await app.press(SEND);

@@ -17,6 +17,7 @@ import {
   SEND_CODE_TRANFER,
 } from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -33,6 +34,7 @@ import {isPricedByApp, listAnswers, requestChange, requestFields, startOfRequest
 import {type RequestScript, useSending} from './useSending';
 
 interface RequestKind extends RequestScript {
+  flow: PriceCheckFlow;
   form: readonly FormField[];
   /** Asks for the car's usage code, too, by which some cars turn out to have a price already. */
   hasCarCode: boolean;
@@ -41,6 +43,7 @@ interface RequestKind extends RequestScript {
 /** The requests by the routes that make them. */
 const kinds: Readonly<Record<string, RequestKind>> = {
   CodeTranfer: {
+    flow: 'CODE',
     form: form_code_tranfer,
     hasCarCode: false,
     script: SEND_CODE_TRANFER,
@@ -49,6 +52,7 @@ const kinds: Readonly<Record<string, RequestKind>> = {
     list: 'code_tran',
   },
   CodeNew: {
+    flow: 'NEW',
     form: form_code_new,
     hasCarCode: true,
     script: SEND_CODE_NEW,
@@ -122,7 +126,7 @@ const RequestForm = (props: ScreenProps) => {
       });
     return request(
       () => sendOnce(answers),
-      ({order_num}) => success.current?.openModal(false, '', 'Code', 'โอนโค้ด/งานใหม่', order_num),
+      ({order_num}) => success.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num),
     );
   };
 

@@ -1,7 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {editable} from '@/forms/fields/fields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
@@ -13,6 +13,10 @@ const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField
   type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
   type_addOn: {answer: 'มีการต่อเติม', tiles: form_file_addOn},
 };
+
+/** Insurers who needn't be asked. Whoever chose one can take it back. */
+const others = [2, 3, 4];
+const NOBODY = 'ไม่เลือก';
 
 /** The answers with which a request begins. */
 export const startOfRequest = (cuscode: string | null): ValueMap => ({
@@ -47,12 +51,13 @@ export const listAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): Val
 /** What an answer changes in the others. */
 export function requestChange({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
+  if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};
   const photo = photos[ref];
   if (!photo || value === photo.answer) return undefined;
   return Object.fromEntries(photo.tiles.map((tile) => [tile.ref, undefined]));
 }
 
-/** The form with the photos that the answers want. Who belongs to several sale groups may choose one. */
+/** The form with the photos and the classes of cover that the answers want. Who belongs to several sale groups may choose one. */
 export function requestFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = listOf(answers.data_group_sale).length > 1;
   const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
@@ -60,8 +65,14 @@ export function requestFields(form: readonly FormField[], answers: ValueMap): Fo
     if (!photos[choice]) return entry;
     return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
   });
-  // Of two licences one is enough.
-  return withFields(fields, {file_driver1: !!answers.file_driver2 && {isRequire: false}});
+  const chosen = others.filter((n) => answers[`company${n}`]);
+  const insurers = [{company_name: NOBODY}, ...listOf<FieldOption>(answers.data_companies)];
+  return withFields(fields, {
+    // Of two licences one is enough.
+    file_driver1: !!answers.file_driver2 && {isRequire: false},
+    ...Object.fromEntries(chosen.map((n) => [`company${n}`, {data: insurers}])),
+    ...Object.fromEntries(chosen.map((n) => [`type_company${n}`, {isRequire: true}])),
+  });
 }
 
 /** Whether the app itself can price the car, so that nobody need be asked: private cars of most brands. */

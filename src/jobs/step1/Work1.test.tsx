@@ -72,11 +72,12 @@ test('a complete record leads on with everything that was typed, picked and paid
   expect(job).toMatchObject({province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'});
 });
 
-test('a company is asked for one name, and hands on no last name', async () => {
-  const app = await open();
+test('a company is asked for one name and its tax number, not for a birthday', async () => {
+  const app = await open({state: {...state, quo_num, birthDate: ''}});
   await app.press('นิติบุคคล');
   expect(screen.queryByLabelText('นามสกุล')).toBeNull();
   await app.type('ชื่อบริษัท', 'เอ บี จำกัด');
+  await app.type('เลขประจำตัวผู้เสียภาษี', '0105500000001');
   const {state: job, flow} = await handedOn(app);
   expect([job.type_holder, job.name, job.lastname, flow]).toEqual(['นิติบุคคล', 'เอ บี จำกัด', undefined, undefined]);
 });

@@ -13,8 +13,7 @@ export const groupCards = ({type_holder, sendtype}: ValueMap): FormCard[] => [
     title: 'กรุณากรอกข้อมูลเพิ่มเติม',
     form: [
       ...holderForm(holderFields, type_holder),
-      ...(type_holder === juristicPerson ? form_work_1_idcard_company : form_work_1_idcard),
-      ...form_work_1_non2,
+      ...(type_holder === juristicPerson ? form_work_1_idcard_company : [...form_work_1_idcard, ...form_work_1_non2]),
     ],
   },
   addressCard({sendtype}),

@@ -16,8 +16,7 @@ export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap
   if (ref === 'sendtype')
     return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressChange(job.table, change, answers);
-  // The number of a company is none of a person.
-  return value === answers.type_holder ? undefined : {...holderChange(value, job, answers), title: '', id_card: ''};
+  return value === answers.type_holder ? undefined : {...holderChange(value, job, answers), title: ''};
 }
 
 /** What the form has for itself, and what the payment record knows better. */
@@ -35,7 +34,7 @@ const ownKeys = new Set([
   'data_title',
   'person_index',
   'data_carreer',
-  'person_lastname',
+  'holders',
   'property_inside_ins_sum_insured',
   'building_ins_sum_insured',
 ]);

@@ -67,6 +67,7 @@ describe('the form begins', () => {
   test.each([
     ['a title that is in no list', {title: 'คุณ', name: 'มานี มีนา'}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['no title', {title: null}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
+    ['the whole name in one', {title: '', name: 'นางสาวมานี มีนา', lastname: ''}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
     ['its type as title', {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
   ])('for %s', (_, changes, expected) => {
@@ -85,14 +86,15 @@ describe('another holder type', () => {
     return {...answers, type_holder, ...change};
   };
 
-  test('brings its titles, and takes or gives back the last name as it was', () => {
-    const person = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
+  test('brings its titles, and takes or gives back last name and number as they were', () => {
+    const person: ValueMap = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
-    expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
+    expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, id_card: '', data_title: [titles[1]]});
     expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
       title: '',
       name: 'อ่านได้',
       lastname: 'จากบัตร',
+      id_card: person.id_card,
       data_title: [titles[0]],
     });
     expect(choose(person, 'บุคคลทั่วไป')).toEqual(person);

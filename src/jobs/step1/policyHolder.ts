@@ -9,7 +9,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {isCompany, nameOf, renamed} from '../holderName';
+import {isCompany, namesOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
@@ -34,8 +34,10 @@ export interface PaidJob extends LoadedJob {
 export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
   const titles = listOf(lists.data_title);
-  const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'] as const;
+  const isFirm = isCompany({title: known.title ?? record.title, data_title: titles});
+  const kept = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
   const answers: ValueMap = {
+    ...namesOf(record, isFirm, titles),
     ...Object.fromEntries(kept.map((key) => [key, record[key] ?? ''])),
     ...birthParts(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
@@ -47,10 +49,8 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
     id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
     idcar: convertStrToFormat(known.idcar, 'idcar'),
   };
-  const isFirm = isCompany({title: answers.title, data_title: titles});
   const type_holder = isFirm ? juristicPerson : naturalPerson;
   return {
-    name: nameOf(record, isFirm),
     ...answers,
     ...(isFirm && {lastname: undefined}),
     type_holder,
@@ -67,12 +67,18 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
 export function holderChange(type: unknown, {record, lists}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
+  const titles = listOf(lists.data_title);
+  const {lastname, id_card} = answers;
   return {
     title: isFirm ? juristicPerson : '',
-    name: renamed(record, answers.name, isFirm),
-    // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
-    lastname: isFirm ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
-    person_lastname: answers.lastname,
-    data_title: titlesOf(listOf(lists.data_title), String(type)),
+    name: renamed(record, answers.name, isFirm, titles),
+    // Undefined takes it out of the answers.
+    lastname: isFirm ? undefined : namesOf(record, false, titles).lastname,
+    // That of a person is none for the taxes of a company.
+    id_card: '',
+    // Whoever chose the wrong type finds the other one as it was.
+    ...answers.holders?.[String(type)],
+    holders: {...answers.holders, [answers.type_holder]: {lastname, id_card}},
+    data_title: titlesOf(titles, String(type)),
   };
 }

@@ -73,8 +73,7 @@ test('each named driver has a licence part, and a birth year of the common era',
   ]);
 });
 
-test('a company has neither a last name nor a birth date', () => {
-  const company = {type_holder: 'นิติบุคคล', birth_day: '', birth_month: '', birth_year: ''};
-  const parts = Object.fromEntries(motorParts({...job, ...company}, {}));
+test('a company gets neither the last name nor the birthday of who asked', () => {
+  const parts = Object.fromEntries(motorParts({...job, type_holder: 'นิติบุคคล'}, {}));
   expect(parts).toMatchObject({name: 'สมหญิง', lastname: '', birthDate: ''});
 });

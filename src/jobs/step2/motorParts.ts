@@ -7,7 +7,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
-import {sentLastName} from '../holderName';
+import {sentBirthDate, sentLastName} from '../holderName';
 import {moreParts} from '../moreParts';
 import {motorCards} from '../step1/motorCards';
 
@@ -71,7 +71,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ...partsNamed(answers, ...documents),
     ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
-    ['birthDate', birthDate(job)],
+    ['birthDate', sentBirthDate(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
     ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
   ];

@@ -6,7 +6,7 @@ import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {getAddressNew} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
-import {sentLastName} from '../holderName';
+import {sentBirthDate, sentLastName} from '../holderName';
 import {moreParts} from '../moreParts';
 import {groupCards} from '../step1/groupCards';
 
@@ -36,7 +36,7 @@ function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
     ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
     ...partsNamed(job, 'quetions1'),
     ...partsNamed(answers, 'sign_beneficiary'),
-    ['birthDate', birthDate(job)],
+    ['birthDate', sentBirthDate(job)],
     ...partsNamed(job, 'type_work', 'quo_num_old'),
   ];
   return [...parts, ...moreParts(groupCards(job), job, parts)];

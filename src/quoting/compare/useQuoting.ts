@@ -64,7 +64,7 @@ export function useQuoting(
   /** A member buys a plan, or keeps it in the waiting list. */
   const buy = (plan: OpenRecord, type?: 'cart') => {
     const kept = () =>
-      props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'});
+      props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
     const body = requests.memberPlan(item, newest(), plan as MotorPlan);
     const ask = () => {
       logChoice(plan);

@@ -22,7 +22,7 @@ import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
-import {holderForm} from '@/forms/fields/holder';
+import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {chanel} from '@/forms/jobs/smallForms';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
@@ -137,7 +137,9 @@ const KeyScene = (props: ScreenProps) => {
   const notices: string[] = [
     'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
     tel && tel.length !== PHONE_DIGITS && 'กรอกเบอร์โทร 10 หลัก',
-    id_card && id_card.length < ID_DIGITS && 'กรอกเลขบัตรประชาชน 13 หลัก',
+    id_card &&
+      id_card.length < ID_DIGITS &&
+      `กรอก${type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน'} 13 หลัก`,
     // A priced car brings the shown code only.
     id_car && !no_car && 'เลือกรหัสรถอีกครั้ง',
   ].filter(Boolean);

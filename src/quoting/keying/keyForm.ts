@@ -88,7 +88,7 @@ export const startOfCar = (item: OpenRecord): ValueMap => ({
 /** What else changes with an answer about the customer. */
 export function customerChange({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
-  return {title: '', lastname: '', data_title: titlesOf(titles, String(value))};
+  return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
 }
 
 /** What an ID card also tells. This screen has no fields for it; the job asks for it later. */

@@ -66,7 +66,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
       () => saveSale(getUrlQuo(flow), body),
       ({quo_num}) =>
         type === 'cart'
-          ? props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'})
+          ? props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'})
           : dispatch('PaymentMemNon', {item: {quo_num, type_insure: body.type_insure}, flow}, true),
     );
   };

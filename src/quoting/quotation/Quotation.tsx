@@ -63,8 +63,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     const take = ({quo_num}: OpenRecord) => open({...item, quo_num});
     return request(() => saveSale(...sale), take);
   };
-  const keep = (saved: OpenRecord) =>
-    dispatch('Wait', {header: isMember ? 'รอทำรายการ' : 'รอแจ้งงาน', item: saved, flow}, true);
+  const keep = (saved: OpenRecord) => dispatch('Wait', {header: 'รอแจ้งงาน', item: saved, flow}, true);
   const goOn = (saved: OpenRecord) => {
     const next = routeOf(saved, isMember);
     if (next) dispatch(next, {item: saved, flow}, true);

@@ -2,6 +2,7 @@ import {type Ref, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {menuName} from '@/constants/menus/menuName';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {dispatch} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
@@ -30,7 +31,7 @@ type Values = [
   flow: string | undefined,
   /** The list in which what was sent can be followed. */
   route: RouteName,
-  /** The name of its menu. */
+  /** What the button to it says. */
   label: string,
   quo_num: string,
   /** Staff who help on with a life application. */
@@ -61,7 +62,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
 
   const follow = () => {
     close();
-    if (routeName) dispatch(routeName, {flow: getFlow(flow || undefined)}, true);
+    if (routeName) dispatch(routeName, {flow: routeName === 'Code' ? flow : getFlow(flow || undefined)}, true);
   };
   const play = () => {
     close();
@@ -118,7 +119,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
             </View>
           </>
         )}
-        <Text style={styles.text}>{`สามารถดูข้อมูลได้จากเมนู "${label}"`}</Text>
+        <Text style={styles.text}>{`สามารถดูข้อมูลได้จากเมนู "${menuName(routeName, sessionStore) ?? label}"`}</Text>
         {canPlay && (
           <View>
             <Text style={look.prize}>"คุณได้รับ 1 สิทธิ์ ลุ้นของรางวัล"</Text>

@@ -25,7 +25,7 @@ beforeEach(() => {
   jest.mocked(dispatch).mockClear();
 });
 afterEach(() => {
-  sessionStore.set({isTele: false, isMember: false});
+  sessionStore.set({isTele: false, isKVX: false, isMember: false});
   jest.useRealTimers();
 });
 
@@ -99,8 +99,22 @@ describe('ModalSuccess', () => {
   });
 
   test('a price check has a title and a list of its own', async () => {
-    await open(false, '', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
+    await open(false, 'NEW', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
     expect(screen.getByText('ส่งเช็คเบี้ยสำเร็จ\nเลขใบเสนอราคา OR1')).toBeOnTheScreen();
+    fireEvent.press(button('โอนโค้ด/งานใหม่ (5)'));
+    expect(dispatch).toHaveBeenCalledWith('Code', {flow: 'NEW'}, true);
+  });
+
+  test.each([
+    ['an agent', {}, 'ติดตามงาน', 'โอนโค้ด/งานใหม่'],
+    ['a member', {isMember: true}, 'ติดตามงาน', 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่'],
+    ['tele-sales staff', {isKVX: true}, 'ติดตามสถานะงาน', 'โอนโค้ด/งานใหม่'],
+  ])('%s reads the names of their own menus', async (_, user, jobs, checks) => {
+    sessionStore.set(user);
+    await open(false, ...JOB);
+    expect(screen.getByText(`สามารถดูข้อมูลได้จากเมนู "${jobs}"`)).toBeOnTheScreen();
+    await open(false, 'CODE', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
+    expect(screen.getByText(`สามารถดูข้อมูลได้จากเมนู "${checks}"`)).toBeOnTheScreen();
   });
 });
 

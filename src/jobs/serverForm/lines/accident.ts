@@ -27,11 +27,10 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import type {JobLine, JobUser} from '../jobLine';
 import {
   answersFrom,
-  firstName,
+  holderNames,
   holderStart,
   identity,
   insuredYears,
-  lastName,
   lists,
   pickedTexts,
   provinceLists,
@@ -81,10 +80,9 @@ export const accident: JobLine<Asked> = {
     return {
       places,
       values: {
-        name: firstName(state, titles),
-        lastname: lastName(state, titles),
         data_province: placeNames(places, 'province'),
         ...without(detail, ['arr_address']),
+        ...holderNames(state, detail, titles),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),

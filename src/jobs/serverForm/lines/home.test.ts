@@ -55,6 +55,9 @@ test.each([
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'นิติบุคคล'}, 'บริษัท เอ บี จำกัด', 'เอ'],
 ])('%j is called %j and %j', (record, name, lastname) => expect(open(record)).toMatchObject({name, lastname}));
 
+test('a title that was typed into the name is the title, of the family too', () =>
+  expect(open({title: '', name: 'นางมานี มีนา'})).toMatchObject({title: 'นาง', name: 'มานี', family_name1: 'มานี'}));
+
 test('the form gets what is known, and the first of the family is the holder', () => {
   const values = open();
   expect(values).toMatchObject({

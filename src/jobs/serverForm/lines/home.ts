@@ -15,9 +15,9 @@ import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
-import {renamed} from '../../holderName';
+import {namesOf, renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, refuseSum} from './known';
+import {holderNames, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, refuseSum} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -32,7 +32,7 @@ function holder({state}: PaidQuotation): ValueMap {
  * person again as they were.
  */
 function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_card, ...values}: ValueMap): ValueMap {
-  const renamedHolder = renamed(record, name, isCompany);
+  const renamedHolder = renamed(record, name, isCompany, values.data_title_default);
   if (isCompany) return {name: renamedHolder, person: {name, lastname, id_card}, ...firstInsured({})};
   const person = {name: renamedHolder, lastname, id_card, ...values.person};
   return {...person, ...firstInsured({...values, ...person})};
@@ -68,8 +68,10 @@ export const home: JobLine<Asked> = {
     const titles = listOf(defaults.data_title);
     const type_holder = holderTypeOf(state, titles);
     const values: ValueMap = {
-      name: firstName(state, titles),
       ...withoutNulls(detail),
+      ...holderNames(state, detail, titles),
+      // That of who asked for a company, too: they may turn out to hold the policy themselves.
+      lastname: detail.lastname || namesOf(state, false, titles).lastname,
       arr_address: places,
       data_province: placeNames(places, 'province'),
       ...withoutNulls(defaults.extra_data ?? {}),

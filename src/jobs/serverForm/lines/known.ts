@@ -13,7 +13,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {isCompany, lastNameOf, nameOf} from '../../holderName';
+import {type HolderNames, isCompany, namesOf} from '../../holderName';
 
 // What several lines know of a job before its form is filled in.
 
@@ -23,9 +23,7 @@ export const answersFrom = (record: OpenRecord, keys: readonly string[]): ValueM
 
 /** What every form begins with. */
 export const holderStart = (record: PaymentRecord): ValueMap => ({
-  name: nameOf(record, false),
-  lastname: lastNameOf(record),
-  ...answersFrom(record, ['title', 'address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
+  ...answersFrom(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
   sendtype: 'ที่อยู่ตามกรมธรรม์',
@@ -59,13 +57,15 @@ export function askedHolder({form}: SentForm, record: OpenRecord, titles: readon
   return {type_holder, data_title: titlesOf(titles, type_holder)};
 }
 
-/** The first name of a person, the whole name of a company. */
-export const firstName = (record: PaymentRecord, titles: readonly FieldOption[]): string =>
-  nameOf(record, holderTypeOf(record, titles) === juristicPerson);
-
-/** The last name of a person. A company has none, though its record may hold that of the person who asked. */
-export const lastName = (record: PaymentRecord, titles: readonly FieldOption[]): string =>
-  holderTypeOf(record, titles) === juristicPerson ? '' : lastNameOf(record);
+/** How the holder is called. What the server knows of the job goes before what was paid for. */
+export function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly FieldOption[]): HolderNames {
+  const names = namesOf(record, isCompany({title: record.title, data_title: titles}), titles);
+  return {
+    title: detail.title || names.title,
+    name: detail.name || names.name,
+    lastname: detail.lastname || names.lastname,
+  };
+}
 
 /** The lists of an address, of which the lower ones follow the answers. */
 export const provinceLists = (places: readonly PostalRecord[]): ValueMap => {

@@ -86,7 +86,9 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     data_title: [person],
     data_provinces: [places[0]],
   });
-  expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject({name: 'สมหญิง', lastname: 'ณ น่าน'});
+  const known = {title: 'นาง', name: 'สมหญิง', lastname: 'ณ น่าน'};
+  expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject(known);
+  expect(opened(line, {title: '', name: 'นางสมหญิง ณ น่าน', lastname: ''})).toMatchObject(known);
   expect(line.load(job(), results(), {isTele: false}).places).toEqual(places);
   // The others read the places beside the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);

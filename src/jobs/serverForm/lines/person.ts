@@ -12,12 +12,11 @@ import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
 import {
   answersFrom,
-  firstName,
   formOf,
+  holderNames,
   holderStart,
   idCard,
   insuredYears,
-  lastName,
   lists,
   provinceLists,
   without,
@@ -63,8 +62,7 @@ export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: 
   const values: ValueMap = {
     ...withoutNulls(state),
     ...without(detail, ['arr_address']),
-    name: detail.name || firstName(state, titles),
-    lastname: detail.lastname || lastName(state, titles),
+    ...holderNames(state, detail, titles),
     sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
     // Their `address` is a table of places.
     ...without(defaults, [...chosen, 'data_title', 'address']),

@@ -17,8 +17,8 @@ import type {JobLine} from '../jobLine';
 import {
   answersFrom,
   askForForm,
-  firstName,
   formOf,
+  holderNames,
   holderStart,
   holderTypeOf,
   idCard,
@@ -70,7 +70,9 @@ const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFor
   onChange(answer, values, help) {
     const change = rules.onChange?.(answer, values, help);
     const isOther = answer.ref === 'type_holder' && answer.value !== values.type_holder;
-    return isOther ? {name: renamed(record, values.name, answer.value === juristicPerson), ...change} : change;
+    return isOther
+      ? {name: renamed(record, values.name, answer.value === juristicPerson, values.data_title_default), ...change}
+      : change;
   },
 });
 
@@ -112,9 +114,8 @@ export const trans: JobLine<Asked> = {
     return {
       places,
       values: {
-        ...(type_holder === juristicPerson && {title: state.title, lastname: undefined}),
         ...without(detail, ['arr_address']),
-        name: detail.name || firstName(state, titles),
+        ...holderNames(state, detail, titles),
         data_title_default: titles,
         ...formOf(form),
         id_card: idCard(state),

@@ -14,11 +14,10 @@ import {
   answersFrom,
   askedHolder,
   askForForm,
-  firstName,
   formOf,
+  holderNames,
   holderStart,
   idCard,
-  lastName,
   lists,
   provinceLists,
   without,
@@ -59,8 +58,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
       places,
       values: {
         ...without(detail, ['arr_address']),
-        name: detail.name || firstName(state, titles),
-        lastname: detail.lastname || lastName(state, titles),
+        ...holderNames(state, detail, titles),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'data_location', 'address']),
         data_title_default: titles,

@@ -1,0 +1,34 @@
+import {namesOf, renamed} from './holderName';
+
+const titles = [
+  ...['นาย', 'นาง', 'นางสาว', 'เด็กหญิง', 'ว่าที่ ร.ต.'].map((label) => ({label, type: 'บุคคลทั่วไป'})),
+  {label: 'บริษัท', type: 'นิติบุคคล'},
+];
+
+test.each([
+  ['นายธีรพงษ์ วงศ์สวัสดิ์', 'นาย', 'ธีรพงษ์', 'วงศ์สวัสดิ์'],
+  ['นาง  สมศรี ทองดี', 'นาง', 'สมศรี', 'ทองดี'],
+  ['นางสาวมานี ณ อยุธยา', 'นางสาว', 'มานี', 'ณ อยุธยา'],
+  ['นางสาวิตรี ทองดี', 'นาง', 'สาวิตรี', 'ทองดี'],
+  ['ว่าที่ ร.ต. สมชาย ดี', 'ว่าที่ ร.ต.', 'สมชาย', 'ดี'],
+  ['เด็กหญิงมานี มีนา', '', 'เด็กหญิงมานี', 'มีนา'],
+  ['คุณสมศรี ทองดี', '', 'สมศรี', 'ทองดี'],
+  ['คุณากร ทองดี', '', 'คุณากร', 'ทองดี'],
+  ['นาย', 'นาย', '', ''],
+  ['บริษัท เอ บี จำกัด', '', 'บริษัท', 'เอ บี จำกัด'],
+])('"%s" is "%s", "%s" and "%s"', (whole, title, name, lastname) =>
+  expect(namesOf({name: whole, title: null}, false, titles)).toEqual({title, name, lastname}),
+);
+
+test('beside a known title the name stays as it is, and a title that the form lacks is only taken off', () => {
+  const whole = {name: 'นายเรศ ดี', lastname: 'ดี'};
+  expect(namesOf({...whole, title: 'พระ'}, false, titles)).toEqual({title: 'พระ', name: 'นายเรศ', lastname: 'ดี'});
+  expect(namesOf(whole, false, [])).toEqual({title: '', name: 'เรศ', lastname: 'ดี'});
+});
+
+test('what looked like a title comes back with the name of the company', () => {
+  const shop = {name: 'นางรองการค้า จำกัด'};
+  expect(renamed(shop, 'รองการค้า', true, titles)).toBe(shop.name);
+  expect(renamed(shop, shop.name, false, titles)).toBe('รองการค้า');
+  expect(renamed(shop, 'ที่พิมพ์เอง', true, titles)).toBe('ที่พิมพ์เอง');
+});

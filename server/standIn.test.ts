@@ -400,12 +400,9 @@ test('a policy is renewed once, and counts as renewed when that is paid', async 
     const save = () => call(`system/${path}`, {quo_num_old, company, flow, name: 'มานี'});
     const {quo_num} = (await save()).result;
     assert.ok((await report('wait')).some((row: OpenRecord) => row.quo_num === quo_num_old));
-    assert.ok((await save()).message.includes(quo_num));
-    await call(`system/delete_wait_by_quonum?quo_num=${quo_num}`);
-    const again = (await save()).result.quo_num;
-    assert.equal((await call(`system/get_detailplan_by_quonum?quo_num=${again}`)).result.date_exp, date_exp);
-    await call('gen_number_format', {quo_num: `${again}0100`, amount: 1_000});
-    await fetch(`${address('web')}/pay/${again}0100`, {method: 'POST'});
+    assert.equal((await call(`system/get_detailplan_by_quonum?quo_num=${quo_num}`)).result.date_exp, date_exp);
+    await call('gen_number_format', {quo_num: `${quo_num}0100`, amount: 1_000});
+    await fetch(`${address('web')}/pay/${quo_num}0100`, {method: 'POST'});
     assert.equal((await save()).message, 'กรมธรรม์นี้ต่ออายุแล้ว');
   }
   assert.equal((await report()).total_success, total_success + 2);

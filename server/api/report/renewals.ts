@@ -18,7 +18,7 @@ import {isRenewable} from '../../world/cover';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {sum} from '../../world/money';
-import {isPaid, renewalIn} from '../../world/renewal';
+import {isRenewed} from '../../world/renewal';
 import {renewalOffer} from '../../world/renewalOffer';
 import {teamOf} from '../../world/team';
 import {QUOTATION} from '../system/waiting';
@@ -46,7 +46,7 @@ function renewalRow(job: Job, call: SignedCall): RenewalItem {
     ...policy,
     ...renewalOffer(job),
     date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
-    status: isPaid(renewalIn(call.world, job.quo_num)) ? 'success' : 'wait',
+    status: isRenewed(call.world, job.quo_num) ? 'success' : 'wait',
     sms_status: 1,
     sms_today: job.reminded === day() ? 0 : 1,
     filter: '',

@@ -10,7 +10,7 @@ import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
 import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText} from '../../world/plans';
-import {checkRenewal} from '../../world/renewal';
+import {isRenewed} from '../../world/renewal';
 
 /** Fields that belong to a request, not to the job. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
@@ -29,7 +29,7 @@ const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
 /** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
-  checkRenewal(world, body.quo_num_old);
+  if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
   // Who buys for themselves may still insure somebody else, and names them then.
   const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {

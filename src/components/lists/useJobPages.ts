@@ -27,10 +27,10 @@ export function useJobPages(
   );
   // A page may be asked for before the choice that it belongs to is drawn.
   const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});
-  const pages = usePages(
-    (offset) => ask({...question.current, keyword: keywordOf(question.current.keyword), offset}),
-    {keyOf: ({quo_num}) => quo_num, pause},
-  );
+  const pages = usePages((offset) => ask({...question.current, keyword: keywordOf(question.current.keyword), offset}), {
+    keyOf: ({quo_num}) => quo_num,
+    pause,
+  });
 
   const change = (changes: Partial<JobsQuestion>) => {
     Object.assign(question.current, changes);

@@ -131,6 +131,10 @@ test('accident: a member buys for himself', async ({page}) => {
   await signIn(page, 'KV50001');
   await openLine(page, 'ประกันอุบัติเหตุ');
   await fillForm(page, 'ตกลง');
+  const sum = page.getByRole('textbox', {name: 'วงเงินคุ้มครองสูงสุด'});
+  await sum.click();
+  await page.keyboard.type('500000');
+  await expect(sum, 'what is typed takes the place of the sum in the box').toHaveValue('500,000');
   await press(page, 'ตกลง');
   await press(page, 'ซื้อเลย สยามมั่นคงประกันภัย');
   await payBySlip(page);

@@ -28,7 +28,7 @@ export function filesOf(job: Job): OpenRecord {
 export const submittedByCompany = {
   ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',
-  number_car: '70-1234',
+  number_car: '701234',
   idcar: '701234',
   carprovince: undefined,
   sendtype: 'ที่อยู่ใหม่',

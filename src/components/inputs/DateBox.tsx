@@ -1,3 +1,4 @@
+import {isMissing} from '@/core/forms/missing';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -23,7 +24,11 @@ export const DateBox = ({item, value, isUnderlined, onPress}: DateBoxProps) => {
       text={convertStrToFormat(value, item.format)}
       disabled={!editable}
       onPress={onPress}
-      style={[isUnderlined ? look.underline : look.box, !editable && {backgroundColor: color.place}]}
+      style={[
+        isUnderlined ? look.underline : look.box,
+        isUnderlined && isMissing(item, value) && look.alertUnderline,
+        !editable && {backgroundColor: color.place},
+      ]}
       textStyle={[look.value, isUnderlined && {textAlign: 'right'}, !editable && {color: color.gray}]}
     >
       {!isUnderlined && (

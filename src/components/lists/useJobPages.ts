@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
 import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {keywordOf} from '@/core/lib/jobs/searchJobs';
 import type {FollowItem, JobsQuestion} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -26,7 +27,10 @@ export function useJobPages(
   );
   // A page may be asked for before the choice that it belongs to is drawn.
   const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});
-  const pages = usePages((offset) => ask({...question.current, offset}), {keyOf: ({quo_num}) => quo_num, pause});
+  const pages = usePages((offset) => ask({...question.current, keyword: keywordOf(question.current.keyword), offset}), {
+    keyOf: ({quo_num}) => quo_num,
+    pause,
+  });
 
   const change = (changes: Partial<JobsQuestion>) => {
     Object.assign(question.current, changes);

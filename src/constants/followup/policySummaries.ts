@@ -33,8 +33,8 @@ export const form_detail_travel = rowsOf<PolicyFacts>([
   {ref: 'detail_type', label: 'ประเภท'},
   {ref: 'departure', label: 'ต้นทาง'},
   {ref: 'destination', label: 'ปลายทาง'},
-  {ref: 'start_date', label: 'วันที่เดินทาง'},
-  {ref: 'end_date', label: 'วันเดินทางกลับ'},
+  {ref: 'start_date', label: 'วันที่เดินทาง', format: 'date'},
+  {ref: 'end_date', label: 'วันเดินทางกลับ', format: 'date'},
 ]);
 export const form_detail_life = rowsOf<PolicyFacts>([{ref: 'name_package', label: 'แพ็กเกจ'}]);
 /** For motor insurance, and for what only the server knows. */

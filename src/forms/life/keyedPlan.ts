@@ -64,7 +64,7 @@ export const form_foa_life = form(
     ]),
     mobile(3),
   ),
-  input(4, 'email', 'อีเมล์ลูกค้า (ถ้ามี)'),
+  input(4, 'email', 'อีเมล์ลูกค้า (ถ้ามี)', {format: 'email'}),
   required(dropdown(5, 'company', 'บริษัทประกันชีวิตที่สนใจ', 'companyList', 'เลือกบริษัท')),
   required(dropdown(6, 'planpackage', 'แบบประกันที่สนใจ', 'plan_list', 'เลือกแบบประกัน')),
   money(7, 'amount', 'เบี้ยที่ต้องการ (ถ้าทราบ)'),

@@ -32,6 +32,14 @@ test('a search is sent as it was typed, and stays until it is cleared', async ()
   ]);
 });
 
+test('a plate is found as it is written, and the bar keeps it so', async () => {
+  const app = await open();
+  await app.search(SEARCH, '1กข-1234');
+  await app.search(SEARCH, '');
+  expect(app.requests.at(-1)?.body.keyword).toBe('1กข1234');
+  expect(screen.getByLabelText(SEARCH).props.value).toBe('1กข-1234');
+});
+
 test('a customer leads to the job that was sold', async () => {
   const app = await open();
   await app.press('ดูข้อมูล');

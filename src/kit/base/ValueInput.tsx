@@ -11,7 +11,10 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
    * phone number has its dashes from the start, as everywhere else, and so has what follows from another answer.
    */
   format?: string;
-  /** An amount that has its commas also while it is typed in. */
+  /**
+   * An amount that has its commas also while it is typed in. Most begin with a sum: what is typed first takes its place,
+   * and a second tap puts the cursor into it.
+   */
   isGrouped?: boolean;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInputInstance>;
@@ -55,9 +58,13 @@ export function ValueInput({
   const beingTyped = isGrouped ? typedMoney(text) : text;
   const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
   const isUnfinished =
-    typed.trim() === text || (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
+    typed.trim() === text ||
+    // Browsers tell no cursor of an e-mail address, which would end up behind it without the blank.
+    (format === 'email' && typed.replace(/\s/g, '') === text) ||
+    (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   return (
     <TextInput
+      selectTextOnFocus={isGrouped}
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}

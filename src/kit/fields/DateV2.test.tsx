@@ -49,7 +49,8 @@ test.each([
 });
 
 test.each([
-  ['start_date', 8, 2],
+  ['date_warranty', 8, 2],
+  ['start_date', 12, 0],
   ['end_date', 12, 0],
   ['id_expire_date', 12, 0],
 ])('whether %s can be a Sunday', async (refs, chosen, questions) => {

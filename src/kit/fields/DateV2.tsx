@@ -25,8 +25,11 @@ const CalendarModal = lazy(() =>
 
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'holidays' | 'holidayMode'>;
 
-/** No cover starts on the day printed on an ID card or on that of a journey home, so they can be Sundays and holidays. */
-const HOLIDAY_TAKERS = ['id_expire_date', 'end_date'];
+/**
+ * The day printed on an ID card and those of a journey can be Sundays and holidays. The payment asks on which day the
+ * cover starts.
+ */
+const HOLIDAY_TAKERS = ['id_expire_date', 'start_date', 'end_date'];
 
 /** The limits of a field, some of which follow the answer to `start_date`. */
 function limitsOf({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {

@@ -32,7 +32,12 @@ jest.mock('./channelParts', () => {
 });
 
 /** Opens the payment of a quotation with the line of insurance in its item, or beside it. */
-async function open(Screen: ComponentType, {flow = 'HOME', ...more}: OpenRecord = {}, item: OpenRecord = {flow}) {
+async function open(
+  Screen: ComponentType,
+  {flow = 'HOME', ...more}: OpenRecord = {},
+  item: OpenRecord = {flow},
+  text_holiday: OpenRecord = {},
+) {
   const detail = {...home, com_insurance: 1200, com_plus_new: 0, chanel_main: 'โอนเงิน', show_ems_type: 'nor'};
   const path = `/system/get_detailplan_${flow.toLowerCase()}_by_quonum`;
   const Themed = () => (
@@ -45,7 +50,7 @@ async function open(Screen: ComponentType, {flow = 'HOME', ...more}: OpenRecord 
     answers: {
       [path]: {...detail, date_warranty: '2026-05-21', date_exp: '2026-09-01', flow, ...more},
       [CHEER]: {com_ins: 50, com_one: 100},
-      [HOLIDAY]: {text_holiday: {}},
+      [HOLIDAY]: {text_holiday},
       [SAVE]: {},
     },
   });
@@ -102,6 +107,23 @@ test('cover can start before a journey does, and not by itself after the last po
   app.unmount();
   await open(PaymentNon, {date_warranty: null});
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
+});
+
+test.each([
+  ['starts with it', '2026-06-15', {}, '15-06-2569', []],
+  [
+    'has to be chosen where none can start then',
+    '2026-06-14',
+    {type: 'sunday'},
+    '',
+    ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
+  ],
+  ['has to be chosen where that is too far away', '2026-08-21', {}, '', []],
+])('the cover of a journey %s', async (_, start_date, text_holiday, day, told) => {
+  const app = await open(PaymentNon, {flow: 'TRAVEL', date_warranty: null, start_date}, undefined, text_holiday);
+  expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/}).props.accessibilityValue.text).toBe(day);
+  expect(app.messages).toEqual(told);
+  expect(screen.queryByText(start_date)).toBeNull();
 });
 
 test('a journey that begins before its cover is told, and sold', async () => {

@@ -3,6 +3,8 @@ import {dateText, toDate} from '@/core/lib/dates/dates';
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
+import {coverField} from '../amounts/optionFields';
+import {proposedDay} from './loadPayment';
 
 /**
  * Why no cover can start on a day, in lines.
@@ -13,6 +15,12 @@ export async function closedDay(day: string, isAsked = true, now = currentTime()
     return `* ไม่สามารถเลือกวันที่ (${dateText(toDate(day) ?? now, 'DD-MM-YYYY')})\nเนื่องจากเป็นวันที่ผ่านมาแล้ว`;
   const closed = isAsked && (await checkHoliday(day));
   return closed ? [closed.header, closed.desc].join('\n') : undefined;
+}
+
+/** The cover of a journey can start with it, unless that is later than any cover starts. */
+export function journeyDay(values: PaymentRecord, now = currentTime()) {
+  const day = proposedDay({date_warranty: values.start_date}, now);
+  return day <= dateText(coverField(values, now).lastDate as Date) ? day : '';
 }
 
 /** Says that a journey begins before its cover does. Whoever wants that may have it. */

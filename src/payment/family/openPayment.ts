@@ -8,7 +8,7 @@ import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
 import {withChoices} from './begunChoices';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
-import {closedDay} from './coverDay';
+import {closedDay, journeyDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -46,8 +46,10 @@ export async function openPayment(
   if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();
 
+  const isProposed = !values.isPay && !values.date_warranty;
+  if (isProposed) values.date_warranty = journeyDay(values);
   // The day that was paid for stands.
-  const isDayAsked = checksSavedDay && values.isPay !== 'Paid!';
+  const isDayAsked = isProposed || (checksSavedDay && values.isPay !== 'Paid!');
   const closed = isDayAsked && values.date_warranty && (await closedDay(values.date_warranty));
   if (closed) {
     values.date_warranty = '';

@@ -1,4 +1,3 @@
-import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {TitleRecord} from '@/core/records/account';
@@ -17,17 +16,13 @@ export const identityForm: readonly FormField[] = form_verify_identity.map((fiel
 }));
 
 /** What the profile already tells. Only the first two words of the name count. */
-export function startIdentity(
-  {fullname, tel, idcard}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>,
-  now: Date = currentTime(),
-): ValueMap {
+export function startIdentity({fullname, tel, idcard}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): ValueMap {
   const [firstName = '', lastName = ''] = (fullname ?? '').trim().split(/\s+/);
   return {
     citizenId: convertStrToFormat(idcard, 'id_card'),
     titles: NO_TITLE,
     firstName,
     lastName,
-    dateOfBirth: now,
     tel: convertStrToFormat(tel, 'phone_number'),
     data_title: [
       {title: 'นาย', title_code: '005', sex: 'M'},

@@ -1,4 +1,4 @@
-import {searchJobs} from './searchJobs';
+import {keywordOf, searchJobs} from './searchJobs';
 
 const jobs = [
   {quo_num: 'KV2612-00001', number_car: 'AB1234', name: 'Somying Jaidee'},
@@ -21,4 +21,15 @@ test.each([
   ['null', []],
 ])('"%s" finds the jobs %j', (text, found) => {
   expect(searchJobs(jobs, text)).toEqual(found.map((i) => jobs[i]));
+});
+
+test.each([
+  ['1กข-1234', '1กข1234'],
+  ['1 กข 1234', '1กข1234'],
+  ['กข 12', 'กข12'],
+  ['๑กข-', '1กข'],
+  ['70-1234', '701234'],
+  ...['KV2612-00011', '2612-00011', '12-00011', 'มานี มีนา', 'ก ข', 'สยาม 2000'].map((typed) => [typed, typed]),
+])('for "%s" the server is asked for "%s"', (typed, keyword) => {
+  expect(keywordOf(typed)).toBe(keyword);
 });

@@ -1,3 +1,4 @@
+import {ungrouped} from '@/core/lib/text/digits';
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
@@ -26,4 +27,15 @@ export function searchJobs<T extends OpenRecord>(
       codes.some((field) => codeOf(read(job[field])).includes(code)) ||
       names.some((field) => read(job[field]).includes(name)),
   );
+}
+
+/** A plate or the beginning of one, without blanks and dashes. */
+const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
+/** Trucks have digits only. So has the end of a quotation number, but more of them. */
+const truckPlate = /^\d{2}[-\s]\d{4}$/;
+
+/** What the server is to search for. It compares letter by letter, and holds plates without blanks and dashes. */
+export function keywordOf(typed: string) {
+  const code = ungrouped(typed);
+  return plate.test(code) || truckPlate.test(typed) ? code : typed;
 }

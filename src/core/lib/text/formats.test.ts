@@ -86,6 +86,8 @@ test.each<[string, string, FormField, string]>([
   ['id_card', 'AB-123 4567', {format: 'passport'}, 'AB1234567'],
   ['number_car', '1กข-1234 ', {format: 'idcar'}, '1กข1234'],
   ['id_motor2', 'MR0 53 ', {}, 'MR053'],
+  ['occupation_email', 'sunee.p @gmail.com', {format: 'email'}, 'sunee.p@gmail.com'],
+  ['email', '-', {}, '-'],
   ['discount', '1,000 ', {format: 'money'}, '1000'],
   ['amount_inc', '๑๒,๕๐๐.- บาท', {format: 'money'}, '12500'],
   ['amount_inc', 'พ.ร.บ. 645.21 บ.', {format: 'money'}, '645.21'],

@@ -25,8 +25,8 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** The number of an engine or a chassis, which may be pasted with blanks inside. */
-const carNumber = /^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
+/** An e-mail address, and the number of an engine or a chassis: both may be pasted with blanks inside. */
+const unspaced = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
 /** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
 const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : amountIn(typed));
@@ -49,7 +49,7 @@ type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetter
 /** The same for a field. Nothing for one that takes any text. */
 function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
   if (takesLetters) return ungrouped;
-  if (carNumber.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
+  if (unspaced.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
   if (ref === 'salary') return incomeIn;
   if (byFormat.has(format)) return byFormat.get(format);
   if (type?.toUpperCase() === 'NUMERIC') return amountIn;

@@ -2,8 +2,8 @@ const WIDEST_TABLET = 1024;
 /** Height to width of a window in which the app looks as it was drawn. Tablets have 4 to 3. */
 const UPRIGHT = 1.2;
 const PHONE = {width: 390, height: 844};
-/** In a lower window the page around the phone scrolls. */
-const LOWEST = 560;
+/** Only in a lower window, such as a phone's on its side, does the page around the frame scroll. */
+const LOWEST = 400;
 
 export const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
 
@@ -18,6 +18,7 @@ export function showPhoneFrame() {
   frame.title = document.title;
   frame.allow = 'camera; geolocation; clipboard-write';
   const {width, height} = PHONE;
+  // Messages show at its top. Who scrolls the page to a button doesn't see them.
   frame.style.cssText = `display:block;margin:auto;flex:none;width:${width}px;border:0;
     height:clamp(${LOWEST}px,calc(100vh - 32px),${height}px);
     border-radius:32px;box-shadow:0 12px 48px #0003,0 0 0 10px #222`;

@@ -11,9 +11,9 @@ interface ChipStripProps {
 
 /** The insurance types above a list, in a row. */
 export const ChipStrip = ({label, chips, onPress}: ChipStripProps) => (
-  <ChoiceStrip
-    label={label}
-    chips={chips}
-    renderChip={(chip, position) => <RenderFilterNonmotor item={chip} index={position} onPress={onPress} />}
-  />
+  <ChoiceStrip label={label} chosen={chips.findIndex(({active}) => active)}>
+    {chips.map((chip, position) => (
+      <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={onPress} />
+    ))}
+  </ChoiceStrip>
 );

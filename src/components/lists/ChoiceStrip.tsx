@@ -1,21 +1,28 @@
-import {type ReactNode, useEffect, useRef} from 'react';
-import {type LayoutRectangle, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
+import {type ReactElement, useEffect, useRef} from 'react';
+import {
+  type LayoutRectangle,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {PADDING} from '@/components/layout';
-import type {FilterChip} from '@/core/types/tables';
 
 interface ChoiceStripProps {
   label: string;
-  chips: readonly FilterChip[];
-  gap?: number;
-  renderChip: (chip: FilterChip, position: number) => ReactNode;
+  /** The position of the chosen one; -1 when there is none. */
+  chosen: number;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: readonly ReactElement[];
 }
 
-/** Chips in a row from one edge of the screen to the other, which keeps the chosen one in its middle. */
-export function ChoiceStrip({label, chips, gap, renderChip}: ChoiceStripProps) {
+/** Choices in a row from one edge of the screen to the other, which keeps the chosen one in its middle. */
+export function ChoiceStrip({label, chosen, contentStyle, children}: ChoiceStripProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]).current;
-  const chosen = chips.findIndex(({active}) => active);
 
   const show = () => {
     const place = places[chosen];
@@ -39,17 +46,17 @@ export function ChoiceStrip({label, chips, gap, renderChip}: ChoiceStripProps) {
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.strip}
-      contentContainerStyle={[styles.content, {gap}]}
+      contentContainerStyle={[styles.content, contentStyle]}
     >
-      {chips.map((chip, position) => (
+      {children.map((choice, position) => (
         <View
-          key={chip.id}
+          key={choice.key}
           onLayout={({nativeEvent}) => {
             places[position] = nativeEvent.layout;
             if (position === chosen) show();
           }}
         >
-          {renderChip(chip, position)}
+          {choice}
         </View>
       ))}
     </ScrollView>

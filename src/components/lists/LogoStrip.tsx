@@ -1,4 +1,5 @@
-import {FlatList, StyleSheet, View} from 'react-native';
+import {useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {PADDING} from '@/components/layout';
@@ -8,6 +9,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {ChoiceStrip} from './ChoiceStrip';
 import {LoadNotice} from './LoadNotice';
 
 export interface LogoStripProps {
@@ -20,28 +22,29 @@ export interface LogoStripProps {
   onPress: (logo: LogoRecord) => void;
 }
 
+const nameOf = ({brand, company_name}: LogoRecord) => brand ?? company_name;
+
 const pairs = <Item,>(items: readonly Item[]): Item[][] =>
   Array.from({length: Math.ceil(items.length / 2)}, (_, column) => items.slice(2 * column, 2 * column + 2));
 
 /** Logos to choose from, two above each other, in a row as wide as the screen. */
 export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps) {
   const {result, isLoading, message, load} = logos;
+  const columns = useMemo(() => pairs(result ?? []), [result]);
   return (
     <View>
       <HeadLine title={title} viewStyle={styles.inset} />
       {result?.length ? (
         <>
-          <FlatList
-            horizontal
-            data={pairs(result)}
-            keyExtractor={(_, column) => String(column)}
-            renderItem={({item}) => <Column item={item} value={value} onPress={onPress} />}
-            extraData={value}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.logos}
-            role="radiogroup"
-            aria-label={title}
-          />
+          <ChoiceStrip
+            label={title}
+            chosen={columns.findIndex((logos) => logos.some((logo) => nameOf(logo) === value))}
+            contentStyle={styles.logos}
+          >
+            {columns.map((logos) => (
+              <Column key={nameOf(logos[0])} item={logos} value={value} onPress={onPress} />
+            ))}
+          </ChoiceStrip>
           <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
         </>
       ) : isLoading ? (

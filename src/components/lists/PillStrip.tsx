@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {RenderFilterSale} from '@/components/rows/RenderFilterSale';
 import {normalize} from '@/core/scaling';
 import type {FilterChip} from '@/core/types/tables';
@@ -12,10 +13,11 @@ interface PillStripProps {
 
 /** The periods above a report, in a row. */
 export const PillStrip = ({label, chips, onPress}: PillStripProps) => (
-  <ChoiceStrip
-    label={label}
-    chips={chips}
-    gap={normalize(8)}
-    renderChip={(chip) => <RenderFilterSale item={chip} onPress={onPress} />}
-  />
+  <ChoiceStrip label={label} chosen={chips.findIndex(({active}) => active)} contentStyle={styles.pills}>
+    {chips.map((chip) => (
+      <RenderFilterSale key={chip.id} item={chip} onPress={onPress} />
+    ))}
+  </ChoiceStrip>
 );
+
+const styles = StyleSheet.create({pills: {gap: normalize(8)}});

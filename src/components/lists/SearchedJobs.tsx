@@ -10,8 +10,8 @@ import {WorkList} from './WorkList';
 interface SearchedJobsProps<T extends OpenRecord> {
   /** What `useLoad` gives. */
   loaded: Omit<ReturnType<typeof useLoad<readonly T[]>>, 'change'>;
-  /** `reload` shows all jobs again. */
-  renderRow: (job: T, reload: () => void) => ReactElement;
+  /** `load` asks for the jobs anew. What the user searched for stays. */
+  renderRow: (job: T, load: () => void) => ReactElement;
   emptyLabel: string;
   placeholder?: string;
   searched?: SearchedFields<NoInfer<keyof T & string>>;
@@ -32,7 +32,7 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
       <WorkList
         rows={found}
         keyOf={({quo_num}) => quo_num}
-        renderRow={(job) => renderRow(job, reload)}
+        renderRow={(job) => renderRow(job, load)}
         emptyLabel={emptyLabel}
         {...state}
         onRefresh={reload}

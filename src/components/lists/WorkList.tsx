@@ -2,7 +2,7 @@ import type {ReactElement, Ref} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {PADDING} from '@/components/layout';
+import {PADDING, UNDER_BUTTON} from '@/components/layout';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -98,7 +98,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
       contentContainerStyle={[
         styles.content,
         // The last row can be scrolled out from under a floating button.
-        {paddingBottom: normalize(56) + lowerInset},
+        {paddingBottom: UNDER_BUTTON + lowerInset},
         canRefresh && styles.underRefresh,
       ]}
     />

@@ -63,3 +63,23 @@ test('a new start drops the page that was being waited for', async () => {
   await settle();
   expect([asked, list().rows.length]).toEqual([[0, 0], 8]);
 });
+
+test('the rows that are shown come anew without losing their place', async () => {
+  const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(8, 8), 16: page(16, 8)});
+  await more();
+  const before = list().rows;
+  const refresh = async () => {
+    act(() => void list().refresh());
+    expect(list().rows).toBe(before);
+    await settle();
+  };
+  pages[8] = new Error('dropped');
+  await refresh();
+  expect([list().rows, list().hasFailed]).toEqual([before, true]);
+  // A job has gone meanwhile. What the end of the list asks for is the same once more.
+  Object.assign(pages, {0: page(1, 8), 8: page(9, 8)});
+  await more();
+  expect(list().rows).toEqual(page(1, 16));
+  await more();
+  expect(asked).toEqual([0, 8, 0, 8, 0, 8, 16]);
+});

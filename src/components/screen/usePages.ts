@@ -17,23 +17,35 @@ interface PagesOptions<T> {
 
 interface Pages<T> {
   rows: readonly T[];
-  /** The offset of the next page; nothing when there is none. */
-  next?: number;
+  /** The offset behind the last page that is shown. */
+  end: number;
+  hasMore: boolean;
+  /** The server may have newer rows: asking for them has failed. */
+  isOld?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /** Why the last page didn't come. */
   message?: string;
 }
 
+const empty = {rows: [], end: 0, hasMore: false, isOld: false, isLoading: true, hasFailed: false};
+
+/** The rows with those of one more page. It can begin with rows of the one before, when the list has grown at its top. */
+function joined<T>(rows: readonly T[], page: readonly T[], keyOf: (row: T) => unknown) {
+  const known = new Set(rows.map(keyOf));
+  return [...rows, ...page.filter((row) => !known.has(keyOf(row)))];
+}
+
 /**
  * Loads a list page by page: the first one at once and again by `load`, the next one by `loadMore`, which the end of
- * the list calls. Pages that were asked for before the latest `load` no longer count.
+ * the list calls. `refresh` asks anew for all that is shown, and leaves the rows in their place until all are there. Pages
+ * that were asked for before the latest of these no longer count.
  */
 export function usePages<T>(
   ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
   {keyOf, size = 8, pause = 0, about}: PagesOptions<T>,
 ) {
-  const [pages, setPages] = useState<Pages<T>>({rows: [], isLoading: true, hasFailed: false});
+  const [pages, setPages] = useState<Pages<T>>(empty);
   const begin = useStillAsked();
   const newest = useRef({ask, keyOf, pages});
   Object.assign(newest.current, {ask, keyOf});
@@ -43,40 +55,51 @@ export function usePages<T>(
     setPages(newest.current.pages);
   }, []);
 
+  /** Asks for these pages, and lays them behind the rows. */
   const take = useCallback(
-    async (offset: number) => {
+    async (rows: readonly T[], offsets: readonly number[]) => {
       const isStillAsked = begin();
       change({isLoading: true, hasFailed: false});
       await delay(pause);
       if (!isStillAsked()) return;
-      const answer = await newest.current.ask(offset).catch((failure: ResponseEnvelope<readonly T[]>) => failure);
+      const answers = await Promise.all(offsets.map((offset) => newest.current.ask(offset))).catch(
+        (failure: ResponseEnvelope<readonly T[]>) => [failure],
+      );
       if (!isStillAsked()) return;
-      if (!answer?.success) return change({isLoading: false, hasFailed: true, message: messageOf(answer)});
-      const page = answer.result ?? [];
-      const {keyOf, pages} = newest.current;
-      // A page can begin with rows of the one before, when the list has grown at its top meanwhile. Some servers send a
-      // whole page again: the same offset is then asked for at the next end of the list.
-      const known = new Set(pages.rows.map(keyOf));
-      const fresh = page.filter((row) => !known.has(keyOf(row)));
-      const isAgain = page.length > 0 && fresh.length === 0;
-      const isLast = page.length === 0 || (offset === 0 && page.length < size);
-      change({
-        isLoading: false,
-        ...(!isAgain && {rows: [...pages.rows, ...fresh], next: isLast ? undefined : offset + size}),
-      });
+      const refused = answers.find((answer) => !answer?.success);
+      if (refused) return change({isLoading: false, hasFailed: true, message: messageOf(refused)});
+      const pages = answers.map(({result}) => result ?? []);
+      const all = pages.reduce<readonly T[]>((before, page) => joined(before, page, newest.current.keyOf), rows);
+      const [last, end] = [pages[pages.length - 1], offsets[offsets.length - 1] + size];
+      // Some servers send a whole page again: the same offset is then asked for at the next end of the list.
+      const isAgain = last.length > 0 && all.length === rows.length;
+      const hasMore = last.length > 0 && (end > size || last.length >= size);
+      change({isLoading: false, isOld: false, ...(!isAgain && {rows: all, end, hasMore})});
     },
     [begin, change, pause, size],
   );
 
   const load = useCallback(() => {
-    change({rows: [], next: undefined});
-    return take(0);
+    change(empty);
+    return take([], [0]);
   }, [change, take]);
 
+  const refresh = useCallback(() => {
+    const {rows, end} = newest.current.pages;
+    if (!rows.length) return load();
+    change({isOld: true});
+    return take(
+      [],
+      Array.from({length: end / size}, (_, page) => page * size),
+    );
+  }, [change, load, size, take]);
+
   const loadMore = useCallback(async () => {
-    const {next, isLoading} = newest.current.pages;
-    if (next !== undefined && !isLoading) await take(next);
-  }, [take]);
+    const {rows, end, hasMore, isOld, isLoading} = newest.current.pages;
+    if (isLoading) return;
+    if (isOld) await refresh();
+    else if (hasMore) await take(rows, [end]);
+  }, [refresh, take]);
 
   // Before the window is drawn, so that it never shows the rows of before.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `ask` knows what they are about
@@ -85,5 +108,5 @@ export function usePages<T>(
   }, [load, about]);
   useNews(load);
   const {rows, isLoading, hasFailed, message} = pages;
-  return {rows, isLoading, hasFailed, message, load, loadMore};
+  return {rows, isLoading, hasFailed, message, load, loadMore, refresh};
 }

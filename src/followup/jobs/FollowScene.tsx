@@ -13,13 +13,13 @@ import {sessionStore} from '@/core/session/sessionStore';
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, pause: 500});
-  const {load} = jobs;
-  useEffect(() => onCorrected(load), [load]);
+  const {refresh} = jobs;
+  useEffect(() => onCorrected(refresh), [refresh]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages
       jobs={jobs}
-      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item, onRefreshing: load})} />}
+      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item, onRefreshing: refresh})} />}
       emptyLabel="ไม่มีรายการติดตามสถานะ"
     />
   );

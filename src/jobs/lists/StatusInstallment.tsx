@@ -95,7 +95,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
             onPress={() =>
               route('DetailInstallment', {
                 item,
-                onRefreshing: reload,
+                onRefreshing: load,
                 ...(isLife && {header: 'รายละเอียดสถาะนะงวด'}),
               })
             }

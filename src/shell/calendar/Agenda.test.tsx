@@ -5,18 +5,18 @@ import {Agenda} from './Agenda';
 
 jest.mock('@/core/clock', () => ({...jest.requireActual('@/core/clock'), currentTime: () => new Date(2026, 11, 24)}));
 
-test('the title names the month in view, until another day comes to the top of the list', () => {
+test('the list shows the days of the month to which the calendar is turned', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = () => screen.UNSAFE_getByType(FlatList).props;
   const reach = (day: Date) => act(() => list().onViewableItemsChanged({viewableItems: [{item: day}]}));
   fireEvent.press(screen.getByRole('button', {name: 'แสดงทั้งเดือน'}));
   const months = screen.UNSAFE_getByType(Pager).props;
   act(() => months.onChange(months.page + 1));
-  // Under a month of more weeks the list gets lower, and tells its rows again.
-  reach(list().data[0]);
   expect(screen.getByText('January 2027')).toBeTruthy();
-  reach(list().data[1]);
-  expect(screen.getByText('December 2026')).toBeTruthy();
+  expect(list().data[0]).toEqual(new Date(2027, 0, 1));
+  reach(new Date(2027, 1, 1));
+  expect(screen.getByText('February 2027')).toBeTruthy();
+  expect(screen.UNSAFE_getByType(Pager).props.page).toBe(months.page + 2);
 });
 
 test.each([

@@ -26,8 +26,8 @@ export function Agenda({events, onPress}: AgendaProps) {
     const now = currentTime();
     return new Date(now.getFullYear(), now.getMonth(), now.getDate());
   });
-  /** The day at the top of the list, and one of the month in view. */
-  const [{chosen, seen}, setPlace] = useState({chosen: first, seen: first});
+  /** The day at the top of the list. */
+  const [chosen, setChosen] = useState(first);
   const byDay = useMemo(() => eventsByDay(events), [events]);
 
   const days = useMemo(() => {
@@ -37,7 +37,7 @@ export function Agenda({events, onPress}: AgendaProps) {
 
   // The list also tells its top when it only gets another height, under a month of more or fewer weeks.
   const reach = useCallback(
-    (day: Date) => setPlace((place) => (dateText(place.chosen) === dateText(day) ? place : {chosen: day, seen: day})),
+    (day: Date) => setChosen((before) => (dateText(before) === dateText(day) ? before : day)),
     [],
   );
   const choose = useCallback(
@@ -55,15 +55,9 @@ export function Agenda({events, onPress}: AgendaProps) {
 
   return (
     <>
-      <Text style={styles.title}>{`${getFullMonthInEnglish(seen.getMonth())} ${seen.getFullYear()}`}</Text>
+      <Text style={styles.title}>{`${getFullMonthInEnglish(chosen.getMonth())} ${chosen.getFullYear()}`}</Text>
       <View style={styles.calendar}>
-        <MonthCalendar
-          months={months}
-          chosen={chosen}
-          onChoose={choose}
-          hasEvents={hasEvents}
-          onChangeMonth={(month) => setPlace({chosen, seen: month})}
-        />
+        <MonthCalendar months={months} chosen={chosen} onChoose={choose} hasEvents={hasEvents} />
       </View>
       <FlatList
         // A list that begins with another day begins at its top.

@@ -15,8 +15,6 @@ import {type DayChoice, Week} from './Week';
 
 interface MonthCalendarProps extends DayChoice {
   months: readonly Date[];
-  /** Gets a day of the month that has come into view. */
-  onChangeMonth: (month: Date) => void;
 }
 
 const WIDTH = width - 2 * PADDING;
@@ -31,20 +29,13 @@ const endOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 
 const weeksIn = (first: Date, last = first) => weeksFrom(first, endOf(last)) + 1;
 
 /** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
-export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarProps) {
+export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   const {chosen, onChoose} = choice;
   const [isOpen, setOpen] = useState(false);
   // The month's page stays until it has closed down to the week.
   const [showsMonth, setShowsMonth] = useState(false);
-  const monthOf = (day: Date) => months.findIndex((month) => isSameMonth(month, day));
-  const [page, setPage] = useState(() => monthOf(chosen));
+  const page = months.findIndex((month) => isSameMonth(month, chosen));
   const opening = useRef(new Animated.Value(0)).current;
-
-  const [seen, setSeen] = useState(chosen);
-  if (seen !== chosen) {
-    setSeen(chosen);
-    setPage(monthOf(chosen));
-  }
 
   useEffect(() => {
     const toValue = isOpen ? 1 : 0;
@@ -53,8 +44,6 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
     );
   }, [isOpen, opening]);
   const toggle = () => {
-    setPage(monthOf(chosen));
-    onChangeMonth(chosen);
     setShowsMonth(true);
     setOpen(!isOpen);
   };
@@ -89,10 +78,7 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
               count={months.length}
               page={page}
               width={WIDTH}
-              onChange={(next) => {
-                setPage(next);
-                onChangeMonth(months[next]);
-              }}
+              onChange={(next) => onChoose(months[next])}
               renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
             />
           </Animated.View>

@@ -1,17 +1,28 @@
-import {type ReactNode, useState} from 'react';
-import {Animated, View} from 'react-native';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Animated, View, type ViewInstance} from 'react-native';
+import {UNDER_BUTTON} from '@/components/layout';
+import {bringIntoView} from '@/platform/intoView';
 import type {Fold} from './useFold';
 
-/** What a card shows while it is open. It slides out from under the header. */
+/** What a card shows while it is open. It slides out from under the header, and into view. */
 export function FoldBody({fold: {isOpen, isMoving, opened}, children}: {fold: Fold; children: ReactNode}) {
   const [height, setHeight] = useState(0);
+  const body = useRef<ViewInstance>(null);
+  const hasMoved = useRef(false);
+  useEffect(() => {
+    if (isOpen && !isMoving && hasMoved.current) bringIntoView(body.current, UNDER_BUTTON);
+    hasMoved.current = isMoving;
+  }, [isOpen, isMoving]);
+
   if (!isOpen && !isMoving) return null;
   return (
     <Animated.View
       style={isMoving && {height: Animated.multiply(opened, height), opacity: opened, overflow: 'hidden'}}
       aria-hidden={!isOpen}
     >
-      <View onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>{children}</View>
+      <View ref={body} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
+        {children}
+      </View>
     </Animated.View>
   );
 }

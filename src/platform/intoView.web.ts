@@ -1,0 +1,12 @@
+import type {HostInstance} from 'react-native';
+
+/** Scrolls down until a view shows whole, with room below it; a higher one from its top on. */
+export function bringIntoView(view: HostInstance | null, room: number) {
+  const element = view as unknown as HTMLElement | null;
+  let page = element?.parentElement;
+  while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;
+  if (!element || !page) return;
+  const [part, seen] = [element.getBoundingClientRect(), page.getBoundingClientRect()];
+  const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
+  if (hidden > 0) page.scrollBy({top: hidden, behavior: 'smooth'});
+}

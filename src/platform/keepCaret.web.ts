@@ -20,11 +20,23 @@ export function keepCaret({target}: TextInputChangeEvent) {
 }
 
 /**
- * The Tab key selects all that it finds in a box, to be typed over. A number that then shows without its separators loses
- * the selection; this brings it back. To be called once the change of the text has been asked for.
+ * What is selected in a box that gets the focus: all that the Tab key has found there, which is lost once a number shows
+ * without its separators, and with `takesAll` always. To be called once the change of the text has been asked for.
  */
-export function keepSelection({target}: FocusEvent) {
+export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
-  if (isSelected) queueMicrotask(() => box.select());
+  if (isSelected) return queueMicrotask(() => box.select());
+  if (!takesAll) return;
+  // A press places the caret only now. Whoever types before that on a busy machine means the same.
+  const select = () => {
+    clearTimeout(timer);
+    box.removeEventListener('keydown', select);
+    if (document.activeElement === box) box.select();
+  };
+  const timer = setTimeout(select);
+  box.addEventListener('keydown', select);
 }
+
+/** The platform's own way selects also what was typed meanwhile. */
+export const takesAllOnFocus = {};

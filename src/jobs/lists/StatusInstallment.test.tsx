@@ -89,7 +89,7 @@ test('life contracts show without types and days; the list is loaded anew after 
     {item: home, header: 'รายละเอียดสถาะนะงวด', onRefreshing: expect.any(Function)},
   ]);
   app.answers[LIST] = [];
-  act(() => params?.onRefreshing());
+  await act(async () => params?.onRefreshing());
   await app.settle();
   expect([bodies(app), shownOf(EMPTY)]).toEqual([[{filter: 'ประกันชีวิต'}, {filter: 'ประกันชีวิต'}], [EMPTY]]);
 });

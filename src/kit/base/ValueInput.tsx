@@ -1,7 +1,7 @@
 import {type Ref, useState} from 'react';
 import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
-import {keepCaret, keepSelection} from '@/platform/keepCaret';
+import {keepCaret, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
@@ -64,7 +64,7 @@ export function ValueInput({
     (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   return (
     <TextInput
-      selectTextOnFocus={isGrouped}
+      {...(isGrouped && takesAllOnFocus)}
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
@@ -77,7 +77,7 @@ export function ValueInput({
       }}
       onFocus={(event) => {
         setPhase('focused');
-        keepSelection(event);
+        selectOnFocus(event, isGrouped);
         onFocus?.(event);
       }}
       onBlur={(event) => {

@@ -99,6 +99,15 @@ interface MotorCheck {
   is_government_officer?: number;
 }
 
+/** Who was typed in the last comparison. The screen with which the way there begins holds it; all others hand it on. */
+export interface TypedCustomer {
+  current: ValueMap;
+}
+
+interface ForTypedCustomer {
+  typedCustomer?: TypedCustomer;
+}
+
 /** The follow-up of a handed-in job. */
 interface Followed {
   item: FollowItem;
@@ -127,15 +136,16 @@ export interface RecordRoutes {
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** Opened at the list of the transfers, or with the flow of new cover at that. */
   Code: {header?: string; flow?: PriceCheckFlow};
-  CompareAuto: MotorCheck & {
-    flow: 'AUTO' | 'PRB';
-    item: MotorCheckItem;
-    /** What the screen that reshapes a plan has added. */
-    state?: OpenRecord;
-    answer?: OpenRecord;
-    tariffList?: OpenRecord;
-    driverList?: readonly OpenRecord[];
-  };
+  CompareAuto: MotorCheck &
+    ForTypedCustomer & {
+      flow: 'AUTO' | 'PRB';
+      item: MotorCheckItem;
+      /** What the screen that reshapes a plan has added. */
+      state?: OpenRecord;
+      answer?: OpenRecord;
+      tariffList?: OpenRecord;
+      driverList?: readonly OpenRecord[];
+    };
   /** The commission of one job. */
   ComInfo: {item: CommissionRow; type?: string};
   /** The screen and its header's filter keep their search here, and read it again on every redraw. */
@@ -190,15 +200,15 @@ export interface RecordRoutes {
   /** `type_ins` names the line's picture, `item` a car whose price is known. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
-  LifeCompanyListScene: {flow?: string; header?: string; member?: boolean};
+  LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};
   /** Issues the quotation. */
   LifeDetailScene: {flow?: string; item: LifePackageChoice; header: string};
   LifeDocumentScene: {header?: string};
   LifeMenuScene: {flow?: string; header?: string};
-  LifePackageCompanyScene: {item: LifeInsurer; header: string};
-  LifePackageDetailScene: {flow?: string; item: LifePackageSet; header: string};
+  LifePackageCompanyScene: ForTypedCustomer & {item: LifeInsurer; header: string};
+  LifePackageDetailScene: ForTypedCustomer & {flow?: string; item: LifePackageSet; header: string};
   /** The packages of one type. */
-  LifePackageRankScene: {flow?: string; type: string; header: string};
+  LifePackageRankScene: ForTypedCustomer & {flow?: string; type: string; header: string};
   /** The questions for who pays the premium. `item` has the answers of the insured. */
   LifePayerQuestionScene: Routes['LifeQuestionScene'];
   /** The application form. */

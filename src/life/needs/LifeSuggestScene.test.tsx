@@ -30,7 +30,8 @@ test('what sells best and what is recommended come from the server, each with it
   expect(screen.getByText('แพ็กเกจร่มโพธิ์')).toBeTruthy();
   expect(screen.queryByText(/จำนวนที่ขายได้/)).toBeNull();
   await press('เลือกเอง');
-  expect(moves).toEqual([['route', 'LifeCompanyListScene', {flow: 'LIFE', header: 'เลือกแบบประกัน'}]]);
+  const free = {flow: 'LIFE', header: 'เลือกแบบประกัน', typedCustomer: {current: {}}};
+  expect(moves).toEqual([['route', 'LifeCompanyListScene', free]]);
 });
 
 test('a package is opened with the wanted sum, or the staff helps with one that it is not sold with', async () => {

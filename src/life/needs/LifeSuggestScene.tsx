@@ -23,6 +23,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {input, phonePad, requiredForm} from '@/forms/fields/fields';
 import {takesText} from '@/forms/fields/typing';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {soldWith} from '../packages/chosenSum';
@@ -38,10 +39,9 @@ const budgetForm = requiredForm(
   }),
 );
 
-const chooseFreely = () => route('LifeCompanyListScene', {flow: 'LIFE', header: 'เลือกแบบประกัน'});
-
 /** Packages to begin with, after the questions about the customer's needs. */
 const LifeSuggestScene = () => {
+  const typedCustomer = useTypedCustomer();
   const bestSellers = useLoad(() => GET(GET_BEST_SELLER_LIFE));
   const recommended = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {set_type: RECOMMENDED}));
   const [tab, setTab] = useState<1 | 2>(1);
@@ -56,6 +56,7 @@ const LifeSuggestScene = () => {
     {onChange: ({field, value}) => (takesText(field, String(value), true) ? undefined : false)},
   );
 
+  const chooseFreely = () => route('LifeCompanyListScene', {flow: 'LIFE', header: 'เลือกแบบประกัน', typedCustomer});
   const switchTab = (next: 1 | 2) => {
     animationSlide();
     setTab(next);
@@ -68,7 +69,7 @@ const LifeSuggestScene = () => {
     budget.current?.closeModal();
     const wanted = chosen && soldWith(chosen, screen.newest().budgetInsur);
     // Another sum can only be had through the staff.
-    if (wanted) openPackage(wanted);
+    if (wanted) openPackage(wanted, typedCustomer);
     else staff.current?.openModal();
   };
 

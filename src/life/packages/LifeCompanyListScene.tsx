@@ -13,6 +13,7 @@ import {height, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {Text} from '@/platform/Text';
 import {ComingSoon} from './ComingSoon';
 import {InsurerLogos} from './InsurerLogos';
@@ -41,6 +42,7 @@ const Caption = ({text, last}: {text: string; last: string}) => (
 
 /** The ways to a life package: what sells best, its type, its insurer. */
 const LifeCompanyListScene = () => {
+  const typedCustomer = useTypedCustomer();
   const {
     result = [],
     load,
@@ -57,7 +59,9 @@ const LifeCompanyListScene = () => {
           <TypeTile
             {...BEST_SELLER}
             isRecommended={isKnown}
-            onPress={() => route('LifeBestSellerScene', {flow: 'LIFE', type: 'ขายดี', header: 'รายการแพ็คเกจขายดี'})}
+            onPress={() =>
+              route('LifeBestSellerScene', {flow: 'LIFE', type: 'ขายดี', header: 'รายการแพ็คเกจขายดี', typedCustomer})
+            }
           />
           <View style={styles.divider} />
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
@@ -67,7 +71,9 @@ const LifeCompanyListScene = () => {
                 label={label}
                 icon={name}
                 isRecommended={isKnown && value === RECOMMENDED}
-                onPress={() => route('LifePackageRankScene', {flow: 'LIFE', type: value, header: 'รายการแพ็คเกจสำเร็จ'})}
+                onPress={() =>
+                  route('LifePackageRankScene', {flow: 'LIFE', type: value, header: 'รายการแพ็คเกจสำเร็จ', typedCustomer})
+                }
               />
             ))}
           </ScrollView>
@@ -80,7 +86,7 @@ const LifeCompanyListScene = () => {
         ) : (
           <InsurerLogos
             insurers={isKnown ? result : undefined}
-            onPress={(item) => route('LifePackageCompanyScene', {item, header: 'เลือกแบบประกัน'})}
+            onPress={(item) => route('LifePackageCompanyScene', {item, header: 'เลือกแบบประกัน', typedCustomer})}
           />
         )}
         <Caption text="ชุดแพ็กเกจสำเร็จแนะนำตาม" last=" บริษัท" />

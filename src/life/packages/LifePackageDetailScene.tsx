@@ -21,6 +21,7 @@ import type {ValueMap} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {options} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {offeredOnly, useHandingOn, useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {periodsFor} from '@/forms/life/payPeriods';
@@ -43,7 +44,10 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const PriceTable = isMember ? MemberPricePackage : PinkPricePackage;
 
   useOnMount(beginPlan);
-  const lists = useInsuredLists((loaded) => screen.set(loaded));
+  const lists = useInsuredLists((loaded) => {
+    screen.set(offeredOnly(form, {...screen.newest(), ...loaded}));
+    price(screen.newest());
+  });
   const request = useRequest(props, {isChoice: true});
   const [quote, setQuote] = useState<QuotedPackage>();
   const [problem, setProblem] = useState('');
@@ -63,11 +67,14 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       },
     );
   };
+  const customer = useTypedCustomer();
   const screen = useFormScreen<ValueMap>(
-    () => ({
-      data_gender,
-      data_pay_period: periodsFor(sessionStore, options(...listOf(set.period))),
-    }),
+    () =>
+      offeredOnly(form, {
+        data_gender,
+        data_pay_period: periodsFor(sessionStore, options(...listOf(set.period))),
+        ...customer.current,
+      }),
     {
       stores: 'value',
       asTyped: true,
@@ -83,6 +90,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
     },
   );
   const {values} = screen;
+  useHandingOn(customer, form, values);
   /** A refused price leaves the earlier figures, which belong to other choices. */
   const isPriced = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
   const isRefused = problem !== '' && !isPriced;

@@ -3,10 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {WorkList} from '@/components/lists/WorkList';
 import type {useLoad} from '@/components/screen/useLoad';
 import {route} from '@/core/navigation/navigate';
+import type {TypedCustomer} from '@/core/navigation/routes';
 import type {LifePackageSet} from '@/core/records/life';
 import {ModalInsuranceSum, type ModalInsuranceSumHandle} from '@/dialogs/modals/life/ModalInsuranceSum';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {form_sum_insured} from '@/forms/life/lifePackage';
 import {asksForSum, boundTexts, isSumWithin, takesSum, withSum} from './chosenSum';
 import {PackageCard} from './PackageCard';
@@ -27,8 +29,8 @@ interface PackageListProps {
   children: ReactNode;
 }
 
-export const openPackage = (item: LifePackageSet) =>
-  route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ'});
+export const openPackage = (item: LifePackageSet, typedCustomer: TypedCustomer) =>
+  route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ', typedCustomer});
 
 /** Packages to choose from. Of one without a sum insured the buyer first names theirs. */
 export function PackageList({
@@ -39,6 +41,7 @@ export function PackageList({
   forgives = false,
   children,
 }: PackageListProps) {
+  const typedCustomer = useTypedCustomer();
   const detail = useRef<RBlifeDetailHandle>(null);
   const sum = useRef<ModalInsuranceSumHandle>(null);
   const [bounds, setBounds] = useState<LifePackageSet['main']>({});
@@ -57,7 +60,7 @@ export function PackageList({
   );
 
   const choose = (item: LifePackageSet) => {
-    if (!asksForSum(item)) return openPackage(item);
+    if (!asksForSum(item)) return openPackage(item, typedCustomer);
     setBounds(item.main);
     sum.current?.openModal(...boundTexts(item.main), item);
   };
@@ -65,7 +68,7 @@ export function PackageList({
     const {sum_insured} = screen.newest();
     if (!isSumWithin(sum_insured, bounds)) return setFail(true);
     sum.current?.closeModal();
-    openPackage(withSum(item, sum_insured));
+    openPackage(withSum(item, sum_insured), typedCustomer);
   };
 
   return (

@@ -24,6 +24,8 @@ const open = set('เลือกทุนเอง', {
   main: {company: 'รุ่งอรุณ', sum_insured: 0, minimum_sum_insured: 100_000, maximum_sum_insured: 500_000},
 });
 const HEADER = 'ข้อมูลรายละเอียดชุดแพ็คเกจ';
+/** Nobody yet. */
+const typedCustomer = {current: {}};
 const HINT = 'ปัดการ์ดไปทางซ้าย';
 
 afterEach(() => sessionStore.set({showDetail: true, isMember: false}));
@@ -36,7 +38,7 @@ test('a package with a sum insured opens at once, another once the buyer has nam
   });
   expect(app.requests[0].body).toEqual({set_type: 'สุขภาพ'});
   await app.press(/^มีทุนแล้ว/);
-  expect(app.moves.pop()).toEqual(['route', 'LifePackageDetailScene', {item: fixed, header: HEADER}]);
+  expect(app.moves.pop()).toEqual(['route', 'LifePackageDetailScene', {item: fixed, header: HEADER, typedCustomer}]);
 
   await app.press(/^เลือกทุนเอง/);
   expect(screen.getByText('โปรดระบุช่วง 100,000-500,000 บาท')).toBeOnTheScreen();
@@ -53,7 +55,7 @@ test('a package with a sum insured opens at once, another once the buyer has nam
   await app.type('ทุนประกัน', '100000');
   await app.press('ยืนยัน');
   const chosen = {...open, main: {...open.main, sum_insured: '100000'}};
-  expect(app.moves).toEqual([['route', 'LifePackageDetailScene', {item: chosen, header: HEADER}]]);
+  expect(app.moves).toEqual([['route', 'LifePackageDetailScene', {item: chosen, header: HEADER, typedCustomer}]]);
   expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
 });
 
@@ -162,9 +164,9 @@ test('the menu leads to types and insurers, but to none that sells nothing', asy
 
   for (const name of ['ฟ้าคราม', 'รุ่งอรุณ', 'บำนาญ', /^แพ็กเกจขายดี/]) await app.press(name);
   expect(app.moves).toEqual([
-    ['route', 'LifePackageCompanyScene', {item: active, header: 'เลือกแบบประกัน'}],
-    ['route', 'LifePackageRankScene', {flow: 'LIFE', type: 'บำนาญ', header: 'รายการแพ็คเกจสำเร็จ'}],
-    ['route', 'LifeBestSellerScene', {flow: 'LIFE', type: 'ขายดี', header: 'รายการแพ็คเกจขายดี'}],
+    ['route', 'LifePackageCompanyScene', {item: active, header: 'เลือกแบบประกัน', typedCustomer}],
+    ['route', 'LifePackageRankScene', {flow: 'LIFE', type: 'บำนาญ', header: 'รายการแพ็คเกจสำเร็จ', typedCustomer}],
+    ['route', 'LifeBestSellerScene', {flow: 'LIFE', type: 'ขายดี', header: 'รายการแพ็คเกจขายดี', typedCustomer}],
   ]);
 });
 

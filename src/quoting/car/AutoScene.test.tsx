@@ -107,8 +107,9 @@ test('the chosen car and cover go on to the prices', async () => {
     assured_insurance_capital1: '300000',
     cuscode: 'KV1',
   });
+  const typedCustomer = {current: {}};
   const rest = {flow: 'AUTO', header: '', is_government_officer: 1, type_car: undefined, type_page: 'customize'};
-  expect(jest.mocked(route).mock.calls).toEqual([['CompareAuto', {item, ...rest}]]);
+  expect(jest.mocked(route).mock.calls).toEqual([['CompareAuto', {item, ...rest, typedCustomer}]]);
 });
 
 test('another car that is no taxi has no add-on of one', async () => {

@@ -7,6 +7,7 @@ import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
+import type {TypedCustomer} from '@/core/navigation/routes';
 import {GET_NOCAR} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -30,6 +31,8 @@ const AutoScene = (props: ScreenProps) => {
   const isRevealed = useRef(false);
   const [brand, year, series, subSeries] = chosen;
   const car = useMemo(() => (chosen.length === STEPS ? carOf(chosen) : undefined), [chosen]);
+  /** Another car is another customer's. */
+  const typedCustomer = useMemo<TypedCustomer | undefined>(() => car && {current: {}}, [car]);
 
   const take = (part: CarPart, step: number) => {
     animationSlide();
@@ -66,6 +69,7 @@ const AutoScene = (props: ScreenProps) => {
       is_government_officer,
       type_car,
       type_page,
+      typedCustomer,
     });
   };
 

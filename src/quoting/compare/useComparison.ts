@@ -12,6 +12,7 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {holderForm, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {offeredOnly, useHandingOn, useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {form_campaign, form_ins_discount} from '@/forms/motor/quotation';
@@ -62,11 +63,13 @@ export function useComparison(props: ScreenProps) {
     // The comparison's requests tell the number of instalments as a text.
     return changeInstalments({...changed, value: String(value)}, values, screen);
   };
-  const screen: FormScreen = useFormScreen(() => startValues(getParams<'CompareAuto'>(props)), {
-    stores: 'value',
-    onChange: change,
-  });
+  const customer = useTypedCustomer();
+  const screen: FormScreen = useFormScreen(
+    () => ({...startValues(getParams<'CompareAuto'>(props)), ...customer.current}),
+    {stores: 'value', onChange: change},
+  );
   const {values, newest, set} = screen;
+  useHandingOn(customer, form_campaign, values);
 
   /** Asks for the prices, with the right of civil servants or without. What is shown stays until they are there. */
   const load = async (isOfficer: boolean) => {
@@ -87,10 +90,10 @@ export function useComparison(props: ScreenProps) {
     };
     const take = ({uuid, items, titles}: Prices) => {
       set({
+        ...offeredOnly(form_campaign, {...newest(), data_title: titlesOf(titles, newest().type_holder)}),
         uuid,
         pricelists: items.map((plan) => ({...plan, select: false})),
         titles,
-        data_title: titlesOf(titles, newest().type_holder),
         is_government_officer: isOfficer,
         ...NO_INSTALMENTS,
       });

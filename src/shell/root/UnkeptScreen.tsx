@@ -3,7 +3,6 @@ import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {TypedForms} from '@/components/screen/typedForms';
 import {useWayBack} from '@/components/screen/useWayBack';
-import {isLoadingCardShown} from '@/core/alert/loadingCards';
 import {goBack} from '@/core/navigation/navigate';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -22,9 +21,8 @@ function Asking({children}: {children: ReactNode}) {
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
   useWayBack(() => {
-    // Behind a loading card only the screen itself goes back: it has sent all.
-    if (user.current === 'leaving' || isLoadingCardShown() || !isUnkept(screen)) return false;
-    if (![...forms].some((isTyped) => isTyped())) return false;
+    const losesTyped = isUnkept(screen) && [...forms].some((isTyped) => isTyped());
+    if (!losesTyped || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();
     user.current = 'asked';
     return true;

@@ -22,7 +22,7 @@ const technical =
   /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
 const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ/;
 /** Buttons that lead on from a failure. */
-const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'กลับหน้าหลัก', 'โหลดใหม่'];
+const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
 const words = process.argv.slice(2);

@@ -1,6 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 import type {TextInputInstance} from 'react-native';
 import type {FormProps} from '@/components/inputs/Form';
+import {useTyped} from '@/components/screen/typedForms';
 import type {SelectFormProps} from '@/components/sheets/SelectForm';
 import {isTyped} from '@/core/forms/fields';
 import {isUnanswered} from '@/core/forms/missing';
@@ -46,6 +47,8 @@ export interface FormScreen<Values = ValueMap> {
   newest(): Values;
   /** Lays values over the answers. */
   set(patch: Partial<Values>): void;
+  /** The server has all answers: whoever leaves the screen now loses nothing. */
+  sent(): void;
   /** Whether all of these answers are given. */
   has(keys: readonly (keyof Values & string)[]): boolean;
   /** For every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`. */
@@ -65,6 +68,8 @@ export function useFormScreen<Values extends ValueMap = ValueMap>(
   const [values, setValues] = useState<Values>(start);
   // Two changes can come before the next draw.
   const newest = useRef(values);
+  const getNewest = useCallback(() => newest.current, []);
+  const typed = useTyped(getNewest);
   const inputs = useRef<Record<string, TextInputInstance | null>>({});
   const sheet = useRef<SheetHandle>(null);
 
@@ -75,6 +80,7 @@ export function useFormScreen<Values extends ValueMap = ValueMap>(
 
   const change = (field: FormField, value: unknown, origin: Pick<FieldChange, 'option' | 'isStep'> = {}) => {
     const {ref = ''} = field;
+    typed.note(ref);
     const more = rules.onChange?.({ref, value, field, ...origin}, newest.current);
     // The fields answer keys of the record.
     if (more !== false) set({[ref]: value, ...more} as Partial<Values>);
@@ -91,15 +97,19 @@ export function useFormScreen<Values extends ValueMap = ValueMap>(
 
   return {
     values,
-    newest: useCallback(() => newest.current, []),
+    newest: getNewest,
     set,
+    sent: typed.sent,
     has: (keys) => !keys.some((key) => isUnanswered(values[key])),
     field: {
       value: values,
       // A date field also reports the end of a journey whose start it moves.
       onChangeText: (ref, value, field) => answer({...field, ref}, value),
       onPress(field, data) {
-        if (field.type?.toUpperCase() === 'FILE') return rules.onFile?.(field);
+        if (field.type?.toUpperCase() === 'FILE') {
+          typed.note(field.ref ?? '');
+          return rules.onFile?.(field);
+        }
         const options = typeof data === 'string' ? newest.current[data] : data;
         if (options?.length) sheet.current?.open(field, options);
         else rules.onNoOptions?.(field);

@@ -79,6 +79,7 @@ const LifeFoAScene = (props: ScreenProps) => {
     request(
       () => POST(SAVE_PLAN_LIFE_FOA, foaRequest(newest())),
       async () => {
+        screen.sent();
         openFlashMessage({type: 'success', header: 'บันทึกข้อมูลเรียบร้อยแล้ว'});
         await delay(200);
         if (await whenInView()) goBack();

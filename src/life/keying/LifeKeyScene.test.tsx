@@ -1,5 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {TypedForms} from '@/components/screen/typedForms';
 import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -21,8 +23,8 @@ const information = {
   sex: 'F',
 };
 
-async function open(answers: OpenRecord = {}) {
-  const app = await openScreen(LifeKeyScene, {
+async function open(answers: OpenRecord = {}, Screen: ComponentType = LifeKeyScene) {
+  const app = await openScreen(Screen, {
     answers: {
       [INSURERS]: insurers,
       [DEFAULTS]: {data_title: options('นาง')},
@@ -214,4 +216,22 @@ test('without insurers there is nothing to key in', async () => {
   const {sent} = await open({[INSURERS]: []});
   expect(screen.getByText('ไม่พบบริษัทประกัน')).toBeTruthy();
   expect(sent(PLANS)).toEqual([]);
+});
+
+test('a saved plan is nothing that the way back loses, until it is corrected', async () => {
+  const forms = new Set<() => boolean>();
+  const isTyped = () => [...forms].map((isLost) => isLost());
+  const {fillPerson, fillPlan, press, type} = await open({}, () => (
+    <TypedForms value={forms}>
+      <LifeKeyScene />
+    </TypedForms>
+  ));
+  expect(isTyped()).toEqual([false]);
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  expect(isTyped()).toEqual([true]);
+  await press('ยืนยัน');
+  expect(isTyped()).toEqual([false]);
+  await type('อายุ', '36');
+  expect(isTyped()).toEqual([true]);
 });

@@ -77,7 +77,10 @@ const LifeKeyScene = (props: ScreenProps) => {
           await delay();
           return savePlan(keyPlan(newest()));
         },
-        (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
+        (item) => {
+          screen.sent();
+          route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item});
+        },
       ),
     );
 

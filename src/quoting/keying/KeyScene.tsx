@@ -75,7 +75,12 @@ const KeyScene = (props: ScreenProps) => {
     const before = form.partBefore[ref];
     if (before) warn(`กรุณาเลือก${before}ก่อน`);
   };
-  const screen: FormScreen = useFormScreen(form.startOfKeyForm, {onChange, onNoOptions});
+  const screen: FormScreen = useFormScreen(form.startOfKeyForm, {
+    onChange,
+    onNoOptions,
+    // The card must stay large enough to be read.
+    onFile: (field) => picker.current?.open({...field, take: true}),
+  });
   const {values, newest} = screen;
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_KEY), {
     take: (defaults) =>
@@ -119,8 +124,7 @@ const KeyScene = (props: ScreenProps) => {
       refe="img_idcard"
       preview={values.img_idcard}
       onHelp={() => preview.current?.openModal(img_ocr)}
-      // The card must stay large enough to be read.
-      onUpload={(field) => picker.current?.open({...field, take: true})}
+      onUpload={(field) => screen.field.onPress?.({...field, type: 'FILE'})}
     />
   );
   const cards = [

@@ -2,6 +2,7 @@ import type {ComponentType, ReactNode} from 'react';
 import {View} from 'react-native';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
+import {UnkeptScreen} from '../root/UnkeptScreen';
 import {ChangePassword} from './ChangePassword';
 import {ForgotPassword} from './ForgotPassword';
 import {Policy} from './Policy';
@@ -9,10 +10,12 @@ import {PolicyProfile} from './PolicyProfile';
 import {Register} from './Register';
 
 const under = (header: ReactNode, Screen: ComponentType) => () => (
-  <View style={{flex: 1}}>
-    {header}
-    <Screen />
-  </View>
+  <UnkeptScreen>
+    <View style={{flex: 1}}>
+      {header}
+      <Screen />
+    </View>
+  </UnkeptScreen>
 );
 const TERMS = 'ข้อกำหนดและเงื่อนไข';
 

@@ -99,6 +99,7 @@ const EditProfile = observer((props: ScreenProps) => {
       return answer;
     };
     const leave = () => {
+      form.sent();
       goBack();
       getParams<'EditProfile'>(props).onRefresh?.();
     };

@@ -42,7 +42,10 @@ const VerifyIdentity = (props: ScreenProps) => {
   const submit = () =>
     ask(
       () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.newest())),
-      () => setSent(true),
+      () => {
+        form.sent();
+        setSent(true);
+      },
     );
 
   const missing = missingIn(identityForm, form.values);

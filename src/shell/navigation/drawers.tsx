@@ -13,7 +13,8 @@ import {AppTheme} from '@/core/theme/appTheme';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
-import {openingOf} from '../root/stackMoves';
+import {asksBeforeBack, openingOf} from '../root/stackMoves';
+import {UnkeptScreen} from '../root/UnkeptScreen';
 import {DrawerMenu} from './DrawerMenu';
 import {Header} from './Header';
 import {type DrawerName, drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
@@ -40,8 +41,8 @@ function optionsOf(screen: ScreenRoute) {
   const {gestureEnabled, ...options} = headerOptions(screen);
   return ({route}: {route: RouteProp<ParamListBase>}): NativeStackNavigationOptions => ({
     ...options,
-    // A swipe would lead to the screen below also where the way back leads to another tab.
-    gestureEnabled: gestureEnabled && !openingOf(route)?.from,
+    // A swipe would lead to the screen below also where the way back leads to another tab, and ask nothing.
+    gestureEnabled: gestureEnabled && !openingOf(route)?.from && !asksBeforeBack(screen.name),
     // Each screen says which way it stands: on iOS none takes it over from the stack around its own.
     orientation: screen.landscape && isTablet ? 'landscape_right' : 'portrait_up',
   });
@@ -50,7 +51,7 @@ function optionsOf(screen: ScreenRoute) {
 function stackOf(tab: TabName) {
   const Stack = createNativeStackNavigator();
   return () => (
-    <Stack.Navigator>
+    <Stack.Navigator screenLayout={({children}) => <UnkeptScreen>{children}</UnkeptScreen>}>
       {stacks[tab].map((screen) => (
         <Stack.Screen
           key={screen.name}

@@ -62,7 +62,10 @@ const unkept: ReadonlySet<string> = new Set<RouteName>([
 ]);
 
 /** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */
-const isUnkept = ({name, params = {}}: Route) => unkept.has(name) && !workedSale(name, unpacked(params));
+export const isUnkept = ({name, params = {}}: Route) => unkept.has(name) && !workedSale(name, unpacked(params));
+
+/** Whether users are asked before the way back closes such a form. From a comparison they go back to change the car. */
+export const asksBeforeBack = (routeName: string) => unkept.has(routeName) && routeName !== 'CompareAuto';
 
 interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];

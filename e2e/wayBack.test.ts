@@ -1,0 +1,59 @@
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {attach, keyedJobSteps, press} from './steps';
+
+const asked = (page: Page) => page.getByText('ข้อมูลที่กรอกไว้จะหายไปทั้งหมด');
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+});
+
+test("the browser's back button closes a long form only after a question, and goes on as before", async ({page}) => {
+  for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่']) await press(page, menu);
+  const open = async () => {
+    await press(page, 'เช็คเบี้ย');
+    await expect(page.getByText('แนบเอกสาร 1 *')).toBeVisible();
+  };
+  await open();
+  await page.goBack();
+  await expect(page.getByText('CODE00002')).toBeVisible();
+
+  await open();
+  await attach(page, 'แนบเอกสาร 1 *');
+  // The button first closes the question.
+  for (const isAsked of [true, false, true]) {
+    await page.goBack();
+    await expect(asked(page)).toBeVisible({visible: isAsked});
+  }
+  await press(page, 'กรอกต่อ');
+  await expect(asked(page)).toBeHidden();
+  await page.goBack();
+  await press(page, 'ออกจากหน้านี้');
+  await expect(page.getByText('CODE00002')).toBeVisible();
+  await page.goForward();
+  await expect(page.getByText('CODE00002')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', {name: 'เช็คเบี้ยออโต้'})).toBeVisible();
+});
+
+test('a job keyed by hand is asked for until its quotation is saved', async ({page}) => {
+  await page.getByText('รอแจ้งงาน').click();
+  await press(page, /^แจ้งงานคีย์มือ/);
+  await press(page, 'ประกันรถ');
+  for (const [, act] of keyedJobSteps) await act(page);
+  await press(page, 'ยืนยัน');
+  const save = page.getByRole('button', {name: 'บันทึกรายการ'});
+  await expect(save).toBeVisible();
+  await press(page, 'ย้อนกลับ');
+  await expect(save).toBeHidden();
+  await press(page, 'ย้อนกลับ');
+  await expect(asked(page)).toBeVisible();
+  await press(page, 'กรอกต่อ');
+
+  await press(page, 'ยืนยัน');
+  await save.click();
+  await expect(page.getByText('มานี มีนา')).toBeVisible();
+  await press(page, 'ย้อนกลับ');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

@@ -1,0 +1,33 @@
+import {createContext, use, useEffect, useState} from 'react';
+import type {ValueMap} from '@/core/types/form';
+
+/** Tells of a form whether the user has changed an answer, and not back again. */
+type IsTyped = () => boolean;
+
+/** The forms of the screen around, where that has to know whether closing it loses something. */
+export const TypedForms = createContext<Set<IsTyped> | undefined>(undefined);
+
+/** Keeps in mind what the user has changed in a form. What the screen itself fills in isn't typed. */
+export function useTyped(newest: () => ValueMap) {
+  const forms = use(TypedForms);
+  const [typed] = useState(() => {
+    /** The changed answers as they were before. */
+    let before: ValueMap = {};
+    return {
+      /** To be called before the user changes an answer. */
+      note(ref: string) {
+        if (!Object.hasOwn(before, ref)) before = {...before, [ref]: newest()[ref]};
+      },
+      /** The server has all answers. */
+      sent() {
+        before = {};
+      },
+      isTyped: () => Object.keys(before).some((ref) => (newest()[ref] || '') !== (before[ref] || '')),
+    };
+  });
+  useEffect(() => {
+    forms?.add(typed.isTyped);
+    return () => void forms?.delete(typed.isTyped);
+  }, [forms, typed]);
+  return typed;
+}

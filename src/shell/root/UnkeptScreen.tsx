@@ -1,0 +1,61 @@
+import {useRoute} from '@react-navigation/native';
+import {type ReactNode, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {TypedForms} from '@/components/screen/typedForms';
+import {useWayBack} from '@/components/screen/useWayBack';
+import {goBack} from '@/core/navigation/navigate';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
+import {useWhenInView} from '@/kit/base/useInView';
+import {Text} from '@/platform/Text';
+import {asksBeforeBack, isUnkept} from './stackMoves';
+
+/** Asks whoever has typed something before the way back closes it for good. */
+function Asking({children}: {children: ReactNode}) {
+  const screen = useRoute();
+  const dialog = useRef<ModalwarningSubMitHandle>(null);
+  const [forms] = useState(() => new Set<() => boolean>());
+  const whenInView = useWhenInView();
+  // The dialog takes a moment to come and to go.
+  const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
+
+  useWayBack(() => {
+    const losesTyped = isUnkept(screen) && [...forms].some((isTyped) => isTyped());
+    if (!losesTyped || user.current === 'leaving') return false;
+    if (user.current === 'typing') dialog.current?.openModal();
+    user.current = 'asked';
+    return true;
+  });
+  const stay = () => {
+    user.current = 'typing';
+  };
+  const leave = async () => {
+    if (!(await whenInView())) return;
+    user.current = 'leaving';
+    goBack();
+  };
+
+  return (
+    <>
+      <TypedForms value={forms}>{children}</TypedForms>
+      <ModalwarningSubMit
+        ref={dialog}
+        title_cancel="กรอกต่อ"
+        title_confirm="ออกจากหน้านี้"
+        disableClose
+        onCancel={stay}
+        onSubmit={leave}
+      >
+        <Text style={[fontStyle.Bold20, styles.text]}>ออกจากหน้านี้หรือไม่</Text>
+        <Text style={[fontStyle.Regular16, styles.text, styles.loss]}>ข้อมูลที่กรอกไว้จะหายไปทั้งหมด</Text>
+      </ModalwarningSubMit>
+    </>
+  );
+}
+
+/** Stands around each screen. It does something where closing that loses what is typed there. */
+export const UnkeptScreen = ({children}: {children: ReactNode}) =>
+  asksBeforeBack(useRoute().name) ? <Asking>{children}</Asking> : children;
+
+const styles = StyleSheet.create({text: {textAlign: 'center'}, loss: {color: color.gray_input}});

@@ -96,13 +96,14 @@ export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: 
 
 /** What is still to be chosen in the form before the payment can go on. */
 export function missingChoice(
-  {chanel_main, condition_install, date_warranty}: PaymentRecord,
+  {chanel_main, condition_install, date_warranty, chanel_trans}: PaymentRecord,
   form: readonly FormField[],
   day = 'วันเริ่มคุ้มครอง',
 ): string | undefined {
   if (!chanel_main) return 'ช่องทางชำระเงิน';
   if (!condition_install && form.some(({ref}) => ref === 'condition_install')) return 'เงื่อนไขการผ่อนค่างวด';
-  return date_warranty ? undefined : day;
+  if (!date_warranty) return day;
+  return chanel_trans ? undefined : form.find(({ref}) => ref === 'chanel_trans')?.label;
 }
 
 /** What other screens and the payment parts get: the values without the lists that only this screen draws. */

@@ -39,7 +39,7 @@ test('a coupon counts by its value or by its code; a gift comes alone', () => {
   });
 });
 
-test('a payment goes on with a channel, a first day of cover, and the condition when there is one', () => {
+test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {
   const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
   expect(missingChoice(day, [])).toBe('ช่องทางชำระเงิน');
@@ -47,6 +47,11 @@ test('a payment goes on with a channel, a first day of cover, and the condition 
   expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'}, [{ref: 'type_pay'}])).toBeUndefined();
   expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, [])).toBe('วันเริ่มคุ้มครอง');
   expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'}, conditions)).toBeUndefined();
+
+  const delivery = [{ref: 'chanel_trans', label: 'ช่องทางจัดส่ง'}];
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, delivery)).toBe('วันเริ่มคุ้มครอง');
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: ''}, delivery)).toBe('ช่องทางจัดส่ง');
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
 });
 
 test('the lists that the screen draws stay there', () => {

@@ -2,7 +2,14 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {handedOn, missingChoice, withChoice, withOffer} from './changePayment';
 
 const offer = {select_coupon: 'ลด 50', code_show: 'A1', coupon_addon: 50, select_product: 'ร่ม', product_addon: 7};
-const open: PaymentRecord = {quo_num: 'KV1', discount: '12', chanel: 'เข้าคูฟ', confirmPayment: true, ...offer};
+const open: PaymentRecord = {
+  quo_num: 'KV1',
+  discount: '12',
+  chanel: 'เข้าคูฟ',
+  chanel_trans: 'ปกติ',
+  confirmPayment: true,
+  ...offer,
+};
 
 test.each<[string, unknown, Partial<PaymentRecord>]>([
   // Another way to pay drops the coupon and the gift, another payee keeps them and the open payment part.
@@ -19,6 +26,10 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['condition_install', '000002', {condition_install: '000002', ...offer}],
 ])('%s %j leaves the payment with %j', (key, value, values) => {
   expect(withChoice(open, key, value)).toMatchObject(values);
+});
+
+test('the first delivery keeps the coupon and the gift', () => {
+  expect(withChoice({...open, chanel_trans: ''}, 'chanel_trans', 'EMS')).toMatchObject({...offer, chanel_trans: 'EMS'});
 });
 
 test('a payment that was made keeps its way', () => {

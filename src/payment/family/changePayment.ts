@@ -28,7 +28,8 @@ const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 export function withChoice(values: PaymentRecord, key: string, value: unknown): PaymentRecord | undefined {
   // Once the payment has been made, only a day that is missing can be chosen.
   if (values.isPay && (key !== 'date_warranty' || values.date_warranty)) return undefined;
-  const isWay = wayKeys.includes(key);
+  // The delivery is asked for last: the first one is no other way.
+  const isOtherWay = wayKeys.includes(key) && (key !== 'chanel_trans' || Boolean(values.chanel_trans));
   if (key === 'date_warranty') {
     const date = toDate(value);
     return {...values, date_warranty: date ? dateText(date) : ''};
@@ -40,7 +41,7 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
     return {...values, discount, show_product: !baht(discount), confirmPayment: false};
   }
   if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: answer as Payee};
-  return {...values, ...(isWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
+  return {...values, ...(isOtherWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
 }
 
 /**

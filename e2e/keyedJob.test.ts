@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {attach, chooseDate, follow, jobSteps, keyedJobSteps, paySlip, pick, press, row} from './steps';
+import {attach, chooseCover, follow, jobSteps, keyedJobSteps, paySlip, pick, press, row} from './steps';
 
 const openForm = async (page: Page) => {
   await standIn.reset();
@@ -47,7 +47,7 @@ test('a code transfer is sold with a discount, handed in with the old policy, an
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('12,845.21 บาท')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
 

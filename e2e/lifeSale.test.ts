@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseDate, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
+import {attach, chooseCover, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -120,7 +120,7 @@ test('a member buys a health plan: the price with his discount, the questions, a
   await press(page, 'ถัดไป');
 
   await page.getByRole('radio', {name: 'ตัดบัตร(จ่ายเต็ม)'}).click();
-  await chooseDate(page, 'วันทำสัญญา');
+  await chooseCover(page, 'วันทำสัญญา');
   await expect(page.getByText(/^ค่าคอม/)).toHaveCount(0);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('ตัดบัตรเข้าบริษัทคูฟ')).toBeVisible();

@@ -1,7 +1,7 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
-import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press, pressTwice} from './steps';
+import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press, pressTwice, row} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -15,6 +15,7 @@ test('an agent compares prices and saves a quotation once, although the answer g
   await page.getByRole('checkbox', {name: 'ภูผาประกันภัย'}).click();
   await page.getByRole('checkbox', {name: 'ธารารักษ์ประกันภัย'}).click();
   await fillBuyer(page);
+  await page.getByLabel('ส่วนลดเพิ่มเติม').fill('800');
   await press(page, 'ออกใบเสนอราคา');
   await expect(page.locator('canvas')).toBeVisible();
   expect(page.url()).toBe(new URL('/', page.url()).href);
@@ -31,6 +32,11 @@ test('an agent compares prices and saves a quotation once, although the answer g
   expect(again).toEqual([]);
   expect(body).toMatchObject({brandplan: 'SIAMA', idcar: 'กก999', selectprb: 'no', type_status: 'auto'});
   expect(body.plans).toHaveLength(2);
+
+  // What was quoted is taken off the plan that is bought.
+  await row(page, 'มานี มีนา').click();
+  await press(page, 'เลือกซื้อ');
+  await expect(page.getByLabel('ส่วนลดเพิ่มเติม')).toHaveValue('800');
 });
 
 test('a member keeps one plan for later and buys another', async ({page}) => {

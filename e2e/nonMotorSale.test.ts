@@ -1,7 +1,18 @@
 import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
 import {fillForm} from './fillForm';
-import {attach, chooseDate, follow, handInNonMotor, payByQr, paySlip, pick, press, pressGrey} from './steps';
+import {
+  attach,
+  chooseCover,
+  chooseDate,
+  follow,
+  handInNonMotor,
+  payByQr,
+  paySlip,
+  pick,
+  press,
+  pressGrey,
+} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -21,7 +32,7 @@ async function quote(page: Page, ...plans: readonly RegExp[]) {
 
 async function payBySlip(page: Page) {
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
@@ -60,7 +71,7 @@ test('travel: paid by Thai QR', async ({page}) => {
   await press(page, 'ตกลง');
   await quote(page, /สยามมั่นคงประกันภัย/);
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await payByQr(page);
   await press(page, 'ยืนยันการทำรายการ');
@@ -109,7 +120,7 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   await press(page, 'ตกลง');
   await quote(page, /เมืองไทยประกันภัย/);
   await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
-  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await fillForm(page);

@@ -2,6 +2,7 @@ import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
 import {
   attach,
+  chooseCover,
   chooseDate,
   fillBuyer,
   follow,
@@ -47,7 +48,7 @@ test('an agent sells a plan, attaches the slip and hands the job in', async ({pa
   await press(page, 'ทำรายการต่อ');
 
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await pressGrey(page, 'ถัดไป');
@@ -242,7 +243,7 @@ test('a member buys for himself', async ({page}) => {
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await chooseCover(page);
   // 13,286 less 18 and 2 % of 12,367.12, of which 3 % are withheld, and with 35 for the delivery
   await expect(page.getByText('10,921.78 บาท')).toBeVisible();
   await press(page, 'ทำรายการต่อ');

@@ -112,6 +112,12 @@ export async function chooseDate(page: Page, field: string) {
   await press(page, 'ตกลง');
 }
 
+/** The day and the delivery, without which nobody pays for a new quotation. */
+export async function chooseCover(page: Page, day = 'วันที่เริ่มคุ้มครอง') {
+  await chooseDate(page, day);
+  await page.getByRole('radio', {name: 'EMS', exact: true}).click();
+}
+
 async function choosePhoto(page: Page, photo = PHOTO) {
   const dialog = page.waitForEvent('filechooser');
   await press(page, 'เลือกภาพ');

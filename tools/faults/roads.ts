@@ -5,7 +5,7 @@ import {answer, askPremium, childSteps, fillInsured, manee} from '../../e2e/life
 import {
   attachAll,
   carSteps,
-  chooseDate,
+  chooseCover,
   deleteFirst,
   fillBuyer,
   follow,
@@ -147,7 +147,7 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
     'confirm',
     to('แนบสลิป', async (page) => {
       await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-      await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+      await chooseCover(page);
       await press(page, 'ทำรายการต่อ');
     }),
   ],

@@ -82,6 +82,7 @@ export interface IssuedItem {
   // The price, and how it is paid.
   amount_before_vat?: unknown;
   amount_prb?: unknown;
+  discount?: unknown;
   discount_kuv?: unknown;
   show_ins?: unknown;
   show_price?: unknown;

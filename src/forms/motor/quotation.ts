@@ -1,3 +1,5 @@
+import {sessionStore} from '@/core/session/sessionStore';
+import {isCustomer} from '@/core/session/who';
 import {holderType, names, phone, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, numberPad, radio, required, requiredForm} from '@/forms/fields/fields';
 
@@ -40,6 +42,8 @@ export const form_ins_discount = form(
     inputStyle: {textAlign: 'center'},
   }),
 );
+/** The same where customers make quotations, too. They have no commission out of which to give one. */
+export const sellerDiscount = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
 
 export const btn_prb_detail_code = form(
   required(

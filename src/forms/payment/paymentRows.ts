@@ -31,6 +31,8 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
+/** What a seller gets on top. Only for a car it is paid with the commission. */
+const cheer = money('com_cheer', 'ค่าเชียร์ขาย', {isEmpty: true});
 
 // Motor insurance.
 
@@ -45,6 +47,7 @@ const commission = (earned: string) =>
   rowsOf<PaymentRecord>([
     money('force_com_insurance', `${earned}ประกันภัย`),
     money('com_prb', `${earned} พรบ`, {format: 'money_digit'}),
+    cheer,
     withheld,
     delivery,
     total('com_inc_prb', `${earned}ทั้งหมด`),
@@ -111,6 +114,10 @@ export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 
 export const form_product = rowsOf<PaymentRecord>([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);
 
 // Rows that a payment has only sometimes.
+
+/** Where the commission's own rows end. What instalments leave of it follows there, and then what comes on top. */
+export const commissionEnd = (rows: RowsOf<PaymentRecord>) =>
+  rows.findIndex(({ref}) => ref === cheer.ref || ref === withheld.ref);
 
 /** What instalments leave of the commission. */
 export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);

@@ -48,7 +48,7 @@ function CardPayment() {
         <PayCardLink state={byInstalments} />
       </CardForm>
       <CardForm index={1}>
-        <CardPaidCredit />
+        <CardPaidCredit state={payment} />
       </CardForm>
     </ScrollView>
   );

@@ -114,6 +114,7 @@ const paid: Sale = {
   amount_inc_prb: 13_973.21,
   force_com_insurance: 2_240.8,
   com_prb: 72.07,
+  com_cheer: 267.39,
   vat_installment: 1_873.41,
   card_installment: 1_654.2,
   discount_com: 65.5,

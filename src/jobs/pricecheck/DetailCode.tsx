@@ -23,7 +23,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {chanel} from '@/forms/jobs/smallForms';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {classOf} from '@/forms/motor/offerRequest';
-import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
+import {btn_prb_detail_code, sellerDiscount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
@@ -130,7 +130,7 @@ const DetailCode = (props: ScreenProps) => {
             <CardForm>
               <FormFields form={btn_prb_detail_code.slice(flow === 'NEW' ? 1 : 0)} screen={screen} />
               <HeadLine title="ใบเสนอราคา" viewStyle={styles.next} />
-              <FormFields form={form_ins_discount} screen={screen} />
+              <FormFields form={sellerDiscount()} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />
             </CardForm>
             <FormButton title="ออกใบเสนอราคา" whyNot={missing?.why ?? noDiscount} onNext={quote} />

@@ -1,6 +1,8 @@
 import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
+import {baht, cents} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {calMotorAgent} from './motorAgent';
@@ -221,11 +223,26 @@ test('the condition that the quotation was saved with is taken once', () => {
   expect(pay(instalments(7), 'type_pay', {loaded: first.loaded}).patch.condition_install).toBe('257502');
 });
 
+test.each([{chanel_trans: 'EMS'}, {...card, coupon_addon: 200}, instalments(6)])(
+  'the rows of the earnings add up to their total: %j',
+  (values) => {
+    const {patch} = pay(values);
+    const shown: OpenRecord = {...values, ...patch};
+    const rows = (patch.form_payment_3 ?? []).map(({ref = ''}) => ref);
+    const sum = rows.slice(0, -1).reduce((rest, ref) => {
+      // What instalments leave of the commission stands in its place.
+      if (ref === 'force_com_insurance' && rows.includes('vat_installment')) return rest;
+      return ['discount_com', 'amount_trans'].includes(ref) ? rest - baht(shown[ref]) : rest + baht(shown[ref]);
+    }, 0);
+    expect([rows.at(-1), cents(sum)]).toEqual(['com_inc_prb', patch.com_inc_prb]);
+  },
+);
+
 test('the summary has rows for instalments, a coupon and a gift', () => {
   const offer = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
   const {patch} = pay(instalments(6, {...offer, rank_type: '1', show_price_customer: 30}));
   expect(refs(patch.form_payment_3 ?? [])).toBe(
-    'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
+    'force_com_insurance com_prb vat_installment com_cheer coupon_addon discount_com amount_trans com_inc_prb',
   );
   expect(patch.form_payment_3?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
   expect(patch.form_payment_4?.at(-1)?.label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
@@ -234,6 +251,6 @@ test('the summary has rows for instalments, a coupon and a gift', () => {
 
   const toInsurer = pay({...card, ...offer, chanel: 'เข้าประกัน'}).patch;
   expect(refs(toInsurer.form_payment_3 ?? [])).toBe(
-    'force_com_insurance coupon_addon com_prb discount_com amount_trans',
+    'force_com_insurance coupon_addon com_prb com_cheer discount_com amount_trans',
   );
 });

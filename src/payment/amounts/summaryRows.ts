@@ -1,6 +1,6 @@
 import {isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
+import {commissionEnd, couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
@@ -17,9 +17,10 @@ export function earningRows(
   const isByCard = isFullCard(chanel_main);
   // The insurer pays the seller itself, so that there is no total.
   const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
-  const taxRow = () => rows.findIndex(({ref}) => ref === 'discount_com');
-  if (count >= 3) rows.splice(taxRow(), 0, instalmentRow(deduction));
+  const end = commissionEnd(rows);
+  const tax = rows.findIndex(({ref}) => ref === 'discount_com');
   if (hasCoupon(candidate.coupon_addon, candidate.code_show))
-    rows.splice(isByCard ? taxRow() - 1 : taxRow(), 0, couponRow(candidate.select_coupon));
+    rows.splice(isByCard ? end - 1 : tax, 0, couponRow(candidate.select_coupon));
+  if (count >= 3) rows.splice(end, 0, instalmentRow(deduction));
   return rows;
 }

@@ -1,17 +1,36 @@
+import {useRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Text} from '@/platform/Text';
+import {cardLinkRequest} from './cardLink';
+import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
-/** Tells that the customer has the payment link and hasn't paid yet. */
-export const CardPaidCredit = () => (
-  <View style={styles.column} accessibilityLiveRegion="polite">
-    <Image source={image.pay_card} style={styles.picture} resizeMode="contain" alt="" />
-    <Text style={styles.text}>รอการชำระเงินจากลูกค้า</Text>
-  </View>
-);
+/**
+ * Tells that the customer has the payment link and hasn't paid yet. It may have gone to a wrong number, so it can be sent
+ * again. Each one leads to the same invoice, which is paid once.
+ */
+export function CardPaidCredit({state}: {state: PaymentRecord}) {
+  const sheet = useRef<RBsendLinkHandle>(null);
+  return (
+    <View style={styles.column}>
+      <View accessibilityLiveRegion="polite" style={styles.column}>
+        <Image source={image.pay_card} style={styles.picture} resizeMode="contain" alt="" />
+        <Text style={styles.text}>รอการชำระเงินจากลูกค้า</Text>
+      </View>
+      <BunttonClear
+        title="ส่งลิงค์อีกครั้ง"
+        width="60%"
+        onPress={() => sheet.current?.open(cardLinkRequest(state), state.tel)}
+      />
+      <RBsendLink ref={sheet} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   column: {alignItems: 'center', gap: normalize(12), paddingVertical: normalize(16)},

@@ -74,6 +74,25 @@ test('a card that is charged online waits for the customer, and counts when the 
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
+test('a link that went to a wrong number is sent again for the same amount, until the customer has paid', async () => {
+  const LINK = '/2c2p/sms_credit_card';
+  const part = await open({state: {...byCard, isPay: 'wait-pay', status: 'wait-pay', tel: '0812345678'}});
+  part.answers[LINK] = {webPaymentUrl: 'https://pay.example/card/1'};
+  const links = () => part.requests.filter(({path}) => path === LINK).map(({body}) => body);
+  await part.press('ส่งลิงค์อีกครั้ง');
+  await part.type('กรุณาระบุเบอร์โทรลูกค้า', '0812345679');
+  await part.press('ส่งลิ้งค์');
+  expect(links()).toMatchObject([{invoiceNo: 'Q10101', amount: '11,500', tel: '0812345679'}]);
+  await comes('CreditCard', {quo_num: 'Q-1'});
+  expect(screen.getByText('ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว')).toBeTruthy();
+  expect(screen.queryByText('ตัดบัตรกับคูฟ')).toBeNull();
+
+  await comes('CreditCardSuccess', {quo_num: 'Q-1'});
+  await part.settle();
+  expect(shownOf('ส่งลิ้งค์', 'ส่งลิงค์อีกครั้ง')).toEqual([]);
+  expect(part.isReady()).toBe(true);
+});
+
 test('a QR code that the customer had before pays as well, but not as a card', async () => {
   const part = await open();
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});

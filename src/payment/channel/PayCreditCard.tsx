@@ -128,7 +128,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   return (
     <>
       <CardForm index={1}>
-        {isPay === 'wait-pay' && <CardPaidCredit />}
+        {isPay === 'wait-pay' && <CardPaidCredit state={state} />}
         {isPay === 'Paid!' && (
           <CardPaid amount={moneyText(amount_pay)} type_pay={type_pay ?? 0} str_install={plan.str} />
         )}

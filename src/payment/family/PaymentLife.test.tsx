@@ -205,10 +205,12 @@ test('a member chooses the day, and pays the whole premium', async () => {
   await app.press('ตัดบัตร(จ่ายเต็ม)');
   await app.press('วันทำสัญญา');
   await act(async () => app.press('ตกลง'));
+  expect(screen.getByText('กรุณาเลือกช่องทางจัดส่งเพื่อทำรายการต่อ', {exact: false})).toBeTruthy();
+  expect(screen.getByRole('button', {name: NEXT})).toBeDisabled();
+  await app.press('EMS');
   await app.press(NEXT);
-  // No delivery was chosen, which counts as one.
   expect(app.saved()).toMatchObject([
-    {comcheck: 'wait', show_ems_type: '', show_ems_price: 35, show_discount_ins: '100'},
+    {comcheck: 'wait', show_ems_type: 'ems', show_ems_price: 35, show_discount_ins: '100'},
   ]);
   expect(mockPart).toMatchObject({kind: 'card', flow: 'LIFE', state: {amount_pay: 12_000}});
 });

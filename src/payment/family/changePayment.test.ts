@@ -2,7 +2,14 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {handedOn, missingChoice, withChoice, withOffer} from './changePayment';
 
 const offer = {select_coupon: 'ลด 50', code_show: 'A1', coupon_addon: 50, select_product: 'ร่ม', product_addon: 7};
-const open: PaymentRecord = {quo_num: 'KV1', discount: '12', chanel: 'เข้าคูฟ', confirmPayment: true, ...offer};
+const open: PaymentRecord = {
+  quo_num: 'KV1',
+  discount: '12',
+  chanel: 'เข้าคูฟ',
+  chanel_trans: 'ปกติ',
+  confirmPayment: true,
+  ...offer,
+};
 
 test.each<[string, unknown, Partial<PaymentRecord>]>([
   // Another way to pay drops the coupon and the gift, another payee keeps them and the open payment part.
@@ -19,6 +26,10 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['condition_install', '000002', {condition_install: '000002', ...offer}],
 ])('%s %j leaves the payment with %j', (key, value, values) => {
   expect(withChoice(open, key, value)).toMatchObject(values);
+});
+
+test('the first delivery keeps the coupon and the gift', () => {
+  expect(withChoice({...open, chanel_trans: ''}, 'chanel_trans', 'EMS')).toMatchObject({...offer, chanel_trans: 'EMS'});
 });
 
 test('a payment that was made keeps its way', () => {
@@ -39,7 +50,7 @@ test('a coupon counts by its value or by its code; a gift comes alone', () => {
   });
 });
 
-test('a payment goes on with a channel, a first day of cover, and the condition when there is one', () => {
+test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {
   const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
   expect(missingChoice(day, [])).toBe('ช่องทางชำระเงิน');
@@ -47,6 +58,11 @@ test('a payment goes on with a channel, a first day of cover, and the condition 
   expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'}, [{ref: 'type_pay'}])).toBeUndefined();
   expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, [])).toBe('วันเริ่มคุ้มครอง');
   expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'}, conditions)).toBeUndefined();
+
+  const delivery = [{ref: 'chanel_trans', label: 'ช่องทางจัดส่ง'}];
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, delivery)).toBe('วันเริ่มคุ้มครอง');
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: ''}, delivery)).toBe('ช่องทางจัดส่ง');
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
 });
 
 test('the lists that the screen draws stay there', () => {

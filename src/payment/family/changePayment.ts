@@ -28,7 +28,8 @@ const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 export function withChoice(values: PaymentRecord, key: string, value: unknown): PaymentRecord | undefined {
   // Once the payment has been made, only a day that is missing can be chosen.
   if (values.isPay && (key !== 'date_warranty' || values.date_warranty)) return undefined;
-  const isWay = wayKeys.includes(key);
+  // The delivery is asked for last: the first one is no other way.
+  const isOtherWay = wayKeys.includes(key) && (key !== 'chanel_trans' || Boolean(values.chanel_trans));
   if (key === 'date_warranty') {
     const date = toDate(value);
     return {...values, date_warranty: date ? dateText(date) : ''};
@@ -40,7 +41,7 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
     return {...values, discount, show_product: !baht(discount), confirmPayment: false};
   }
   if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: answer as Payee};
-  return {...values, ...(isWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
+  return {...values, ...(isOtherWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
 }
 
 /**
@@ -96,13 +97,14 @@ export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: 
 
 /** What is still to be chosen in the form before the payment can go on. */
 export function missingChoice(
-  {chanel_main, condition_install, date_warranty}: PaymentRecord,
+  {chanel_main, condition_install, date_warranty, chanel_trans}: PaymentRecord,
   form: readonly FormField[],
   day = 'วันเริ่มคุ้มครอง',
 ): string | undefined {
   if (!chanel_main) return 'ช่องทางชำระเงิน';
   if (!condition_install && form.some(({ref}) => ref === 'condition_install')) return 'เงื่อนไขการผ่อนค่างวด';
-  return date_warranty ? undefined : day;
+  if (!date_warranty) return day;
+  return chanel_trans ? undefined : form.find(({ref}) => ref === 'chanel_trans')?.label;
 }
 
 /** What other screens and the payment parts get: the values without the lists that only this screen draws. */

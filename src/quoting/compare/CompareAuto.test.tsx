@@ -250,6 +250,19 @@ test('a quotation names each chosen plan, and opens although the log fails', asy
   expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
 });
 
+test('a discount goes out with the quotation, but not at the price for civil servants, who have no box for it', async () => {
+  await open();
+  await fill();
+  fireEvent.changeText(screen.getByLabelText('ส่วนลดเพิ่มเติม'), '800');
+  await press('checkbox', /^ก/);
+  await press('button', 'ออกใบเสนอราคา');
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  expect(screen.queryByLabelText('ส่วนลดเพิ่มเติม')).toBeNull();
+  await press('checkbox', /^ก/);
+  await press('button', 'ออกใบเสนอราคา');
+  expect(sent('/quotation/generate_pdf_campaign').map(({discount}) => discount)).toEqual(['800', '']);
+});
+
 test('instalments need a condition, which another count asks for anew', async () => {
   await open();
   await fill();

@@ -66,7 +66,8 @@ export const quotationFields = (item: MotorCheckItem, values: OpenRecord): OpenR
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  discount: values.discount,
+  // Civil servants aren't asked for one. It may have been typed before.
+  discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,
   lastname: values.lastname,

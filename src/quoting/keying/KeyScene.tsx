@@ -28,7 +28,7 @@ import {chanel} from '@/forms/jobs/smallForms';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {form_key_1} from '@/forms/motor/motorKey';
 import {classOf} from '@/forms/motor/offerRequest';
-import {form_ins_discount} from '@/forms/motor/quotation';
+import {sellerDiscount} from '@/forms/motor/quotation';
 import {instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {carParts} from './carLists';
@@ -135,7 +135,7 @@ const KeyScene = (props: ScreenProps) => {
     ...(isKVX ? [{title: 'ช่องทางการขาย', form: chanel}] : []),
     ...(values.prb === 'yeson'
       ? []
-      : [{title: 'ใบเสนอราคา', form: [...form_ins_discount, ...instalmentFields(values)]}]),
+      : [{title: 'ใบเสนอราคา', form: [...sellerDiscount(), ...instalmentFields(values)]}]),
   ];
   const noDiscount = values.prb === 'yeson' ? undefined : discountRefusal(values.discount, values.amount_inc);
   const notices: string[] = [

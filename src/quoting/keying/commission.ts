@@ -84,6 +84,7 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
       amount_inc_prb: price,
       force_com_insurance: to2Digit(atOnce),
       com_prb: to2Digit(compulsory),
+      com_cheer: earnings.cheer,
       vat_installment: to2Digit(byInstalments),
       card_installment: to2Digit(byCardInstalments),
       discount_com: tax,

@@ -38,10 +38,11 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
 }
 
 /**
- * What they show. As long as the server hasn't answered, nothing is known but the premium. Two of the reductions have a
- * row only when there are any.
+ * What they show. As long as the server hasn't answered, nothing is known but the premium. Three of them have a row only
+ * when there is something to tell.
  */
 export const commissionFigures = ({held, ...values}: ValueMap): ValueMap => ({
+  com_cheer: 0,
   show_price_transfer: 0,
   show_price_customer: 0,
   ...(held ? {...held, ...values} : {amount_inc: values.amount_inc}),

@@ -59,7 +59,7 @@ const checked = () => screen.queryAllByRole('checkbox', {checked: true}).map((bo
 beforeEach(() => {
   // Nothing of the test before is kept.
   sessionStore.set({cuscode: 'other'});
-  sessionStore.set({cuscode: 'KV10001'});
+  sessionStore.set({cuscode: 'KV10001', isMember: false, type_user: ''});
 });
 
 test('a car is quoted as a keyed job that renews the old policy', async () => {
@@ -182,6 +182,13 @@ test('what was chosen is there again for who comes back, as long as the offer is
     expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe(discount);
     unmount();
   }
+});
+
+test.each([{isMember: true}, {type_user: 'client'}])('a customer (%j) gives themselves no discount', async (user) => {
+  sessionStore.set(user);
+  await open();
+  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+  expect([screen.queryByLabelText('ส่วนลดเพิ่มเติม'), ...shownOf('ส่วนลดลูกค้า')]).toEqual([null]);
 });
 
 test('a class that the renewal leaves open goes out as it is chosen', async () => {

@@ -24,7 +24,7 @@ import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor'
 import {FormFields} from '@/forms/fields/FormFields';
 import {useKeeping} from '@/forms/fields/useKeeping';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
-import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
+import {btn_prb_detail_code, sellerDiscount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
@@ -75,6 +75,7 @@ const DetailExp = (props: ScreenProps) => {
   useKeeping(newest, keep);
   const renewal = renewalOf(item, values);
   const {isMotor, flow, type_insure, isQuotable} = renewal;
+  const discount = sellerDiscount();
 
   const quote = () => {
     const [path, body] = renewalRequest(renewalOf(item, newest()), newest());
@@ -120,10 +121,12 @@ const DetailExp = (props: ScreenProps) => {
                   <FormFields form={btn_prb_detail_code.slice(asksForClass ? 0 : 1)} screen={screen} />
                 </View>
               )}
-              <View>
-                <HeadLine title="ส่วนลดลูกค้า" />
-                <FormFields form={form_ins_discount} screen={screen} />
-              </View>
+              {discount.length > 0 && (
+                <View>
+                  <HeadLine title="ส่วนลดลูกค้า" />
+                  <FormFields form={discount} screen={screen} />
+                </View>
+              )}
               {renewal.takesInstalments && (
                 <View>
                   <HeadLine title="ใบเสนอราคา" />

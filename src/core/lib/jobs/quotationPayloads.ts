@@ -89,6 +89,7 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
   type: item.type,
   priceprb: item.amount_prb,
   chanel_buy: item.chanel_buy,
+  discount: item.discount,
   addon: item.addon,
   show_price_transfer: item.show_price,
   status_work_transfer: item.status_work_transfer,

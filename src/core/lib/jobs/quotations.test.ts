@@ -20,13 +20,14 @@ test('a keyed motor offer is sent with the names of the server', () => {
 
 test('compared motor plans send nothing but the listed fields', () => {
   const item = {number_car: '1กข-1234', brands: 'B', no: ['p'], repair_type: 'ห้าง', flow: 'AUTO', secret: 1};
-  expect(sent('AUTO', {...item, amount_prb: '645.21'})).toEqual({
+  expect(sent('AUTO', {...item, amount_prb: '645.21', discount: '800'})).toEqual({
     idcar: '1กข1234',
     brandplan: 'B',
     repair_type: 'ห้าง',
     type_status: 'auto',
     plans: ['p'],
     priceprb: '645.21',
+    discount: '800',
   });
   expect(sent('PRB', {...item, no: [{company_name: 'ก'}], number_car: undefined, amount_prb: '645.21'})).toEqual({
     idcar: '',

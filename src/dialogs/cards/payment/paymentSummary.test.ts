@@ -7,16 +7,16 @@ const six: Sale = {chanel_main: 'ผ่อนโอน', type_pay: 6, percent_in
 const byCard: Sale = {...six, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
 test.each<[Sale, string]>([
-  [{chanel_main: 'โอนเงิน'}, 'force_com_insurance com_prb discount_com amount_trans com_inc_prb'],
-  [six, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
-  [byCard, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
+  [{chanel_main: 'โอนเงิน'}, 'force_com_insurance com_prb com_cheer discount_com amount_trans com_inc_prb'],
+  [six, 'force_com_insurance com_prb vat_installment com_cheer discount_com amount_trans com_inc_prb'],
+  [byCard, 'force_com_insurance com_prb vat_installment com_cheer discount_com amount_trans com_inc_prb'],
   [
     {...six, code_show: 'TSH1'},
-    'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
+    'force_com_insurance com_prb vat_installment com_cheer coupon_addon discount_com amount_trans com_inc_prb',
   ],
   [
     {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าประกัน', coupon_addon: 100},
-    'force_com_insurance com_prb coupon_addon discount_com amount_trans',
+    'force_com_insurance com_prb com_cheer coupon_addon discount_com amount_trans',
   ],
 ])('the earnings of a motor job paid by %j', (item, rows) => {
   expect(refs(motorSummary(item, agent)[1])).toBe(rows);

@@ -4,6 +4,7 @@ import {isCustomer, type Who} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardRow,
+  commissionEnd,
   couponRow,
   form_payment_2,
   form_payment_3,
@@ -40,11 +41,13 @@ const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
-/** The deductions stand before withholding tax, delivery and total, which end every list. */
+/** Withholding tax, delivery and total end every list. */
 function earned(base: Rows, item: Sale, deductions: Rows): Rows {
+  const end = commissionEnd(base);
   const rows = [
-    ...base.slice(0, -3),
+    ...base.slice(0, end),
     ...(isByInstalments(item.chanel_main) ? deductions : []),
+    ...base.slice(end, -3),
     ...couponRows(item),
     ...base.slice(-3),
   ];

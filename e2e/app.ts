@@ -1,4 +1,4 @@
-import {test as base, expect, type Page} from '@playwright/test';
+import {test as base, expect, type FrameLocator, type Page} from '@playwright/test';
 import {PASSWORD} from '../server/accounts';
 import {startOwnStandIn} from './ownStandIn';
 
@@ -109,7 +109,7 @@ export async function glimpse(page: Page, text: string) {
   await expect.poll(() => page.evaluate(isDrawn, text), `"${text}" is told`).toBe(true);
 }
 
-export async function typeAccount(page: Page, cuscode: string, password = PASSWORD) {
+export async function typeAccount(page: Page | FrameLocator, cuscode: string, password = PASSWORD) {
   await page.getByLabel('รหัสผู้ใช้งาน').fill(cuscode);
   await page.getByLabel('รหัสผ่าน', {exact: true}).fill(password);
   await page.getByRole('button', {name: 'เข้าสู่ระบบ'}).click();

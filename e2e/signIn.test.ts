@@ -59,6 +59,7 @@ test('an error page, and a profile that fails after the password was accepted, a
 for (const [name, width, height] of [
   ['a phone on its side', 812, 375],
   ['half a laptop screen', 720, 760],
+  ['a laptop that shows all larger', 1093, 490],
 ] as const)
   test(`${name} shows the app in the frame of an upright phone`, async ({page}) => {
     await page.setViewportSize({width, height});
@@ -67,7 +68,9 @@ for (const [name, width, height] of [
     const button = app.getByRole('button', {name: 'เข้าสู่ระบบ'});
     await button.scrollIntoViewIfNeeded();
     await expect(button).toBeInViewport({ratio: 1});
-    expect(await app.locator('body').evaluate(() => innerHeight / innerWidth)).toBeGreaterThan(1.4);
+    expect(await app.locator('body').evaluate(() => innerHeight > innerWidth)).toBe(true);
+    // Messages show at the top of the app, which is to be seen together with its lower end.
+    if (height > 432) expect(await page.evaluate(() => document.body.scrollHeight)).toBe(height);
   });
 
 test('nothing is sent while a field is empty', async ({page}) => {

@@ -1,10 +1,10 @@
-import {expect, type Locator, type Page} from '@playwright/test';
+import {expect, type FrameLocator, type Locator, type Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
 
 // What users do on their way, for the browser tests and for the walk with faults.
 
-export const press = (page: Page, name: string | RegExp) =>
+export const press = (page: Page | FrameLocator, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
 /** Two presses in the same moment. Fast thumbs make them on phones, where the loading card takes a while to show. */

@@ -65,7 +65,8 @@ function followWheel() {
     else {
       event.preventDefault();
       goal = next;
-      strip.scrollTo({left: goal, behavior: 'smooth'});
+      // The platform's scroll views have a `scrollTo` of their own.
+      strip.scroll({left: goal, behavior: 'smooth'});
     }
   };
   document.addEventListener('wheel', onWheel, {passive: false});

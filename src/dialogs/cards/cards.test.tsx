@@ -20,6 +20,11 @@ test.each([
   for (const part of parts) expect(text).toContain(part);
 });
 
+test('compulsory cover alone has no sum insured', () => {
+  const text = textsOf(<AccorCustomer item={{...plan, amount_inc_prb: 645.21, assured_insurance_capital1: 0}} />);
+  expect([text.includes('645.21 บาท'), text.includes('ทุนประกัน')]).toEqual([true, false]);
+});
+
 test('the coverage is offered when there is one, and opened by the screen', () => {
   const onPress = jest.fn();
   render(<AccorCustomer item={plan} onPress={onPress} />);

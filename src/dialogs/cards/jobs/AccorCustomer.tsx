@@ -49,10 +49,12 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         {priceText(item.amount_inc_prb)}
       </Text>
     </Row>
-    <Row justifyContent="space-between">
-      <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
-      <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>
-    </Row>
+    {!!convertStrToFormat(item.assured_insurance_capital1, 'money') && (
+      <Row justifyContent="space-between">
+        <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
+        <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>
+      </Row>
+    )}
     {item.oldDetail ? <CoverageLink onPress={onPress} /> : null}
   </AccorCard>
 );

@@ -1,0 +1,29 @@
+import {expect} from '@playwright/test';
+import {standIn, test, typeAccount} from './app';
+import {press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+test.use({viewport: {width: 1280, height: 800}});
+
+test('a plain mouse reaches all car brands, and chooses none by dragging', async ({page}) => {
+  await page.goto('/');
+  const app = page.frameLocator('iframe');
+  await typeAccount(app, 'KV10001');
+  for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้']) await press(app, menu);
+  const brands = app.getByRole('radiogroup', {name: 'เลือกยี่ห้อรถยนต์'}).getByRole('radio');
+  const [first, last] = [brands.first(), brands.last()];
+  await expect(last).not.toBeInViewport({ratio: 1});
+
+  await first.hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(last).toBeInViewport({ratio: 1});
+
+  const {x, y, width, height} = (await last.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x - 2 * width, y + height / 2, {steps: 5});
+  await page.mouse.move(x + 5 * width, y + height / 2, {steps: 5});
+  await page.mouse.up();
+  await expect(first).toBeInViewport({ratio: 1});
+  await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
+});

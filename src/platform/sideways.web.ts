@@ -1,7 +1,7 @@
 /** How far the pointer may slip in a press. */
 const SLIP = 6;
 /** A movement of the wheel ends with a pause, in milliseconds. */
-const PAUSE = 200;
+const PAUSE = 500;
 /** Some browsers count the wheel in lines. */
 const LINE = 40;
 

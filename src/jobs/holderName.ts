@@ -14,7 +14,8 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that are written together with the name, too. */
-const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ'];
+const joined = ['นางสาว', 'น.ส.', 'นาย', 'นาง', 'คุณ'];
+const inFull: Readonly<Record<string, string>> = {'น.ส.': 'นางสาว'};
 /** No word begins with a vowel that stands behind, above or below its letter: "คุณากร" is a name, "นางสาวิตรี" has one. */
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 
@@ -45,9 +46,10 @@ export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly
   const offered = titlesOfPersons(titles).map(({label}) => String(label));
   const typed = title ? '' : typedTitle(whole, offered);
   const name = whole.slice(typed.length).trim();
+  const full = inFull[typed] ?? typed;
   const [first, ...others] = name.split(/\s+/);
   return {
-    title: title || (offered.includes(typed) ? typed : ''),
+    title: title || (offered.includes(full) ? full : ''),
     name: lastname ? withoutLastName(name, lastname) : first,
     lastname: lastname || others.join(' '),
   };

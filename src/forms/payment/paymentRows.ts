@@ -32,7 +32,8 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
 /** What a seller gets on top. Only for a car it is paid with the commission. */
-const cheer = money('com_cheer', 'ค่าเชียร์ขาย', {isEmpty: true});
+const onTop = (label: string) => money('com_cheer', label, {isEmpty: true});
+const cheer = onTop('ค่าเชียร์ขาย');
 
 // Motor insurance.
 
@@ -74,6 +75,7 @@ const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหม�
 export const form_payment_3_member = rowsOf<PaymentRecord>([
   memberDiscount,
   money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
+  onTop('ส่วนลดพิเศษ'),
   withheld,
   delivery,
   memberTotal,

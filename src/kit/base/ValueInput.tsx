@@ -11,10 +11,7 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
    * phone number has its dashes from the start, as everywhere else, and so has what follows from another answer.
    */
   format?: string;
-  /**
-   * An amount that has its commas also while it is typed in. Most begin with a sum: what is typed first takes its place,
-   * and a second tap puts the cursor into it.
-   */
+  /** An amount that has its commas also while it is typed in. */
   isGrouped?: boolean;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInputInstance>;
@@ -51,6 +48,8 @@ export function ValueInput({
   const [typed, setTyped] = useState('');
   const text = value === undefined || value === null || value === false ? '' : String(value);
   const [first] = useState(text);
+  // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
+  const isSum = isGrouped || format?.startsWith('money') === true;
   const keyboard = keyboards[format ?? ''];
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
@@ -64,7 +63,7 @@ export function ValueInput({
     (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   return (
     <TextInput
-      {...(isGrouped && takesAllOnFocus)}
+      {...(isSum && takesAllOnFocus)}
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
@@ -77,7 +76,7 @@ export function ValueInput({
       }}
       onFocus={(event) => {
         setPhase('focused');
-        selectOnFocus(event, isGrouped);
+        selectOnFocus(event, isSum);
         onFocus?.(event);
       }}
       onBlur={(event) => {

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonLine} from '@/components/buttons/ButtonLine';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -68,6 +68,8 @@ const LifePackageDetailScene = (props: ScreenProps) => {
     );
   };
   const customer = useTypedCustomer();
+  /** Of a package that opens with its price, the user reads the beginning first. */
+  const hasAnswered = useRef(false);
   const screen = useFormScreen<ValueMap>(
     () =>
       offeredOnly(form, {
@@ -79,6 +81,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       stores: 'value',
       asTyped: true,
       onChange(change, answers) {
+        hasAnswered.current = true;
         if (isPriceBasis(change.ref)) price({...answers, [change.ref]: change.value});
         return refusesLetters(change);
       },
@@ -106,7 +109,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const paddingBottom = isTablet ? PADDING : roomBelow;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a price moves the page, not what is typed after it
   useEffect(() => {
-    if (quote && !missing) page.current?.scrollToEnd();
+    if (quote && !missing && hasAnswered.current) page.current?.scrollToEnd();
   }, [quote]);
 
   const staff = useLifeStaff(props);

@@ -50,15 +50,19 @@ export const floorOf = (routes: readonly Route[]) =>
 
 /** Long forms that keep nothing once they are closed, or not for a new sale. A notice may have interrupted one. */
 const unkept: ReadonlySet<string> = new Set<RouteName>([
+  'ChangeMem',
+  'ChangeRank',
   'CodeNew',
   'CodeTranfer',
   'CompareAuto',
   'CovidScene',
+  'EditProfile',
   'KeyScene',
   'LifeFoAScene',
   'LifeKeyScene',
   'NonMotorKeyScene',
   'Register',
+  'VerifyIdentity',
 ]);
 
 /** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */

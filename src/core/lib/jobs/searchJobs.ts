@@ -9,7 +9,7 @@ export interface SearchedFields<Key extends string = string> {
   names?: readonly Key[];
 }
 
-const codeOf = (text: string) => text.toLowerCase().replace(/[-\s]/g, '');
+const codeOf = (text: string) => ungrouped(text).toLowerCase();
 
 /** The jobs in which a text occurs; all of them for an empty text. */
 export function searchJobs<T extends OpenRecord>(

@@ -21,7 +21,9 @@ test.each([
   expect(namesOf({name: whole, title: null}, false, titles)).toEqual({title, name, lastname}),
 );
 
-test('beside a known title the name stays as it is, and a title that the form lacks is only taken off', () => {
+test('a known title is taken off, too; another stays in the name, and one that the form lacks is only taken off', () => {
+  const twice = {title: 'นางสาว', name: 'นางสาวมานี มีนา', lastname: 'มีนา'};
+  expect(namesOf(twice, false, titles)).toEqual({title: 'นางสาว', name: 'มานี', lastname: 'มีนา'});
   const whole = {name: 'นายเรศ ดี', lastname: 'ดี'};
   expect(namesOf({...whole, title: 'พระ'}, false, titles)).toEqual({title: 'พระ', name: 'นายเรศ', lastname: 'ดี'});
   expect(namesOf(whole, false, [])).toEqual({title: '', name: 'เรศ', lastname: 'ดี'});

@@ -37,16 +37,17 @@ export interface HolderNames {
 
 /**
  * A company has one name, which may consist of several words. Of a person who only asked for a price the whole name may
- * be known in one: then it begins with the title, if there is no other, and the last name with the second word.
+ * be known in one: then it may begin with the title, and the last name begins with the second word.
  */
 export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
   const whole = String(record.name ?? '').trim();
   if (isCompany) return {title: title ?? '', name: whole, lastname: ''};
   const offered = titlesOfPersons(titles).map(({label}) => String(label));
-  const typed = title ? '' : typedTitle(whole, offered);
-  const name = whole.slice(typed.length).trim();
+  const typed = typedTitle(whole, offered);
   const full = inFull[typed] ?? typed;
+  // Beside another title it is part of the name.
+  const name = !title || title === full ? whole.slice(typed.length).trim() : whole;
   const [first, ...others] = name.split(/\s+/);
   return {
     title: title || (offered.includes(full) ? full : ''),

@@ -46,8 +46,8 @@ export async function openPayment(
   if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();
 
-  const isProposed = !values.isPay && !values.date_warranty;
-  if (isProposed) values.date_warranty = journeyDay(values);
+  const isProposed = !values.isPay && !detail.date_warranty;
+  if (isProposed) values.date_warranty ||= journeyDay(values);
   // The day that was paid for stands.
   const isDayAsked = isProposed || (checksSavedDay && values.isPay !== 'Paid!');
   const closed = isDayAsked && values.date_warranty && (await closedDay(values.date_warranty));

@@ -99,7 +99,7 @@ export function confirmChange(
     const after: CarConfirm = {...answers, ...chosen, [ref]: value};
     // The count stays; naming it lets the warning of the fifth raise come again.
     const {no_car, round_count} = after;
-    return {...chosen, data_addon: findAddon(no_car, defaults), round_count, ...sumAfterChoice(after)};
+    return {...chosen, data_addon: findAddon(no_car, defaults), round_count, ...sumAfterChoice(answers, after)};
   }
   const text = String(value);
   if (ref === 'assured_insurance_capital1') return isStep ? (enterSum(answers, text) ?? false) : {};

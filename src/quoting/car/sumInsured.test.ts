@@ -31,20 +31,30 @@ test('without a sum of last year the type T6 has its own', () => {
 });
 
 test.each([
-  ['T1', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
-  ['', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
-  ['T6', '300000', '150000', {accepted_sum: '200000', remembered_sum: '0'}, 10_000],
-  ['T2', '300000', '150000', {accepted_sum: '150000'}, 50_000],
-  ['T2', '300000', '0', {accepted_sum: '100000'}, 50_000],
-  ['T3', '100000', '', {accepted_sum: '100000'}, 50_000],
-  ['T3', '99999', '0', {accepted_sum: '50000'}, 50_000],
+  ['T3', 'T1', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
+  ['T3', '', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
+  ['T1', 'T6', '300000', '150000', {accepted_sum: '200000', remembered_sum: '0'}, 10_000],
+  ['T1', 'T2', '300000', '150000', {accepted_sum: '150000'}, 50_000],
+  ['T1', 'T2', '300000', '0', {accepted_sum: '100000'}, 50_000],
+  ['', 'T3', '100000', '', {accepted_sum: '100000'}, 50_000],
+  ['', 'T3', '99999', '0', {accepted_sum: '50000'}, 50_000],
 ])(
-  'a choice with the type code %j, a car worth %s and %j remembered',
-  (type_code, car_price, remembered_sum, sum, step) => {
-    expect(sumAfterChoice(state({type_code, car_price, remembered_sum}))).toMatchObject(sum);
+  'a choice that leads from the type %j to %j, with a car worth %s and %j remembered',
+  (before, type_code, car_price, remembered_sum, sum, step) => {
+    expect(sumAfterChoice(state({type_code: before}), state({type_code, car_price, remembered_sum}))).toMatchObject(
+      sum,
+    );
     expect(sumStep(type_code)).toBe(step);
   },
 );
+
+test.each([
+  ['', 'T1'],
+  ['T1', 'T1'],
+  ['T2', 'T3'],
+])('an entered sum stays when the type %j is followed by %j', (before, type_code) => {
+  expect(sumAfterChoice(state({type_code: before}), state({type_code}))).toEqual({});
+});
 
 test.each([
   [bounded(), '99999', false],

@@ -64,8 +64,12 @@ export function settleSum(state: SumState): Partial<SumState> {
   return typed === accepted_sum ? {} : (enterSum(state, typed) ?? shown(accepted_sum));
 }
 
-/** The sum after a choice from one of the lists. */
-export function sumAfterChoice(state: SumState): Partial<SumState> {
+/** What the sum goes by first, before the user enters another one. */
+const basisOf = (code: string) => (limitedCodes.includes(code) ? 'limits' : code === FIXED_CODE ? 'type' : 'car');
+
+/** The sum after a choice from one of the lists. One that was entered stays as long as the same is its basis. */
+export function sumAfterChoice(before: SumState, state: SumState): Partial<SumState> {
+  if (basisOf(before.type_code) === basisOf(state.type_code)) return {};
   if (!limitedCodes.includes(state.type_code)) return {...shown(sumOfCar(state)), remembered_sum: '0'};
   if (amountOf(state.remembered_sum)) return shown(state.remembered_sum);
   return shown(amountOf(state.car_price) < LEAST ? '50000' : '100000');

@@ -7,8 +7,8 @@ import {TextInput} from '@/platform/TextInput';
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
   value?: unknown;
   /**
-   * How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored. A
-   * phone number has its dashes from the start, as everywhere else, and so has what follows from another answer.
+   * How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored.
+   * Phone numbers and dates are shown so from the start, as everywhere else, and so is what follows from another answer.
    */
   format?: string;
   /** An amount that has its commas also while it is typed in. */
@@ -26,6 +26,8 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   id_card: digits,
   email: {keyboardType: 'email-address'},
 };
+
+const formedAtOnce = ['phone_number', 'date'];
 
 /**
  * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
@@ -53,7 +55,8 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
-  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGrouped || isGiven));
+  const isWritten =
+    phase === 'left' || (phase === 'fresh' && (formedAtOnce.includes(format ?? '') || isGrouped || isGiven));
   const beingTyped = isGrouped ? typedMoney(text) : text;
   const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
   const isUnfinished =

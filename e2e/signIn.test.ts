@@ -73,6 +73,19 @@ for (const [name, width, height] of [
     if (height > 432) expect(await page.evaluate(() => document.body.scrollHeight)).toBe(height);
   });
 
+test('a phone browser that enlarges texts leaves their sizes to the app', async ({browser}) => {
+  const page = await browser.newPage({isMobile: true});
+  await page.goto('/');
+  const link = page.getByText('ลืมรหัสผ่าน?');
+  const widthOf = async () => (await link.boundingBox())?.width;
+  await expect(link).toBeVisible();
+  await page.evaluate(() => document.fonts.ready);
+  const width = await widthOf();
+  await page.evaluate(() => document.body.style.setProperty('-webkit-text-size-adjust', '200%'));
+  expect(await widthOf()).toBe(width);
+  await page.close();
+});
+
 test('nothing is sent while a field is empty', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', '');

@@ -106,10 +106,13 @@ export async function fillBuyer(page: Page) {
 
 /** Takes the 20th of the next month, which is never a holiday. */
 export async function chooseDate(page: Page, field: string) {
+  const later = page.getByRole('button', {name: 'เดือนถัดไป', exact: true}).last();
   await page.getByRole('button', {name: field, exact: true}).click();
-  await press(page, 'เดือนถัดไป');
+  await later.click();
   await page.getByRole('button', {name: /^20 /}).first().click();
   await press(page, 'ตกลง');
+  // Until it has gone, another "ตกลง" would be its own.
+  await later.waitFor({state: 'hidden'});
 }
 
 /** The day and the delivery, without which nobody pays for a new quotation. */

@@ -35,8 +35,9 @@ export async function openPayment(
   const refused = [plan, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
-  const detail = withChoices(plan.result, item.quo_num, flow);
-  const values = startValues({...detail, ...defaults?.(detail)}, item, flow);
+  const saved = withChoices(plan.result, item.quo_num, flow);
+  const detail = {...saved, ...defaults?.(saved)};
+  const values = startValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;
   // The money was given back, or the staff have settled it.

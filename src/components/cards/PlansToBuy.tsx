@@ -4,6 +4,10 @@ import {Blank} from '@/components/display/Blank';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useRequest} from '@/components/screen/useRequest';
+import {isDecided} from '@/core/lib/jobs/status';
+import {hasStatus} from '@/core/lib/payment/hasStatus';
+import type {Path} from '@/core/net/endpoints';
+import type {PaymentDetail} from '@/core/records/payment';
 import type {SavedPlan} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -17,22 +21,29 @@ interface PlansToBuyProps {
   Card: ComponentType<PlanToBuyProps<SavedPlan>>;
   /** What the cards tell of the quotation as a whole. */
   common: OpenRecord;
+  /** Where the server tells how far the payment is. */
+  payment: Path<PaymentDetail>;
   /** Tells the server which plan the customer buys. */
   choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
-  /** Leads to the payment of the plan. */
-  pay: (plan: SavedPlan) => void;
+  /** Leads to the payment of the plan, or of the one for which the customer pays already. */
+  pay: (plan?: SavedPlan) => void;
 }
 
 /** The page of a saved quotation with several plans, one of which the customer buys. */
-export function PlansToBuy({head, plans, load, Card, common, choose, pay}: PlansToBuyProps) {
+export function PlansToBuy({head, plans, load, Card, common, payment, choose, pay}: PlansToBuyProps) {
+  const look = useRequest();
   const request = useRequest();
   const [bought, setBought] = useState<SavedPlan>();
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
-    await request(
-      () => choose(plan),
-      () => pay(plan),
-    );
+    const take = () =>
+      request(
+        () => choose(plan),
+        () => pay(plan),
+      );
+    // The customer may have begun to pay since the plans were opened.
+    const ask = async () => ({success: true, message: '', result: await hasStatus(payment, isDecided)});
+    await look(ask, (isSold) => (isSold ? pay() : take()));
     setBought(undefined);
   };
   return (

@@ -12,11 +12,12 @@ const result = {flow: 'AUTO', type: '1', repair_type: 'ซ่อมอู่', p
 const PLANS = '/system/get_plancampaign_by_quonum';
 const COMPULSORY = '/system/get_planprb_by_quonum';
 const SELECT = '/system/select-plan';
+const PAYMENT = '/system/get_detailplan_by_quonum';
 
 const open = (item: object, answers: Record<string, unknown> = {}) =>
   openScreen(DetailWait, {
     params: {item: {quo_num: 'KV1', name: 'สมหญิง', ...item}},
-    answers: {[PLANS]: result, [COMPULSORY]: result, ...answers},
+    answers: {[PLANS]: result, [COMPULSORY]: result, [PAYMENT]: {status: 'wait-key'}, ...answers},
   });
 const buy = async (app: Awaited<ReturnType<typeof open>>, i: number) => {
   fireEvent.press(screen.getAllByRole('button', {name: 'เลือกซื้อ'})[i]);
@@ -50,9 +51,30 @@ test.each([
   await buy(app, i);
   const {p_name, tanachart_customize, ...values} = plans[i];
   const customized = isMember ? {tanachart_customize} : {};
-  expect(app.requests[1]).toEqual({
+  expect(app.requests.slice(1).map(({path}) => path)).toEqual([`${PAYMENT}?quo_num=KV1`, SELECT]);
+  expect(app.requests[2]).toEqual({
     path: SELECT,
     body: {quo_num: 'KV1', cusnop: p_name, ...values, ...customized},
   });
   expect(app.moves).toEqual([['route', target, {item: {quo_num: 'KV1', tanachart_customize}, flow: 'AUTO'}]]);
+});
+
+test.each([
+  ['wait-pay', false, 'Payment'],
+  ['tran-succ', true, 'PaymentMem'],
+])('once a plan is paid for (%s), the others lead to its payment', async (status, isMember, target) => {
+  sessionStore.set({isMember});
+  const app = await open({}, {[PAYMENT]: {status}, [SELECT]: {}});
+  await buy(app, 1);
+  expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
+  expect(app.moves).toEqual([['route', target, {item: {quo_num: 'KV1'}, flow: 'AUTO'}]]);
+});
+
+test('a plan is chosen though the server tells of no payment, and none while nobody can be asked', async () => {
+  const app = await open({}, {[PAYMENT]: {success: false, message: 'ไม่พบรายการ'}, [SELECT]: {}});
+  await buy(app, 0);
+  expect(app.moves).toHaveLength(1);
+  delete app.answers[PAYMENT];
+  await buy(app, 1);
+  expect([app.messages.length, app.moves.length]).toEqual([1, 1]);
 });

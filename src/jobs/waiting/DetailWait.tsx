@@ -2,7 +2,7 @@ import {PlansToBuy} from '@/components/cards/PlansToBuy';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {getParams, route} from '@/core/navigation/navigate';
-import {GET_4_PLANAUTO, GET_4_PLANPRB, SELECT_PLAN} from '@/core/net/endpoints';
+import {GET_4_PLANAUTO, GET_4_PLANPRB, GET_DETAIL_PLAN, SELECT_PLAN} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {SavedPlan} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -33,8 +33,10 @@ const DetailWait = (props: ScreenProps) => {
       ...(isCustomized(plan) && {tanachart_customize}),
     });
   };
-  const pay = ({tanachart_customize}: SavedPlan) =>
-    route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, tanachart_customize}, flow});
+  const pay = (plan?: SavedPlan) => {
+    const chosen = plan && {tanachart_customize: plan.tanachart_customize};
+    return route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, ...chosen}, flow});
+  };
 
   return (
     <PlansToBuy
@@ -42,6 +44,7 @@ const DetailWait = (props: ScreenProps) => {
       plans={result?.plans}
       Card={CardSelect}
       common={{type, repair_type}}
+      payment={GET_DETAIL_PLAN(quo_num)}
       {...{load, choose, pay}}
     />
   );

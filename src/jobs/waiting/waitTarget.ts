@@ -1,5 +1,5 @@
 import {isMotor} from '@/core/lib/jobs/flows';
-import {isPaidStatus} from '@/core/lib/jobs/status';
+import {isDecided} from '@/core/lib/jobs/status';
 import {type LifeStep, lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {RouteName} from '@/core/navigation/routes';
 import type {WaitItem} from '@/core/records/quotation';
@@ -15,9 +15,6 @@ export interface WaitTarget {
 
 /** Who goes on with the quotation. */
 type Buyer = Pick<Who, 'isMember' | 'isClient'>;
-
-/** The customer has chosen a plan, and pays or has paid. */
-const isDecided = (status = '') => status === 'wait-pay' || isPaidStatus(status);
 
 function lifeTarget(item: WaitItem, user: Buyer): WaitTarget {
   const target = (route: LifeStep, more?: OpenRecord): WaitTarget => ({

@@ -1,7 +1,6 @@
 import {isPaidStatus} from '@/core/lib/jobs/status';
+import {hasStatus} from '@/core/lib/payment/hasStatus';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
-import {isThere} from '@/core/net/sendOnce';
 import {begunJob, keepForms} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
@@ -55,12 +54,8 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
   if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
 }
 
-/** Of a plan that was never saved, or was deleted since, the server refuses to tell. */
-const wasPaid = ({quo_num}: SavedPlan) =>
-  isThere(async () => {
-    const {success, result} = await GET(GET_DETAIL_PLAN_LIFE(quo_num));
-    return success && isPaidStatus(result.status);
-  });
+/** Not when it was never saved, or was deleted since. */
+const wasPaid = ({quo_num}: SavedPlan) => hasStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
 
 /**
  * The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new.

@@ -4,6 +4,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import DetailWaitNon from './DetailWaitNon';
 
 const [PLANS, SELECT] = ['/system/get_non_plancampaign_by_quonum', '/system/select-plan-nonmotor'];
+const PAYMENT = '/system/get_detailplan_pa_by_quonum';
 const plan = {p_name: 'อุ่นใจ', company: 'A', assured_insurance_capital1: 300_000, amount_inc: 900};
 const plans = [plan, {...plan, company: 'B', amount_inc: 1200}];
 const detail = {name: 'สมหญิง', flow: 'ประกันอุบัติเหตุ', type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', plans};
@@ -11,7 +12,7 @@ const detail = {name: 'สมหญิง', flow: 'ประกันอุบ�
 const open = (answers: object = {}) =>
   openScreen(DetailWaitNon, {
     params: {item: {quo_num: 'KV1', flow: 'PA'}},
-    answers: {[PLANS]: detail, [SELECT]: {}, ...answers},
+    answers: {[PLANS]: detail, [SELECT]: {}, [PAYMENT]: {status: 'wait-key'}, ...answers},
   });
 const buttons = () => screen.getAllByRole('button', {name: 'เลือกซื้อ'});
 
@@ -28,11 +29,19 @@ test.each([
   fireEvent.press(buttons()[0]);
   await app.settle();
   const {p_name, ...chosen} = plans[1];
-  expect(app.requests.slice(1)).toEqual([
+  expect(app.requests.slice(2)).toEqual([
     {path: SELECT, body: {flow: 'PA', quo_num: 'KV1', cusnop: p_name, ...chosen}},
   ]);
   const item = {...plans[1], quo_num: 'KV1', flow: 'PA', type_insure: detail.type_insure};
   expect(app.moves).toEqual([['route', target, {item}]]);
+});
+
+test('once a plan is paid for, the others lead to its payment', async () => {
+  const app = await open({[PAYMENT]: {status: 'wait-pay'}});
+  await app.press('เลือกซื้อ');
+  expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
+  const item = {quo_num: 'KV1', flow: 'PA', type_insure: detail.type_insure};
+  expect(app.moves).toEqual([['route', 'PaymentNon', {item}]]);
 });
 
 test('a refused choice says why and can be made again', async () => {

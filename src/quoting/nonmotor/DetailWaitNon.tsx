@@ -1,6 +1,7 @@
 import {PlansToBuy} from '@/components/cards/PlansToBuy';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_NON_PLANAUTO, SELECT_PLAN_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -21,7 +22,7 @@ const DetailWaitNon = (props: ScreenProps) => {
   const choose = ({p_name, assured_insurance_capital1, amount_inc, company}: SavedPlan) =>
     POST(SELECT_PLAN_NON, {flow, quo_num, cusnop: p_name, assured_insurance_capital1, amount_inc, company});
   // The payment of some lines is looked up by the type of insurance, too.
-  const pay = (plan: SavedPlan) =>
+  const pay = (plan?: SavedPlan) =>
     route(sessionStore.isMember ? 'PaymentMemNon' : 'PaymentNon', {item: {type_insure, ...plan, quo_num, flow}});
 
   return (
@@ -30,6 +31,7 @@ const DetailWaitNon = (props: ScreenProps) => {
       plans={result?.plans}
       Card={CardSelectNonmotor}
       common={{type, material_type, flow}}
+      payment={getServiceURL('payment', flow, quo_num, type_insure) ?? ''}
       {...{load, choose, pay}}
     />
   );

@@ -58,13 +58,16 @@ export function keepApplication(quo_num: string, plan: OpenRecord) {
 const wasPaid = ({quo_num}: SavedPlan) => hasStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
 
 /**
- * The plan before, or one that it had corrected, if the customer has paid it. That is told once: the next one is new.
+ * The plan that is to be saved, the one before or one that it had corrected, if the customer has paid it. Of another one
+ * that is told once: the next plan is new.
  * @param own the number of the plan that is to be saved, where it has one
  */
 export async function paidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
-  const before = saved.filter(({quo_num}) => quo_num !== own);
-  const answers = await Promise.all(before.map(wasPaid));
-  const result = before[answers.lastIndexOf(true)];
-  if (result) saved = saved.filter((plan) => !before.includes(plan));
+  const isOwn = ({quo_num}: SavedPlan) => quo_num === own;
+  const asked = saved;
+  const answers = await Promise.all(asked.map(wasPaid));
+  const paid = asked.filter((_, i) => answers[i]);
+  const result = paid.find(isOwn) ?? paid.at(-1);
+  if (result && !isOwn(result)) saved = saved.filter((plan) => isOwn(plan) || !asked.includes(plan));
   return {success: true, message: '', result};
 }

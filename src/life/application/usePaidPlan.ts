@@ -6,8 +6,9 @@ import {route} from '@/core/navigation/navigate';
 import {paidPlan, type SavedPlan} from './keepApplication';
 
 /**
- * Looks, before a corrected plan is saved, whether the customer has paid the one before: its code can still be paid. Then
- * the user is told, and led to that sale. Who wants both plans saves once more.
+ * Looks, before a plan is saved, whether the customer has paid it. Then the press leads to its payment. Of a corrected plan
+ * it may be the one before, whose code can still be paid: the user is told, and led to that sale. Who wants both plans saves
+ * once more.
  */
 export function usePaidPlan(props: ScreenProps) {
   const look = useRequest(props);
@@ -32,6 +33,9 @@ export function usePaidPlan(props: ScreenProps) {
   return (save: () => unknown, own?: string) =>
     look(
       () => paidPlan(own),
-      (paid) => (paid ? tell(paid) : save()),
+      (paid) => {
+        if (!paid) return save();
+        return paid.quo_num === own ? follow(own) : tell(paid);
+      },
     );
 }

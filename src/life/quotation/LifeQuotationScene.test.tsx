@@ -34,13 +34,36 @@ test.each([
   expect(moves).toEqual([move]);
 });
 
+/** What the server tells of each payment, when that of one sale has come. */
+const paid = (quo_num: string) => (_: object, path: string) => ({
+  status: path.endsWith(quo_num) ? 'tran-succ' : 'wait-info',
+});
+
+test('a plan that the customer has paid leads to its payment, however often it is pressed', async () => {
+  beginPlan();
+  for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
+  const life = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
+  const {press, requests, moves} = await open({[DETAIL]: paid('KV1'), '/system/get_information_life_by_quonum': life});
+  for (const _ of [1, 2]) await press('ทำรายการต่อ');
+  const payment = [
+    'route',
+    'PaymentLifeScene',
+    expect.objectContaining({item: expect.objectContaining({quo_num: 'KV1'})}),
+  ];
+  expect(moves).toEqual([payment, payment]);
+  expect(requests.map(({path}) => path)).not.toContain(SAVE);
+});
+
 test('a plan that corrects one which the customer has paid is saved only when asked again', async () => {
   beginPlan();
   for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
-  const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: {status: 'tran-succ'}});
+  const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: paid('KV0')});
   await press('ทำรายการต่อ');
   expect(screen.getByText(/KV0/)).toBeTruthy();
-  expect([requests.map(({path}) => path), moves]).toEqual([[`${DETAIL}?quo_num=KV0`], []]);
+  expect([requests.map(({path}) => path), moves]).toEqual([
+    ['KV0', 'KV1'].map((sale) => `${DETAIL}?quo_num=${sale}`),
+    [],
+  ]);
   await press('ปิด');
   await press('ทำรายการต่อ');
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', expect.anything()]]);

@@ -118,10 +118,12 @@ test('a life premium is transferred to its insurer', async () => {
   expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'ธนาคารกรุงไทย'}]);
   part.unmount();
 
-  const {bodies, press} = await open({flow: 'LIFE'});
+  const unknown = await open({flow: 'LIFE'});
   expect(screen.getByText(/^ไม่พบบัญชีของบริษัทประกัน/)).toBeTruthy();
-  await press(CONFIRM);
-  expect([screen.queryByText(/undefined/), bodies(RECORD)]).toEqual([null, []]);
+  expect([screen.queryByText(/undefined/), unknown.isReady()]).toEqual([null, false]);
+  await unknown.attach('สลิปค่างวด');
+  await unknown.press(CONFIRM);
+  expect(unknown.bodies(RECORD)).toMatchObject([{clickbank: '', bill_inst: 'slip.png'}]);
 });
 
 test('a refused slip stays until another takes its place', async () => {

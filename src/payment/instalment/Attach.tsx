@@ -14,7 +14,6 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
-import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {missingOf} from '@/core/forms/missing';
 import {getDetailRender} from '@/core/lib/payment/qrText';
@@ -37,11 +36,7 @@ import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRule
 import {withFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
-const NO_ACCOUNT: FlashMessage = {
-  type: 'warn',
-  header: 'ไม่พบบัญชีของบริษัทประกัน',
-  desc: 'กรุณาติดต่อเจ้าหน้าที่คูฟ',
-};
+const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาติดต่อเจ้าหน้าที่คูฟ';
 
 const dayOfPayment = (lastDate: Date): FormField => ({
   ref: 'date',
@@ -127,7 +122,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
             <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={due} />
             {!bank && (
               <ContentPinkLight style={styles.notice}>
-                <Text style={styles.text}>{`${NO_ACCOUNT.header}\n${NO_ACCOUNT.desc}`}</Text>
+                <Text style={styles.text}>{NO_ACCOUNT}</Text>
               </ContentPinkLight>
             )}
             <FormFields form={transfer} screen={form} />
@@ -139,7 +134,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          whyNot={bank ? missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why : NO_ACCOUNT}
+          whyNot={missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why}
           onNext={() => record(form.newest())}
           style={styles.button}
         />

@@ -20,26 +20,26 @@ const slips = {แยกโอน: form_fine_attach, รวมยอด: form_fi
 /** The slips that prove the payment. */
 export const slipForm = ({type_attach}: InstallmentToPay) => (type_attach && slips[type_attach]) || form_file_attach;
 
-/** What a payment by transfer can't do without. */
-export const slipAnswers = ({type_attach}: InstallmentToPay) => [
-  'billtran',
-  'bank',
-  'date',
-  ...(type_attach === 'แยกโอน' ? ['bill_fine'] : []),
-];
-
 /** The accounts to choose from: the broker's, or that of the life insurer. Nothing when nobody knows that. */
 export function bankField({flow, na_bank, no_bank}: InstallmentToPay): FormField | undefined {
   if (flow !== 'LIFE') return banks;
   return na_bank ? {...banks, data: [{label: [na_bank, no_bank].join(' ').trim(), value: na_bank}]} : undefined;
 }
 
+/** What a payment by transfer can't do without. */
+export const slipAnswers = (pay: InstallmentToPay) => [
+  'billtran',
+  ...(bankField(pay) ? ['bank'] : []),
+  'date',
+  ...(pay.type_attach === 'แยกโอน' ? ['bill_fine'] : []),
+];
+
 /** What records a payment; one by Thai QR has no slips. */
 export const paymentRecord = (
   {quo_num, index, numpay, fine, type_attach}: InstallmentToPay,
   {bankValue, date, billtran, bill_fine}: ValueMap,
 ) => ({
-  clickbank: bankValue,
+  clickbank: bankValue ?? '',
   quo_num,
   date_pay: getTime(date),
   count: index,

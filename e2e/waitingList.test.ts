@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {pressUncovered, row} from './steps';
+import {press, pressUncovered, row} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -40,4 +40,22 @@ test('a quotation with several plans is paid for after one is chosen', async ({p
   await page.getByRole('button', {name: 'เลือกซื้อ'}).nth(1).click();
   await expect(page.getByText('ชำระเงิน', {exact: true}).first()).toBeVisible();
   expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
+});
+
+test('once the customer has a link to pay by card, the other plans lead to that payment', async ({page}) => {
+  await row(page, 'สมหญิง รักดี').click();
+  const buy = page.getByRole('button', {name: 'เลือกซื้อ'});
+  await buy.nth(1).click();
+  await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
+  await press(page, 'ทำรายการต่อ');
+  await page.getByText('ตัดบัตรออนไลน์').click();
+  await page.getByText('ส่งลิงค์ให้ลูกค้า').click();
+  await press(page, 'ส่งลิ้งค์');
+  const waits = page.getByText('รอการชำระเงินจากลูกค้า');
+  await expect(waits).toBeVisible();
+  await page.goBack();
+  await buy.first().click();
+  await expect(waits).toBeVisible();
+  await expect(page.getByText('ภูผาประกันภัย', {exact: true})).toBeVisible();
+  expect(await standIn.requests('/system/select-plan')).toHaveLength(1);
 });

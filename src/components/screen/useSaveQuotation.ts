@@ -2,38 +2,52 @@ import {useRef} from 'react';
 import {listOf} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import {isThere} from '@/core/net/sendOnce';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {useSendOnce} from './useSendOnce';
 
-interface NewQuotation {
-  save: Path<{quo_num: string}>;
+interface Numbered {
+  quo_num: string;
+}
+
+interface NewQuotation<Held> {
+  save: Path<Numbered>;
   body: OpenRecord;
   /** Line and phone number by which the waiting list may have it. */
   flow: string;
   tel: string;
-  /** Whether it is the one that the server holds under a number. */
-  isHeldAs: (quo_num: string) => Promise<boolean>;
+  /** Where the server tells what it holds under a number. */
+  held: (quo_num: string) => Path<Held>;
+  /** Whether that is this quotation. */
+  isSavedAs: (held: Held) => boolean;
 }
 
+/** Whether the server holds a quotation, or this one, under a number. Fails when nobody answers. */
+const isHeld = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
+  isThere(async () => {
+    const {success, result} = await GET(path);
+    return success && Boolean(result?.quo_num) && isSavedAs(result);
+  });
+
 /** The number under which the server holds a quotation, as far as it stands in the waiting list. */
-async function findQuotation({flow, tel, isHeldAs}: NewQuotation) {
+async function findQuotation<Held extends Numbered>({flow, tel, held, isSavedAs}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of listOf(result))
-    if (row.flow === flow && row.tel === tel && (await isHeldAs(row.quo_num))) return row.quo_num;
+    if (row.flow === flow && row.tel === tel && (await isHeld(held(row.quo_num), isSavedAs))) return row.quo_num;
   return '';
 }
 
 /**
  * Saves a quotation that the server numbers. Who comes again with the same one, because an answer was lost or to look at
- * it once more, goes on with the saved one.
+ * it once more, goes on with the saved one, unless it was deleted meanwhile.
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();
   /** The number of the last one. */
   const saved = useRef('');
 
-  return async (quotation: NewQuotation): Promise<ResponseEnvelope<{quo_num: string}>> => {
-    const {save, body} = quotation;
+  return async <Held extends Numbered>(quotation: NewQuotation<Held>): Promise<ResponseEnvelope<Numbered>> => {
+    const {save, body, held} = quotation;
     let quo_num = '';
     const upload = async () => {
       const answer = await POST(save, body);
@@ -44,7 +58,7 @@ export function useSaveQuotation() {
       quo_num = await findQuotation(quotation);
       return quo_num !== '';
     };
-    const answer = await sendOnce(body, upload, hasArrived);
+    const answer = await sendOnce(body, upload, hasArrived, {isKept: () => isHeld(held(saved.current))});
     if (quo_num) saved.current = quo_num;
     return {...answer, result: {quo_num: saved.current}};
   };

@@ -22,6 +22,8 @@ interface Rules {
   latest?: number;
   /** Somebody else may send it, too. After a refusal the server is asked whether they have. */
   isShared?: boolean;
+  /** Asks whether what was sent is still there. Where others may delete it, it is then sent anew. */
+  isKept?: Question;
 }
 
 type Upload = () => Promise<ResponseEnvelope<unknown>>;
@@ -59,8 +61,10 @@ async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: nu
   return false;
 }
 
-async function send(past: Sending, upload: Upload, hasArrived: Question, {latest = PATIENCE, isShared}: Rules) {
+async function send(past: Sending, upload: Upload, hasArrived: Question, rules: Rules) {
+  const {latest = PATIENCE, isShared, isKept} = rules;
   past.isThere = false;
+  if (past.isSent && isKept && !(await isThere(isKept))) Object.assign(past, notSent());
   // A slow gateway may let it in even after it was looked for in vain.
   const wasMissed = past.isUncertain;
   // As long as nobody can be asked, it isn't sent again.

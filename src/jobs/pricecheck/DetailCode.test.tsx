@@ -1,6 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import DetailCode from './DetailCode';
@@ -39,6 +40,7 @@ const answers = [
   answerOf('ข', 'ชั้น 2+ ซ่อมห้าง', '9,000', {deduct: '2,000'}),
   answerOf('ค', 'ชั้น 3', '5,000', {prb: 'no'}),
 ];
+const refusal = {success: false, message: 'ราคาหมดอายุ', result: null};
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const conditions = options('257502', '000002');
 
@@ -72,7 +74,7 @@ test('each answer becomes a quotation of its own, in their order', async () => {
   // The first insurer's quotation arrives last, the second one is refused.
   app.answers[QUOTE] = async ({company}: OpenRecord) => {
     if (company === 'ก') await new Promise((resolve) => setTimeout(resolve, 500));
-    if (company === 'ข') return {success: false, message: 'ราคาหมดอายุ', result: null};
+    if (company === 'ข') return refusal;
     return {url: `${company} url`, url_img: `${company}.png`, filename: 'q.pdf', order_run: 'O1'};
   };
   await app.type('ส่วนลดเพิ่มเติม', '100');
@@ -99,14 +101,32 @@ test('each answer becomes a quotation of its own, in their order', async () => {
 });
 
 test.each([
-  [{success: false, message: 'ราคาหมดอายุ', result: null}, 'กรุณาลองอีกครั้ง'],
-  ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('quotations that all get %j leave the user here', async (answer, message) => {
-  const app = await open('NEW', {[QUOTE]: answer});
-  await app.press(BUTTON);
-  expect([app.messages, app.moves]).toEqual([[message], []]);
-  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
-});
+  ['a refusal', refusal, 'ราคาหมดอายุ'],
+  ['status 400', () => Promise.reject({...refusal, httpStatus: 400}), 'ราคาหมดอายุ'],
+  ['no answer', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
+  ['an answer without a file', {success: true, message: 'สำเร็จ', result: null}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])(
+  '%s to one quotation is told, and keeps none of the others; to all of them it leaves the user here',
+  async (_, answer, desc) => {
+    const app = await open();
+    const issue = app.answers[QUOTE] as (body: OpenRecord) => unknown;
+    const told = jest.fn();
+    dropDownHolder.setDropDown(told);
+    app.answers[QUOTE] = (body: OpenRecord) => {
+      if (body.company !== 'ค') return issue(body);
+      return typeof answer === 'function' ? answer() : answer;
+    };
+    await app.press(BUTTON);
+    expect(app.moves).toMatchObject([['route', 'Quotation', {files: ['ก url', 'ข url']}]]);
+    expect(told.mock.calls).toEqual([[{type: 'warn', header: 'ออกใบเสนอราคาไม่ได้: ค', desc}]]);
+
+    app.answers[QUOTE] = answer;
+    await app.press(BUTTON);
+    expect(app.moves).toHaveLength(1);
+    expect(told).toHaveBeenLastCalledWith({type: 'warn', header: 'ออกใบเสนอราคาไม่ได้: ก, ข, ค', desc});
+    expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+  },
+);
 
 test('a class that is chosen holds for the quotation, and hides the instalments of the other one', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});

@@ -1,6 +1,6 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET, messageOf, POST} from '@/core/net/request';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -22,39 +22,36 @@ export async function askAnswers(order_run: string): Promise<ResponseEnvelope<An
 }
 
 interface Issued {
-  /** In the order of the answers, without those that the server has refused. */
+  /** In the order of the answers, without those that couldn't be made. */
   quotations: readonly OpenRecord[];
   /** What the user is told of the others. */
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
-/** Makes a quotation of every answer. */
+async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
+  const body = quotationBody(answer, choices, flow);
+  const issued = await POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
+  if (!issued.success) throw issued;
+  const {url, url_img, filename} = issued.result;
+  return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
+}
+
+/** Makes a quotation of every answer. One that fails keeps none of the others. */
 export async function issueQuotations(
   answers: readonly PriceCheckAnswer[],
   choices: ValueMap,
   flow: PriceCheckFlow,
 ): Promise<ResponseEnvelope<Issued>> {
-  const issued = await Promise.all(
-    answers.map(async (answer) => {
-      const body = quotationBody(answer, choices, flow);
-      return {body, ...(await POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run}))};
-    }),
+  const issued = await Promise.allSettled(answers.map((answer) => issueQuotation(answer, choices, flow)));
+  const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
+  const failures = issued.flatMap((each, at) =>
+    each.status === 'rejected' ? {company: answers[at].company, reason: messageOf(each.reason)} : [],
   );
-  const quotations = issued
-    .filter(({success}) => success)
-    .map(({body, result: {url, url_img, filename}}) => ({
-      ...body,
-      flow_shared: 'CODE/NEW',
-      quo_url: url,
-      quo_img_s: url_img,
-      filename,
-    }));
-  const refused = issued.filter(({success}) => !success);
-  const refusal = refused.length > 0 && {
-    header: quotations.length
-      ? `ออกใบเสนอราคาไม่ได้: ${refused.map(({body}) => body.company).join(', ')}`
-      : 'กรุณาลองอีกครั้ง',
-    desc: refused[0].message,
-  };
-  return {success: true, message: '', result: {quotations, ...(refusal && {refusal})}};
+  const refusal = failures.length
+    ? {
+        header: `ออกใบเสนอราคาไม่ได้: ${failures.map(({company}) => company).join(', ')}`,
+        desc: [...new Set(failures.map(({reason}) => reason))].join('\n'),
+      }
+    : undefined;
+  return {success: true, message: '', result: {quotations, refusal}};
 }

@@ -24,6 +24,7 @@ const number = () => `KV${++issued}`;
 test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another pay period', true, {pay_period: 'รายเดือน'}],
   ['another name', true, otherName],
+  ['another first and last name', false, {...otherName, lastname: 'รักดี'}],
   ['another phone number', true, otherPhone],
   ['another name and phone number', false, {...otherName, ...otherPhone}],
   ['another insurer', false, {company: 'ข'}],
@@ -51,6 +52,7 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
     {birth_year: '2560'},
     otherName,
   ],
+  ['first the one name and then the other is that of the next customer', false, otherName, {lastname: 'รักดี'}],
 ])('%s: the answers stay: %s', (_, isKept, ...changes) => {
   const forms = {4: {email: 'a@b.th'}};
   let [quo_num, changed] = [number(), {...plan, ...born}];

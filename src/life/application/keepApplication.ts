@@ -25,6 +25,7 @@ export function beginPlan() {
 
 const same = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
   facts.every((fact) => one[fact] === other[fact]);
+const hasNameOf = (one: OpenRecord, other: OpenRecord) => same(one, other, 'name') || same(one, other, 'lastname');
 const isNamesake = (one: OpenRecord, other: OpenRecord) => same(one, other, 'name', 'lastname');
 /** A keyed plan knows no birth date, only an age that was typed. */
 const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
@@ -33,11 +34,12 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
 /**
  * Whether a plan insures the same person with the same insurer as the one before: two of three facts are the same, and
  * the third one was corrected. One correction after the other may still make a son of his father, who share a phone number.
+ * Who has neither name in common with the first is somebody else: agents may give their own number for each customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const alike = [isNamesake(plan, next), same(plan, next, 'tel'), isBornAlike(plan, next)];
   const isKnown = isNamesake(begunFor, next) || isBornAlike(begunFor, next);
-  return isKnown && same(plan, next, 'company') && alike.filter(Boolean).length > 1;
+  return isKnown && hasNameOf(begunFor, next) && same(plan, next, 'company') && alike.filter(Boolean).length > 1;
 }
 
 /**

@@ -158,6 +158,27 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   expect(sent(SAVE)).toHaveLength(3);
 });
 
+test('a plan that was deleted meanwhile is saved as a new one, but only when the server says so', async () => {
+  const {answers, fillPerson, fillPlan, messages, moves, press, sent} = await open();
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  await press('ยืนยัน');
+  begunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  answers[SAVE] = {quo_num: 'KV8'};
+  answers[INFORMATION] = 'TIMEOUT_ERROR';
+  await press('ยืนยัน');
+  expect([sent(SAVE).length, messages]).toEqual([1, ['ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง']]);
+  answers[INFORMATION] = (_: unknown, path: string) => {
+    if (path.includes('KV7')) throw {success: false, message: 'ไม่พบใบเสนอราคา KV7', httpStatus: 404};
+    return {...information, quo_num: 'KV8'};
+  };
+  await press('ยืนยัน');
+  await press('ยืนยัน');
+  expect(sent(SAVE)).toEqual([body, body]);
+  expect(moves.map(([, , params]) => params?.item.quo_num)).toEqual(['KV7', 'KV8', 'KV8']);
+  expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+});
+
 test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {
   const {answers, fillPerson, fillPlan, moves, press, sent} = await open({[SAVE]: 'TIMEOUT_ERROR'});
   await fillPerson();
@@ -169,14 +190,17 @@ test('after a lost answer the plan is looked for in the waiting list, and never 
   const row = {flow: 'LIFE', tel: '0812345678'};
   answers[WAITING] = [
     {...row, flow: 'AUTO'},
+    {...row, quo_num: 'KV9'},
     {...row, quo_num: 'KV8'},
     {...row, quo_num: 'KV7'},
   ];
   const cover = {...body.main, company: 'รุ่งอรุณ', sum_insured: 500_000};
   const held = {...information, pay_period: 'ราย 3 เดือน', additional: null};
-  // The customer has another plan, too.
-  const premiums = [9000, 12500.5, 12500.5];
-  answers[INFORMATION] = () => ({...held, main: {...cover, premium: premiums.shift()}});
+  // The customer has another plan, too, and one that was just deleted.
+  answers[INFORMATION] = (_: unknown, path: string) => {
+    if (path.includes('KV9')) throw {success: false, message: 'ไม่พบใบเสนอราคา KV9', httpStatus: 404};
+    return {...held, main: {...cover, premium: path.includes('KV8') ? 9000 : 12500.5}};
+  };
   await press('ยืนยัน');
   expect(sent(SAVE)).toHaveLength(1);
   expect(moves).toMatchObject([['route', 'LifePersonalInfoScene', {item: {quo_num: 'KV7'}}]]);

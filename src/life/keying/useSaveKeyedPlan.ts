@@ -1,7 +1,6 @@
 import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {GET_INFORMATION_LIFE, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
 import type {LifeInformation} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {keepApplication} from '../application/keepApplication';
@@ -12,11 +11,14 @@ export function useSaveKeyedPlan() {
   const save = useSaveQuotation();
 
   return async (plan: KeyedPlan): Promise<ResponseEnvelope<LifeInformation>> => {
-    const isHeldAs = async (quo_num: string) => {
-      const {success, result} = await GET(GET_INFORMATION_LIFE(quo_num));
-      return success && isSavedAs(plan, result);
-    };
-    const answer = await save({save: SAVE_PLAN_LIFE_KEY, body: plan, flow: 'LIFE', tel: plan.tel, isHeldAs});
+    const answer = await save({
+      save: SAVE_PLAN_LIFE_KEY,
+      body: plan,
+      flow: 'LIFE',
+      tel: plan.tel,
+      held: GET_INFORMATION_LIFE,
+      isSavedAs: (held) => isSavedAs(plan, held),
+    });
     if (!answer.success) throw answer;
     const {quo_num} = answer.result;
     keepApplication(quo_num, plan);

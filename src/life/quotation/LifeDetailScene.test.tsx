@@ -55,11 +55,11 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
 
   answers[ISSUE] = issue;
+  await type('นามสกุล', 'ใจดี-รักดี');
   await press('ออกใบเสนอราคา');
   begunJob('KV1').forms = {4: {email: 'a@b.th'}};
   moves.length = 0;
   await type('ชื่อ', 'สมศักดิ์ ');
-  await type('นามสกุล', 'ใจดี-รักดี');
   await press('ออกใบเสนอราคา');
   const body = {
     ...insured,

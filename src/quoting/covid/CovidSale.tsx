@@ -16,7 +16,6 @@ import {listOf} from '@/core/forms/given';
 import {isHandedIn, isPaidStatus} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import {begunJob} from '@/core/session/begunJob';
@@ -124,12 +123,15 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const save = useBusy(async () => {
     if (!figures || newest().quo_num) return;
     const sent = newest();
-    const isHeldAs = async (quo_num: string) => {
-      const {success, result} = await GET(GET_DETAIL_PLAN_COVID(quo_num));
-      return success && isSavedAs(sent, figures, result);
-    };
-    const body = application(sent, figures);
-    const ask = () => saveQuotation({save: SAVE_COVID_PLAN, body, flow: 'COVID', tel: sent.telplan, isHeldAs});
+    const ask = () =>
+      saveQuotation({
+        save: SAVE_COVID_PLAN,
+        body: application(sent, figures),
+        flow: 'COVID',
+        tel: sent.telplan,
+        held: GET_DETAIL_PLAN_COVID,
+        isSavedAs: (held) => isSavedAs(sent, figures, held),
+      });
     const take = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
       // Who leaves now finds the sale in the waiting list, with what they attach and correct from here on.

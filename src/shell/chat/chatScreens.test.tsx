@@ -292,3 +292,16 @@ test('groups that are refused are missing, and whoever may not join one is told 
   expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'กลุ่มเต็มแล้ว'});
   expect(route).not.toHaveBeenCalled();
 });
+
+test('a group whose unread messages are not told keeps none of the others from being read', async () => {
+  const answer = jest.mocked(POST).getMockImplementation()!;
+  jest.mocked(POST).mockImplementation(async (path, body, ...rest) => {
+    if ((body as OpenRecord)?.room_id === 8) throw {success: false, message: 'ไม่พบกลุ่ม', httpStatus: 400};
+    return answer(path, body, ...rest);
+  });
+  await open(<ChatRoom />);
+  expect(jest.mocked(openFlashMessage).mock.calls).toEqual([[{type: 'warn', header: 'ไม่พบกลุ่ม'}]]);
+  fireEvent.press(screen.getByRole('button', {name: /^กลุ่มหนึ่ง/}));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
+});

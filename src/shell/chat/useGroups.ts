@@ -60,17 +60,16 @@ export function useGroups(screen: ScreenProps) {
 
   const count = async () => {
     const isStillAsked = beginCount();
-    try {
-      const counts = await Promise.all(
-        newest.current.groups.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
-      );
-      if (!isStillAsked()) return;
-      const known = Object.fromEntries(counts.flatMap(([roomId, count]) => (count ? [[roomId, count]] : [])));
-      changeUnread(known);
-      setUnreadAll(Object.values(known).reduce((sum, {count}) => sum + count, 0));
-    } catch (failure) {
-      if (isStillAsked()) warn(failure);
-    }
+    const counts = await Promise.allSettled(
+      newest.current.groups.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
+    );
+    if (!isStillAsked()) return;
+    const answered = counts.flatMap((each) => (each.status === 'fulfilled' ? [each.value] : []));
+    const known = Object.fromEntries(answered.flatMap(([roomId, count]) => (count ? [[roomId, count]] : [])));
+    changeUnread(known);
+    setUnreadAll(Object.values(known).reduce((sum, {count}) => sum + count, 0));
+    const failed = counts.find((each) => each.status === 'rejected');
+    if (failed) warn(failed.reason);
   };
 
   const countUnread = () => {

@@ -69,19 +69,8 @@ export const Row = ({alignItems = 'center', justifyContent = 'center', style, ..
   <View {...props} style={[look.row, {alignItems, justifyContent}, style]} />
 );
 
-export const RowRight = (props: ViewProps & Alignment) => (
-  <Row alignItems="flex-end" justifyContent="flex-end" {...props} />
-);
-
 /** A notice box. */
 export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...props} style={[look.notice, style]} />;
-
-export const ContentRed = ({style, ...props}: ViewProps) => (
-  <View {...props} style={[look.notice, {backgroundColor: color.red_main}, style]} />
-);
-
-/** A page sheet with round upper corners. */
-export const ContentRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.sheet, style]} />;
 
 /** A red page background. */
 export const ContentRedRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.red, style]} />;
@@ -142,14 +131,6 @@ const look = StyleSheet.create({
     borderColor: color.border_light,
     borderRadius: BORDER_RADIUS,
     backgroundColor: color.red_light,
-  },
-  sheet: {
-    flex: 1,
-    marginTop: 10,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    backgroundColor: color.bg,
-    boxShadow: '2px -2px 6px rgba(0, 0, 0, 0.4)',
   },
   red: {flex: 1, zIndex: 1, backgroundColor: color.bg_red},
   card: {zIndex: 1},

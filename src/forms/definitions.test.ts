@@ -35,7 +35,6 @@ test.each([
   ['form_payment_1', 1, undefined, 'type_pay'],
   ['form_payment_1', 2, undefined, 'chanel_trans'],
   ['form_payment_1', 3, undefined, 'date_warranty'],
-  ['form_payment_1_rank1', 2, undefined, 'date_warranty'],
   ['form_key_covid', 6, 0, 'date_warranty'],
   ['form_work_non_home', 0, 2, 'img_request1'],
   ['form_work_non_file', 0, 1, 'img_request1'],
@@ -51,7 +50,7 @@ test.each([
   ['form_life', 0, 0, 'age'],
   ['form_paymentInfo_life', 9, 2, 'exp_year'],
   ['form_paymentInherit_life', 6, 1, 'inherit_district'],
-] as const)('screens find a field by its place: %s %s %s', (name, place, item, ref) => {
+] as const)('the fields keep their order: %s %s %s', (name, place, item, ref) => {
   expect(at(name, place, item).ref).toBe(ref);
 });
 

@@ -3,7 +3,6 @@ import {Modal, type ViewInstance} from 'react-native';
 // @ts-expect-error The package has no types.
 import {VirtualizedListContextResetter} from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import type {OverlayWindowProps} from './OverlayWindow';
-import {openWindows} from './openWindows';
 
 /** Calls a dialog by its heading or else its first text, which may still be loading, for a screen reader. */
 function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
@@ -24,12 +23,6 @@ function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
 export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<ViewInstance>(null);
   useNameOfTitle(dialog);
-  const own = useRef({isAside, close: onBack}).current;
-  Object.assign(own, {isAside, close: onBack});
-  useLayoutEffect(() => {
-    openWindows.push(own);
-    return () => void openWindows.splice(openWindows.indexOf(own), 1);
-  }, [own]);
 
   // The package can only take a window away, with all that was typed in it.
   useLayoutEffect(() => {

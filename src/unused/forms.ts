@@ -128,6 +128,16 @@ export const form_payment_life3_rank1 = earnings('เงินคืนประ
 const [anyChannel, pattern, delivery, date] = copyForm(form_payment_1_non);
 const [lifeChannel] = copyForm(form_payment_1_life);
 
+export const form_payment_1_rank1 = form(
+  radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต'], 'ผ่อนชำระ']),
+  delivery,
+  coverDate(3),
+);
+
+export const form_quetions_home = requiredForm(
+  radio(undefined, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']),
+);
+
 /** The date field reads these limits as three days and three months from now. */
 export const form_payment_1_non_travel = form(
   {...anyChannel, data: [anyChannel.data?.[0], anyChannel.data?.[2]] as FormField['data']},

@@ -2,6 +2,7 @@ import {boldBigRed} from '@/constants/emphasis';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {IconName} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
 import type {FilterChip, TabRoute} from '@/core/types/tables';
@@ -17,6 +18,11 @@ export const filter_life_main = chips(
   ['บำนาญ', 'annuities'],
   ['ชั่วระยะ', 'term'],
 );
+
+export const form_detail_miscell = rowsOf<PolicyFacts>([
+  {ref: 'type_ins', label: 'ประเภทประกัน'},
+  {ref: 'assured_insurance_capital1', label: 'ทุนประกัน'},
+]);
 
 export const tab_exp = frozen<readonly TabRoute[]>([
   {key: 'self', title: 'ตัวเอง'},

@@ -31,13 +31,6 @@ export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) =>
   );
 });
 
-/** The round logo over a card's edge. */
-export const ButtonChat = ({onPress}: {onPress?: OnPress}) => (
-  <Touchable onPress={onPress} style={styles.chat} aria-label="LINE">
-    <Image source={require('@/resource/icons/line.png')} style={styles.chatLogo} resizeMode="contain" />
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   button: {
     alignSelf: 'flex-end',
@@ -57,6 +50,4 @@ const styles = StyleSheet.create({
   },
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: '#fff'},
   logo: {width: normalize(20), height: normalize(20)},
-  chat: {position: 'absolute', top: normalize(-7), right: normalize(15), zIndex: 2, paddingVertical: 0},
-  chatLogo: {width: normalize(50), height: normalize(50), borderRadius: normalize(25)},
 });

@@ -6,5 +6,3 @@ import {ICON_SIZE} from './barLook';
 export const HeaderBlank = () => <View style={{width: ICON_SIZE, pointerEvents: 'none'}} />;
 
 export const HeaderBlankIpad = () => <View style={{width: normalize(40)}} />;
-
-export const HeaderRight = () => <View style={{paddingRight: normalize(12)}} />;

@@ -1,6 +1,6 @@
 import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Touchable} from '@/components/layout';
-import {isTablet, normalize} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -17,7 +17,7 @@ interface ChipProps {
   onPress: () => void;
 }
 
-function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipProps) {
+export function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipProps) {
   const opacity = item.active ? 1 : dimmed;
   const side = normalize(iconSize);
   return (
@@ -51,16 +51,11 @@ export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.grid} onPress={() => onPress(item.id)} />
 );
 
-export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
-  <Chip item={item} cell={styles.life} iconSize={isTablet ? 40 : 50} dimmed={0.55} onPress={() => onPress(item.id)} />
-);
-
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
   // Half of the sixth is in sight, whatever the width: the row goes on.
   strip: {width: normalize(65), height: normalize(75), paddingVertical: 0},
   grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
-  life: {width: normalize(60), height: '100%', paddingVertical: 0},
   label: {
     marginTop: normalize(5),
     fontFamily: fontType.black,

@@ -1,8 +1,5 @@
 import {useCallback, useEffect, useRef} from 'react';
-import {sessionStore} from '@/core/session/sessionStore';
-
-/** Who signs in again in another window of the browser goes on here, with a new token. */
-const currentUser = () => sessionStore.returnToken && sessionStore.cuscode;
+import {currentUser} from '@/core/session/currentUser';
 
 /**
  * Of several answers to one question only the newest counts, and none once the screen has left or another user has

@@ -20,7 +20,6 @@ export const form_detail_pa = rowsOf<PolicyFacts>([
 ]);
 export const form_detail_trans = rowsOf<PolicyFacts>([{ref: 'groupproduct', label: 'กลุ่มสินค้า'}, sumInsured]);
 export const form_detail_health = rowsOf<PolicyFacts>([sumInsured, {ref: 'age', label: 'อายุ'}]);
-export const form_detail_miscell = rowsOf<PolicyFacts>([{ref: 'type_ins', label: 'ประเภทประกัน'}, sumInsured]);
 export const form_detail_group = rowsOf<PolicyFacts>([sumInsured]);
 export const form_detail_disease = rowsOf<PolicyFacts>([sumInsured]);
 export const form_detail_covid = rowsOf<PolicyFacts>([

@@ -44,6 +44,9 @@ interface ShellRoutes {
   TeamDrawer: FromMenu;
 }
 
+/** The compiler refuses a screen with a parameter that it can't do without: that is its record. */
+type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
+
 /** Screens that are about no record of their own. */
 interface PlainRoutes {
   CalendarEvent: FromMenu;
@@ -295,7 +298,7 @@ export interface RecordRoutes {
  * The parameters of all screens by route name. Whoever opens a screen, and the screen itself, are checked against its
  * entry.
  */
-export interface Routes extends ShellRoutes, PlainRoutes, RecordRoutes {}
+export interface Routes extends ShellRoutes, WithoutRecord<PlainRoutes>, RecordRoutes {}
 
 export type RouteName = keyof Routes;
 

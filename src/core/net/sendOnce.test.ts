@@ -123,14 +123,17 @@ test('what may arrive for longer than anybody waits is told at once, and sent ag
   expect(upload).toHaveBeenCalledTimes(2);
 });
 
-test('nothing is sent in the name of the next user', async () => {
-  upload.mockRejectedValue(lost);
+test.each([
+  ['nothing is sent in the name of the next user', 'KV2', [false, 0]],
+  ['who signs in again meanwhile goes on', 'KV1', [true, 1]],
+])('%s', async (_, cuscode, outcome) => {
+  sessionStore.set({cuscode: 'KV1'});
+  upload.mockResolvedValue(taken);
   past.isUncertain = true;
   past.missedAt = Date.now();
   const told = sendOnce(past, upload, hasArrived).catch((failure) => failure);
   await jest.advanceTimersByTimeAsync(1500);
-  sessionStore.set({access_token: 'other'});
+  sessionStore.set({cuscode, access_token: 'other'});
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await told).toMatchObject({success: false});
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([0, 1]);
+  expect([(await told).success, upload.mock.calls.length]).toEqual(outcome);
 });

@@ -1,5 +1,5 @@
 import {delay} from '@/core/clock';
-import {sessionStore} from '@/core/session/sessionStore';
+import {currentUser} from '@/core/session/currentUser';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {isAnswerLost} from './request';
 
@@ -118,9 +118,9 @@ export const holdUp = (past: Sending, work: Promise<unknown>) =>
 
 /** Nothing is asked or sent in the name of who has signed in since. */
 function ofThisUser<T>(ask: () => Promise<T>) {
-  const user = sessionStore.returnToken;
+  const user = currentUser();
   return async () => {
-    if (sessionStore.returnToken !== user) throw undecided;
+    if (currentUser() !== user) throw undecided;
     return ask();
   };
 }

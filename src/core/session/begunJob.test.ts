@@ -3,15 +3,14 @@ import {type SessionFacilities, sessionStore} from './sessionStore';
 
 const nothing = async () => {};
 
-test('who signs out and in again finds what they had begun, and nobody else does', async () => {
+test('who has to sign in again finds what they had begun, and nobody else does', async () => {
   jest.useFakeTimers();
   const typed = {name: 'มานี'};
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
   const {forms} = begunJob('Q1');
   sessionStore.facilities = {
     notifications: [],
-    record: {remove: nothing},
-    signOut: nothing,
+    record: {end: nothing},
     closeSockets() {},
     async openFirst() {
       // The screens of the user leave only now, and one may still look for its job.
@@ -20,7 +19,7 @@ test('who signs out and in again finds what they had begun, and nobody else does
       begunJob('Q2').forms[1] = typed;
     },
   } as unknown as SessionFacilities;
-  const leaving = sessionStore.onLogout();
+  const leaving = sessionStore.backlistDevice();
   await jest.runAllTimersAsync();
   await leaving;
 
@@ -32,4 +31,10 @@ test('who signs out and in again finds what they had begun, and nobody else does
   // Also who begins nothing leaves nothing of the user before them.
   for (const cuscode of ['KV1', 'KV2']) sessionStore.set({cuscode});
   expect(begunJob('Q1').forms).toEqual({});
+});
+
+test('a sale without a quotation begins empty: it may be the next customer', () => {
+  sessionStore.set({cuscode: 'KV1', access_token: 'one'});
+  begunJob('').forms[1] = {name: 'มานี'};
+  expect(begunJob('').forms).toEqual({});
 });

@@ -65,6 +65,11 @@ export const endForms = action((quo_num: string) => {
   handedIn.set(handedIn.get() + 1);
 });
 
+/** What was typed for all jobs is given up. The forms that are still open keep theirs to themselves. */
+export function dropForms() {
+  for (const job of jobs.values()) job.forms = {};
+}
+
 const openForms = new Set<() => void>();
 
 /** Has an open form lay its answers in here when the app may end. Gives what takes that back. */

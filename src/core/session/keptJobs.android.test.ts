@@ -1,3 +1,4 @@
+import {AppState, Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
@@ -58,15 +59,6 @@ test('what was typed goes on after the system has ended the app, also in the for
 test.each<[string, string, () => unknown]>([
   ['another user', 'KV2', () => {}],
   [
-    'a sign-out, though the user leaves the app while it runs',
-    'KV1',
-    async () => {
-      sessionStore.set({access_token: null});
-      await dropJobs();
-      await keepJobs();
-    },
-  ],
-  [
     'the job was handed in, also while the app is in the background',
     'KV1',
     () => {
@@ -94,6 +86,29 @@ test.each<[string, string, () => unknown]>([
   await pass();
   expect((await startAgain(user)).forms).toEqual({});
   expect(await isStored()).toBe(false);
+});
+
+test('after a sign-out nothing is left of what was typed, also when the same user comes back', async () => {
+  signIn('KV1');
+  const job = begunJob('Q1');
+  job.forms[1] = {name: 'มานี'};
+  job.payment.asked.qr = 5371;
+  await keepJobs();
+  sessionStore.set({access_token: null});
+  await dropJobs();
+  // The app is left meanwhile.
+  await keepJobs();
+  expect(await isStored()).toBe(false);
+  sessionStore.set({access_token: 'T'});
+  expect(begunJob('Q1')).toMatchObject({forms: {}, payment: {asked: {qr: 5371}}});
+});
+
+test('browsers keep nothing', () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  keepWhileAway();
+  expect(listen).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
 });
 
 test('of a job that was handed in only the instalment is left whose record had no answer', async () => {

@@ -6,7 +6,7 @@ import type {PickedFile} from '@/core/types/files';
 import {isRecord} from '@/core/types/records';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {type BegunJob, begunJobs, handedIn, takeUp} from './begunJob';
+import {type BegunJob, begunJobs, dropForms, handedIn, takeUp} from './begunJob';
 import {sessionStore} from './sessionStore';
 
 const KEY = `${settings.storageKey}_jobs`;
@@ -62,10 +62,18 @@ export function keepWhileAway() {
   reaction(() => handedIn.get(), keepJobs);
 }
 
-/** Removes it, as the user signs out. */
-export async function dropJobs() {
+async function removeKept() {
   last = [];
   await keyValueStore.remove(KEY);
+}
+
+/**
+ * Removes what the user has typed, as they sign out. What was sent without an answer, and what customers were asked for,
+ * stays in memory until somebody else signs in.
+ */
+export async function dropJobs() {
+  dropForms();
+  await removeKept();
 }
 
 /** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
@@ -77,12 +85,12 @@ export async function takeUpJobs() {
     const {cuscode, jobs} = openRecord(sealed, settings.storagePassPhrase) as {cuscode: string; jobs: KeptJob[]};
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
     const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
-    if (!current.length) return await dropJobs();
+    if (!current.length) return await removeKept();
     takeUp(cuscode, await Promise.all(current.map(begunAgain)));
     last = jobs;
   } catch {
     // What can't be read is of no use to anybody.
-    await dropJobs().catch(() => {});
+    await removeKept().catch(() => {});
   }
 }
 

@@ -11,7 +11,6 @@ const money = (id: string | number, ref: string, label: string, placeholder?: st
 
 const amount = (id: string | number, ref: string, label: string) => money(id, ref, label, 'กรอกทุนประกัน');
 
-/** Three entries for each rider, which the screen finds by their place. */
 const rider = (number: number): FormField[] => {
   const id = number * 2 + 1;
   const title = `สัญญาเพิ่มเติม ${number}`;

@@ -2,7 +2,7 @@ import {rowsOf} from '@/constants/rows';
 import type {FormField} from '@/core/types/form';
 import {dropdown, editable, form, input, numberPad, numeric, radio, readOnly, required} from '@/forms/fields/fields';
 
-// The motor price check: picking the car, then its use and cover. The last step changes single entries by their place.
+// The motor price check: picking the car, then its use and cover.
 
 export const form_auto = form(
   dropdown('3.2', 'year', undefined, 'data_years', 'เลือกปี', {labelKey: 'year', valueKey: 'id_year'}),

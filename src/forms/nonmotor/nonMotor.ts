@@ -48,12 +48,7 @@ export const form_work_2non = requiredForm(
   radio(3, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามสถานที่ตั้ง', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-export const form_quetions_home = requiredForm(
-  radio(undefined, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']),
-);
-
-// The documents. Screens change the captions of single tiles by their place. The last row is filled up with empty
-// tiles, so that its only tile is as wide as the others.
+// The documents. The last row is filled up with empty tiles, so that its only tile is as wide as the others.
 
 export const form_work_non_file = form(
   photos(1, [

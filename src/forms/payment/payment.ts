@@ -62,8 +62,6 @@ export const form_payment_1_member = form(channelList(), delivery(), coverDate(3
 
 const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
 
-export const form_payment_1_rank1 = form(channelChoice([...transferOrCard, 'ผ่อนชำระ']), delivery(), coverDate(3));
-
 /** What the day from which a life insurance counts is called. */
 export const CONTRACT_DAY = 'วันทำสัญญา';
 const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);

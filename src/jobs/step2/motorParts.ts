@@ -5,26 +5,15 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {form_file_car_research, form_work_4, form_work_gpf} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
 import {sentBirthDate, sentLastName} from '../holderName';
 import {moreParts} from '../moreParts';
 import {motorCards} from '../step1/motorCards';
 
-/** The documents in the order in which they travel. */
-export const documents = [
-  'img_idcard',
-  'img_copy_car',
-  'img_old_ins',
-  'img_work',
-  'img_agent',
-  'img_camera',
-  'img_quo',
-  'img_quo_kuv',
-  'img_other',
-  'img_government_officer_card',
-  'bill_car_research',
-] as const;
+/** The documents, which travel in the order of their tiles. */
+const documents = withoutRows([...form_work_4, ...form_work_gpf, ...form_file_car_research]);
 
 const carPhotos = Array.from({length: 12}, (_, index) => `img_car${index + 1}`);
 
@@ -68,7 +57,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ['idcar', convertFormatToStr(job.idcar)],
     ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
     ...partsNamed(job, 'carprovince', 'chanel_main'),
-    ...partsNamed(answers, ...documents),
+    ...documents.map(({ref = ''}): FormPart => [ref, answers[ref]]),
     ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
     ['birthDate', sentBirthDate(job)],

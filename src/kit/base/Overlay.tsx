@@ -1,6 +1,7 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
+import {openWindows} from '@/platform/openWindows';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
 import type {Presence} from './usePresence';
@@ -43,8 +44,16 @@ export function Overlay({
   const shown = useRef(children);
   if (isOpen) shown.current = children;
 
+  const close = () => isShown && onBack?.();
+  const own = useRef({isAside, close}).current;
+  Object.assign(own, {isAside, close});
+  useLayoutEffect(() => {
+    openWindows.push(own);
+    return () => void openWindows.splice(openWindows.indexOf(own), 1);
+  }, [own]);
+
   return (
-    <OverlayWindow isAside={isAside} onBack={() => isShown && onBack?.()}>
+    <OverlayWindow isAside={isAside} onBack={close}>
       <ReturnFocus />
       <StatusBar barStyle="light-content" />
       <View

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
+import {ModalFrame} from '@/kit/base/ModalFrame';
 import {restartWhenRefolded} from '@/platform/restart';
 import {withSystemSheet} from '@/platform/systemSheet';
 import {Root} from './Root';
@@ -28,6 +29,14 @@ test("a phone's back key goes back once and by the app's own way, also after the
 });
 
 const [[{isBusy}]] = jest.mocked(restartWhenRefolded).mock.calls;
+
+test('what is signed or typed in a dialog would be lost, too', () => {
+  render(<Root />);
+  const dialog = render(<ModalFrame visible />);
+  expect(isBusy()).toBe(true);
+  dialog.unmount();
+  expect(isBusy()).toBe(false);
+});
 
 test('a sheet of the system that never tells of its end is over when the user touches the app again', async () => {
   render(<Root />);

@@ -4,7 +4,6 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {later} from '@/components/screen/later';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
-import {isLoadingCardShown} from '@/core/alert/loadingCards';
 import {settings} from '@/core/config';
 import {isReadingPicture} from '@/core/device/readingPictures';
 import {keepJobs} from '@/core/session/keptJobs';
@@ -12,6 +11,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
 import {keepFieldInSight} from '@/platform/fieldInSight';
+import {openWindows} from '@/platform/openWindows';
 import {restartWhenRefolded} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
 import {isSystemSheetOpen, noticeTouch} from '@/platform/systemSheet';
@@ -32,10 +32,13 @@ const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 // The dialog that asks for a new sign-in says already what a screen would.
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
-/** Whether the user would lose something if the app started anew. A photo is on its way from the camera into its form. */
+/**
+ * Whether the user would lose something if the app started anew: what stands in a dialog, too, or what its loading card
+ * waits for. A photo is on its way from the camera into its form.
+ */
 const isBusy = () => {
   const state = container.getRootState();
-  return !state || holdsUnkept(state) || isLoadingCardShown() || isSystemSheetOpen() || isReadingPicture();
+  return !state || holdsUnkept(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
 };
 restartWhenRefolded({isBusy, keep: keepJobs});
 

@@ -96,7 +96,8 @@ test.each([
   await app.press(BUTTON);
   expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
   expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
-  expect(screen.getByText('งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
+  // Who comes back later still sees whether their text was the one.
+  expect(screen.getByText(left ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
 });
 
 test('a job takes one request; whether it had one can be asked again', async () => {

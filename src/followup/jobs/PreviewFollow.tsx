@@ -55,7 +55,9 @@ interface EndorseRequestProps {
 const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Where the one change that a job takes is another one. */
-const TAKEN = {success: false, message: 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ'};
+const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const holds = (log: readonly EndorseEntry[], text: string) =>
+  log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
@@ -66,6 +68,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const request = useRequest(screen);
   const past = useRef(notSent()).current;
   const isAsked = !!log?.length;
+  const isOther = isAsked && !!reply_reject_back.trim() && !holds(log, reply_reject_back);
 
   const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
@@ -82,8 +85,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
         if (!answer.success) return answer;
         change(() => asked);
         // Another device may have been first, or the text was changed after a lost answer.
-        if (!asked.some((other) => other.reply_reject_back?.trim() === reply_reject_back.trim()))
-          return {...answer, ...TAKEN};
+        if (!holds(asked, reply_reject_back)) return {...answer, success: false, message: TAKEN};
         saved(newest());
         return answer;
       },
@@ -112,7 +114,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isAsked && <Text style={styles.asked}>งานนี้แจ้งสลักหลังแล้ว</Text>}
+        {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว'}</Text>}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain title="แจ้งสลักหลัง" disabled={!log || isAsked} touchStyle={styles.next} onPress={send} />

@@ -35,7 +35,7 @@ test.each([
   const {messages, moves, press} = await save(answer);
   expect(screen.getByText(words)).toBeTruthy();
   expect(screen.getByText(`รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${list}"`)).toBeTruthy();
-  await press(list);
+  await press('รอแจ้งงาน');
   expect([messages, moves]).toEqual([[], [['over', 'Wait', {}]]]);
 });
 

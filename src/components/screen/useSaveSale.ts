@@ -13,8 +13,7 @@ import {useRequest} from './useRequest';
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
-  const place = menuName('Wait', sessionStore) ?? 'รอแจ้งงาน';
-  const text = `รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${place}"`;
-  const tell = tellDoubt(props, {text, place, go: () => openOver('Wait', {})});
+  const text = `รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${menuName('Wait', sessionStore)}"`;
+  const tell = tellDoubt(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
   return (...[save, take]: Parameters<typeof request<SavedQuotation>>) => request(save, take, {tell});
 }

@@ -8,7 +8,7 @@ test.beforeEach(() => standIn.reset());
 /** The waiting list's entry of the buyer. */
 const waiting = (page: Page) => page.getByText('มานี มีนา');
 
-test('an agent compares prices and saves a quotation once, although the answer gets lost', async ({page}) => {
+test('an agent compares prices and finds a saved quotation whose answer got lost', async ({page}) => {
   await signIn(page, 'KV10001');
   await openAgentPrices(page);
 
@@ -27,6 +27,8 @@ test('an agent compares prices and saves a quotation once, although the answer g
 
   await standIn.answer('/system/save-plan-auto', {lose: true});
   await pressTwice(page, 'บันทึกรายการ');
+  await expect(page.getByText('รายการอาจถูกบันทึกแล้ว')).toBeVisible();
+  await press(page, 'รอแจ้งงาน');
   await expect(waiting(page)).toBeVisible();
   const [{body}, ...again] = await standIn.requests('/system/save-plan-auto');
   expect(again).toEqual([]);

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 import {useFloatingPlace} from './useFloatingPlace';
 
 /** Without the contact list there is nothing to open, and that is told. */
-const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
+export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
 
 /** Floats over a screen and leads to the staff. A long press puts it away until the screen is opened anew. */
 export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {

@@ -12,7 +12,7 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** What was done before the user sent it. */
+/** What was done before the user sent it, or may have been done without an answer. */
 export interface Done {
   title: string;
   /** What has become of what they have sent. */
@@ -26,7 +26,7 @@ export interface DoneBeforeHandle {
   open: (done: Done) => void;
 }
 
-/** Tells why something was refused. Who closes it finds all that they have typed and attached. */
+/** Tells what stands in the way of a success. Who closes it finds all that they have typed and attached. */
 export function DoneBefore({ref}: {ref: Ref<DoneBeforeHandle>}) {
   const [isVisible, setVisible] = useState(false);
   const [done, setDone] = useState<Done>();

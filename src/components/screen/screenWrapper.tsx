@@ -25,7 +25,7 @@ export interface ScreenProps extends RouteProps {
   openLoading: (title?: string) => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Tells who was refused that it had been done before, and offers the way to what stands there. */
+  /** Tells what had been done before, or may have been, and offers the way to where it stands. */
   tellDone: (done: Done) => void;
 }
 

@@ -14,7 +14,7 @@ export interface RequestTexts {
   /** The same when the request fails. */
   failed?: string;
   /** Tells the user what went wrong in another way than by the alert. */
-  tell?: (message: string) => void;
+  tell?: (message: string, failure: unknown) => void;
   /** Takes a success at once, for it has to be known even if the user never comes back to the screen. */
   isUrgent?: boolean;
 }
@@ -57,22 +57,22 @@ export function useRequest(
       openLoading?.(loading);
       if (openLoading && !isChoice && waiting.current > 0) return false;
       const isStillAsked = begin();
-      const warn = async (header: string) => {
+      const warn = async (failure: unknown, header = messageOf(failure)) => {
         await whenInView();
-        if (header && isStillAsked()) tell(header);
+        if (header && isStillAsked()) tell(header, failure);
         return false;
       };
       waiting.current++;
       try {
         const answer = await ask();
-        if (!answer.success) return await warn(refused ?? messageOf(answer));
+        if (!answer.success) return await warn(answer, refused);
         if (!isUrgent) await whenInView();
         if (!isStillAsked()) return false;
         await take?.(answer.result);
         return true;
       } catch (failure) {
         // Also an answer that can't be used.
-        return await warn(failed ?? messageOf(failure));
+        return await warn(failure, failed);
       } finally {
         if (--waiting.current === 0) closeLoading?.();
       }

@@ -4,7 +4,7 @@ import {POST} from '@/core/net/request';
 import {RBforgotPassword, type RBforgotPasswordHandle} from './RBforgotPassword';
 
 jest.mock('@/core/net/request', () => ({
-  messageOf: () => '',
+  ...jest.requireActual('@/core/net/request'),
   POST: jest.fn(),
 }));
 const post = jest.mocked(POST);
@@ -37,17 +37,30 @@ test('a complete code is checked once, and opens the way when it is right', asyn
 });
 
 test.each([
-  ['a wrong code', () => post.mockResolvedValue({success: false, result: {}, message: ''})],
-  ['a failed check', () => post.mockRejectedValue({success: false, message: 'NETWORK_ERROR'})],
-])('%s leaves the sheet open for another try', async (_, answer) => {
-  answer();
+  ['a wrong code', 'รหัสไม่ถูกต้อง', 0],
+  ['a failed check', 'NETWORK_ERROR', 1],
+])('%s leaves the sheet open for another try', async (_, message, retries) => {
+  post.mockRejectedValue({success: false, message});
   const {fnCallback} = open();
   await type('123456');
   expect(fnCallback).not.toHaveBeenCalled();
   expect(codeBox()).toHaveProp('value', '123456');
+  const again = () => screen.queryAllByRole('button', {name: 'ลองอีกครั้ง'});
+  expect(again()).toHaveLength(retries);
   await type('12345');
+  expect(again()).toEqual([]);
   await type('123457');
   expect(post).toHaveBeenCalledTimes(2);
+});
+
+test('a code whose check got no answer is checked again as it stands', async () => {
+  post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
+  post.mockResolvedValue({success: true, result: {}, message: ''});
+  const {fnCallback} = open();
+  await type('123456');
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'})));
+  expect(post.mock.calls[1]).toEqual(post.mock.calls[0]);
+  expect(fnCallback.mock.calls).toEqual([['a@kuv.co.th', '123456']]);
 });
 
 test('a code that turns out right after the sheet was closed moves nobody', async () => {

@@ -2,10 +2,12 @@ import {type Ref, useRef, useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useRequest} from '@/components/screen/useRequest';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {digitsOf} from '@/core/lib/text/digits';
 import {CHECK_OTP} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
+import {isAnswerLost, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -41,6 +43,8 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const [code, setCode] = useState('');
   const [email = '', phone = ''] = sheet.values;
 
+  /** The check of this code got no answer. It goes out again as it stands. */
+  const [isUnchecked, setUnchecked] = useState(false);
   const request = useRequest();
   // Whoever has closed the sheet stays where they are, whatever the server says of the code.
   const closings = useRef(0);
@@ -48,24 +52,35 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const close = () => {
     closings.current++;
     sheet.close();
-    setCode('');
+    changeCode('');
   };
-  const changeCode = async (text: string) => {
-    // Copied, it may have blanks around or inside.
-    const typed = digitsOf(text).slice(0, CODE_LENGTH);
-    setCode(typed);
-    if (typed === code || typed.length !== CODE_LENGTH) return;
+  const check = async (otp: string) => {
     Keyboard.dismiss();
+    setUnchecked(false);
     const before = closings.current;
     // After a failure the code stays to be corrected.
     await request(
-      () => POST(CHECK_OTP, {email, otp: typed}),
+      () => POST(CHECK_OTP, {email, otp}),
       () => {
         if (closings.current !== before) return;
         close();
-        fnCallback(email, typed);
+        fnCallback(email, otp);
+      },
+      {
+        tell(header, failure) {
+          if (closings.current === before) setUnchecked(isAnswerLost(failure));
+          openFlashMessage({type: 'warn', header});
+        },
       },
     );
+  };
+  const changeCode = (text: string) => {
+    // Copied, it may have blanks around or inside.
+    const typed = digitsOf(text).slice(0, CODE_LENGTH);
+    if (typed === code) return;
+    setCode(typed);
+    setUnchecked(false);
+    if (typed.length === CODE_LENGTH) void check(typed);
   };
 
   return (
@@ -76,9 +91,13 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
       title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
     >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
+      {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจรหัส" style={styles.notice} onRetry={() => check(code)} />}
       <ButtonMain title="ส่งคำขอใหม่" width="60%" touchStyle={styles.button} onPress={() => onPress(email)} />
     </TitledSheet>
   );
 }
 
-const styles = StyleSheet.create({button: {alignSelf: 'center', marginTop: normalize(24)}});
+const styles = StyleSheet.create({
+  notice: {marginTop: normalize(12)},
+  button: {alignSelf: 'center', marginTop: normalize(24)},
+});

@@ -77,10 +77,13 @@ test.each([
   },
 );
 
+const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+
 test.each([
-  ['unchanged', TEXT, ['แจ้งสลักหลังสำเร็จ'], ''],
-  ['changed', 'อื่นๆ', [], 'อื่นๆ'],
-])('a request whose answer got lost is looked for before it is sent again, %s', async (_, text, told, left) => {
+  ['unchanged', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
+  ['changed meanwhile', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
+  ['after another device has asked for something else', TEXT, 'อื่นๆ', TAKEN, TEXT],
+])('a request whose answer got lost is looked for before it is sent again, %s', async (_, text, held, told, left) => {
   const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
   app.answers[LOG] = 'NETWORK_ERROR';
   await app.type('รายละเอียด', TEXT);
@@ -89,11 +92,12 @@ test.each([
   await app.press(BUTTON);
   expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
   await app.type('รายละเอียด', text);
-  app.answers[LOG] = [{quo_num: 'KV1'}];
+  app.answers[LOG] = [{quo_num: 'KV1', reply_reject_back: held}];
   await app.press(BUTTON);
-  expect([app.messages.slice(2), saved(app).length]).toEqual([told, 1]);
+  expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
   expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
-  expect(screen.getByText('งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
+  // Who comes back later still sees whether their text was the one.
+  expect(screen.getByText(left ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
 });
 
 test('a job takes one request; whether it had one can be asked again', async () => {

@@ -17,6 +17,7 @@ import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
 import {notSent, sendOnce} from '@/core/net/sendOnce';
+import type {EndorseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -53,6 +54,11 @@ interface EndorseRequestProps {
 
 const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
+/** Where the one change that a job takes is another one. */
+const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const holds = (log: readonly EndorseEntry[], text: string) =>
+  log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
+
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
@@ -60,27 +66,30 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
-  const past = useRef({...notSent(), text: ''}).current;
+  const past = useRef(notSent()).current;
   const isAsked = !!log?.length;
+  const isOther = isAsked && !!reply_reject_back.trim() && !holds(log, reply_reject_back);
 
   const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
-    const upload = () => {
-      past.text = reply_reject_back;
-      return POST(SAVE_ENDORSE, entry);
+    let asked: EndorseEntry[] = [entry];
+    const hasArrived = async () => {
+      const {result} = await askLog(quo_num);
+      if (result?.length) asked = result;
+      return result?.length > 0;
     };
-    const hasArrived = async () => (await askLog(quo_num)).result?.length > 0;
     return request(
       async () => {
-        const answer = await sendOnce(past, upload, hasArrived);
-        if (answer.success) saved(newest());
+        const answer = await sendOnce(past, () => POST(SAVE_ENDORSE, entry), hasArrived);
+        if (!answer.success) return answer;
+        change(() => asked);
+        // Another device may have been first, or the text was changed after a lost answer.
+        if (!holds(asked, reply_reject_back)) return {...answer, success: false, message: TAKEN};
+        saved(newest());
         return answer;
       },
       () => {
-        change(() => [entry]);
-        // What was changed after a lost answer is too late.
-        if (past.text !== reply_reject_back) return;
         set({reply_reject_back: ''});
         screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
       },
@@ -105,7 +114,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isAsked && <Text style={styles.asked}>งานนี้แจ้งสลักหลังแล้ว</Text>}
+        {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว'}</Text>}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain title="แจ้งสลักหลัง" disabled={!log || isAsked} touchStyle={styles.next} onPress={send} />

@@ -59,9 +59,11 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
     };
     const tell = (header: string) => {
       if (!past.isThere) return props.openFlashMessage({type: 'warn', header});
+      // Members can only look at what they have handed in.
+      const way = sessionStore.isMember ? 'ติดต่อเจ้าหน้าที่คูฟ' : `ไปที่เมนู "${menuName('FollowScene', sessionStore)}"`;
       props.tellDone({
         title: 'ใบเสนอราคานี้แจ้งงานแล้ว',
-        text: `ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากต้องแก้ไข กรุณาไปที่เมนู "${menuName('FollowScene', sessionStore)}"`,
+        text: `ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากต้องแก้ไข กรุณา${way}`,
         place: 'ติดตามงาน',
         go: () => dispatch('FollowScene', {flow: getFlow(getParams(props).flow)}, true),
       });

@@ -28,7 +28,7 @@ const record = {
 };
 
 let visits = 0;
-beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`}));
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isMember: false}));
 
 async function open(state = {}, answers = {}, item = {}) {
   const app = await openScreen(Work2, {
@@ -79,18 +79,25 @@ test('a refused job keeps its documents for another try, which earns no second p
   expect(isSent()).toBe(true);
 });
 
-test('a job that another device has handed in is no success, and leads to where it can be corrected', async () => {
-  const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
-  const app = await openReady({}, {[UPLOAD]: refused, [FOLLOWED]: [{quo_num: 'KV1'}]});
-  await app.press(SEND);
-  await app.press('ปิด');
-  expect([isSent(), app.moves]).toEqual([false, []]);
-  // What was attached is still there.
-  await app.press(SEND);
-  expect(screen.getByText(/ไม่ได้บันทึกข้อมูลและเอกสาร/)).toBeTruthy();
-  await app.press('ติดตามงาน');
-  expect([isSent(), app.moves]).toEqual([false, [['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]]);
-});
+test.each([
+  [false, 'กรุณาไปที่เมนู "ติดตามงาน"'],
+  [true, 'กรุณาติดต่อเจ้าหน้าที่คูฟ'],
+])(
+  'a job that another device has handed in is no success (member: %s), and tells who can correct it',
+  async (isMember, way) => {
+    sessionStore.set({isMember});
+    const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
+    const app = await openReady({}, {[UPLOAD]: refused, [FOLLOWED]: [{quo_num: 'KV1'}]});
+    await app.press(SEND);
+    await app.press('ปิด');
+    expect([isSent(), app.moves]).toEqual([false, []]);
+    // What was attached is still there.
+    await app.press(SEND);
+    expect(screen.getByText(/ไม่ได้บันทึกข้อมูลและเอกสาร/)).toHaveTextContent(way, {exact: false});
+    await app.press('ติดตามงาน');
+    expect([isSent(), app.moves]).toEqual([false, [['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]]);
+  },
+);
 
 test('a job whose upload arrived without an answer is not sent again', async () => {
   const app = await openReady({}, {[UPLOAD]: 'NETWORK_ERROR', [FOLLOWED]: 'NETWORK_ERROR'});

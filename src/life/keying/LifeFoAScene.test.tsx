@@ -73,6 +73,18 @@ test('a request needs a whole phone number first, and can be sent again when it 
   expect(moves).toEqual([['goBack']]);
 });
 
+test('a request without an answer may have arrived; it stays as it was typed', async () => {
+  const {answers, fill, messages, moves, press, saved, type} = await open({[SAVE]: 'NETWORK_ERROR'});
+  await fill();
+  await type('เบอร์โทร', '0812345678');
+  await press('ยืนยัน');
+  expect(screen.getByText(/อาจได้รับคำขอแล้ว/)).toBeTruthy();
+  await press('ปิด');
+  answers[SAVE] = {};
+  await press('ยืนยัน');
+  expect([saved().length, messages, moves]).toEqual([2, ['บันทึกข้อมูลเรียบร้อยแล้ว'], [['goBack']]]);
+});
+
 test("the plans are the chosen insurer's, never those of the one before", async () => {
   const {answers, fill, pick, press, type} = await open();
   await press('แบบประกันที่สนใจ');

@@ -1,10 +1,12 @@
 import {StyleSheet} from 'react-native';
+import {openContact} from '@/components/buttons/ButtonLine';
 import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Touchable} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {tellDoubt} from '@/components/screen/tellDoubt';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -39,6 +41,12 @@ function onChange(change: FieldChange, values: ValueMap) {
   if (!takesNumber(change)) return false;
   return change.ref === 'company' && change.value !== values.company ? noPlan : undefined;
 }
+
+const doubt = {
+  text: 'เจ้าหน้าที่คูฟอาจได้รับคำขอแล้ว\nกรุณาสอบถามก่อนส่งซ้ำ',
+  place: 'ติดต่อเจ้าหน้าที่',
+  go: openContact,
+};
 
 const CARD = 'กรอกข้อมูล';
 const phone = form_foa_life.filter(({ref}) => ref === 'tel');
@@ -84,6 +92,7 @@ const LifeFoAScene = (props: ScreenProps) => {
         await delay(200);
         if (await whenInView()) goBack();
       },
+      {tell: tellDoubt(props, doubt)},
     );
 
   const missing = missingInRequest(values);

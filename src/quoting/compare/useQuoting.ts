@@ -33,7 +33,7 @@ export function useQuoting(
 ) {
   const {item, flow, driverList, answer, tariffList, state} = getParams<'CompareAuto'>(props);
   const request = useRequest(props);
-  const saveSale = useSaveSale();
+  const saveSale = useSaveSale(props);
 
   /** Tells the server what was chosen. Nothing depends on it. */
   const logChoice = (selected: unknown) =>
@@ -43,7 +43,7 @@ export function useQuoting(
     const values = newest();
     const plans = requests.chosenPlans(values.pricelists, driverList);
     if (flow === 'PRB' && sessionStore.isMember)
-      return request(() => saveSale(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
+      return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
 
     const isMotor = flow === 'AUTO';
     const body = (isMotor ? requests.campaignRequest : requests.compulsoryRequest)(item, values, plans);
@@ -68,9 +68,9 @@ export function useQuoting(
     const body = requests.memberPlan(item, newest(), plan as MotorPlan);
     const ask = () => {
       logChoice(plan);
-      return saveSale(SAVE_PLAN_AUTO, body);
+      return POST(SAVE_PLAN_AUTO, body);
     };
-    return request(ask, type === 'cart' ? kept : toPayment);
+    return saveSale(ask, type === 'cart' ? kept : toPayment);
   };
 
   /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */

@@ -213,7 +213,10 @@ test('a saved sale is paid by slip; what the server has taken is not sent again'
   Object.assign(answers, {[UPLOAD]: {}, [COVER]: refused('ออกเอกสารไม่ได้')});
   fireEvent.press(screen.getByRole('button', {name: ORDER}));
   await press(ORDER);
-  expect([sent(UPLOAD).length, messages[1], moves]).toEqual([2, 'ออกเอกสารไม่ได้', []]);
+  expect([sent(UPLOAD).length, messages.length, moves]).toEqual([2, 1, []]);
+  expect(shownOf('สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง')).toHaveLength(1);
+  expect(screen.getByText(/^ออกเอกสารไม่ได้/)).toBeTruthy();
+  await press('ปิด');
   expect(sent(UPLOAD)[1]).toMatchObject({
     quo_num: 'KV1',
     beanet_price: '400',
@@ -228,7 +231,7 @@ test('a saved sale is paid by slip; what the server has taken is not sent again'
   answers[COVER] = {};
   await press(ORDER);
   await press(ORDER);
-  expect([sent(UPLOAD).length, sent(COVER).length, messages[2]]).toEqual([2, 2, 'ซื้อประกันสำเร็จ']);
+  expect([sent(UPLOAD).length, sent(COVER).length, messages[1]]).toEqual([2, 2, 'ซื้อประกันสำเร็จ']);
   expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
 });
 
@@ -250,7 +253,7 @@ test('a sale that stands open never goes out with a day of cover that has passed
   // The server holds the order by now. Only its document is missing.
   answers[COVER] = {};
   await orderAt('2099-03-08T10:00');
-  expect([sent(UPLOAD).length, messages.slice(2), moves.length]).toEqual([1, ['ออกเอกสารไม่ได้', 'ซื้อประกันสำเร็จ'], 1]);
+  expect([sent(UPLOAD).length, messages.slice(2), moves.length]).toEqual([1, ['ซื้อประกันสำเร็จ'], 1]);
 });
 
 test('a later day of cover stays', async () => {

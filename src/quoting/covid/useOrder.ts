@@ -46,6 +46,13 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
     };
     const follow = () => dispatch('FollowScene', {flow: COVID}, true);
     const tell = (header: string) => {
+      if (past.isSent)
+        return tellDone({
+          title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
+          text: `${header}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
+          place: 'ติดตามงาน',
+          go: follow,
+        });
       if (!past.isThere) return openFlashMessage({type: 'warn', header});
       tellDone({
         title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',

@@ -38,7 +38,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {isMember} = sessionStore;
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
   const request = useRequest(props);
-  const saveSale = useSaveSale();
+  const saveSale = useSaveSale(props);
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
@@ -62,8 +62,8 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const buy = (plan: OpenRecord, type?: 'cart') => {
     const compared = comparison();
     const body = memberRequest(compared, plan as NonMotorPlan);
-    return request(
-      () => saveSale(getUrlQuo(flow), body),
+    return saveSale(
+      () => POST(getUrlQuo(flow), body),
       ({quo_num}) =>
         type === 'cart'
           ? props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'})

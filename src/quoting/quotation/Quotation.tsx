@@ -7,10 +7,10 @@ import {checkPermissionSave} from '@/components/files/checkPermissionSave';
 import {downloaded} from '@/components/files/onDownloadFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
 import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -28,8 +28,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const [item, setItem] = useState(opened);
   const paper = useRef<PdfViewHandle>(null);
   const formats = useRef<RBSharedHandle>(null);
-  const request = useRequest(props);
-  const saveSale = useSaveSale();
+  const saveSale = useSaveSale(props);
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
   /** One paper of each insurer who was asked for a price. */
@@ -60,8 +59,10 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const save = (open: (saved: OpenRecord) => void) => {
     const sale = saveRequest(item);
     if (!sale) return;
-    const take = ({quo_num}: OpenRecord) => open({...item, quo_num});
-    return request(() => saveSale(...sale), take);
+    return saveSale(
+      () => POST(...sale),
+      ({quo_num}) => open({...item, quo_num}),
+    );
   };
   const keep = (saved: OpenRecord) => dispatch('Wait', {header: 'รอแจ้งงาน', item: saved, flow}, true);
   const goOn = (saved: OpenRecord) => {

@@ -1,0 +1,48 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {SAVE_PLAN_AUTO} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {type ScreenProps, screenWrapper} from './screenWrapper';
+import {useSaveSale} from './useSaveSale';
+
+const taken = jest.fn();
+const Sale = screenWrapper()((props: ScreenProps) => {
+  const saveSale = useSaveSale(props);
+  return <ButtonMain title="บันทึก" onPress={() => saveSale(() => POST(SAVE_PLAN_AUTO, {}), taken)} />;
+});
+
+/** Presses twice, and gives what was told by the alert. */
+async function save(answer: unknown) {
+  const app = await openScreen(Sale, {answers: {[SAVE_PLAN_AUTO]: answer}});
+  fireEvent.press(screen.getByRole('button', {name: 'บันทึก'}));
+  await app.press('บันทึก');
+  expect(app.requests.map(({path}) => path)).toEqual([SAVE_PLAN_AUTO]);
+  return app;
+}
+
+test('a sale is saved at once, and by two presses once', async () => {
+  expect((await save({quo_num: 'KV1'})).messages).toEqual([]);
+  expect(taken.mock.calls).toEqual([[{quo_num: 'KV1'}]]);
+});
+
+test.each([
+  [false, 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง', 'รอแจ้งงาน'],
+  [true, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง', 'รอแจ้งงานประกัน'],
+])('without an answer it may stand in the list that the menu names (staff: %s)', async (isKVX, answer, words, list) => {
+  sessionStore.set({isKVX});
+  const {messages, moves, press} = await save(answer);
+  expect(screen.getByText(words)).toBeTruthy();
+  expect(screen.getByText(`รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${list}"`)).toBeTruthy();
+  await press('รอแจ้งงาน');
+  expect([messages, moves]).toEqual([[], [['over', 'Wait', {}]]]);
+});
+
+test.each([
+  [{success: false, message: 'ไม่พบแผนประกัน'}, 'ไม่พบแผนประกัน'],
+  ['CLIENT_ERROR', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])('what was turned away (%j) is not there', async (answer, words) => {
+  const {messages} = await save(answer);
+  expect([messages, screen.queryByText(/อาจถูกบันทึก/)]).toEqual([[words], null]);
+});

@@ -8,6 +8,7 @@ import {useBarSize} from '@/components/headers/barLook';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
+import type {OutgoingMessage} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -18,7 +19,7 @@ import {ModalViewImage, type ModalViewImageHandle} from '@/dialogs/modals/ModalV
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
 import {Text} from '@/platform/Text';
-import {CHAT_PICTURE, InputBar} from './InputBar';
+import {CHAT_PICTURE, InputBar, type InputBarHandle} from './InputBar';
 import {MessageList} from './MessageList';
 import {useAttachments} from './useAttachments';
 import {useConversation} from './useConversation';
@@ -27,9 +28,21 @@ import {useSending} from './useSending';
 /** What the members of a group write to each other. */
 function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
-  const {send, settle} = useSending({roomId, displayName}, screen);
-  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle}, screen);
-  const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
+  const takeBack = (message: OutgoingMessage) => {
+    const {type, text = ''} = message;
+    if (type === 'message') {
+      box.current?.add(text);
+      return () => box.current?.remove(text);
+    }
+    const {file, onLate} = chosenAgain(message);
+    if (type === 'image') preview(file);
+    else confirmation.current?.openModal(file);
+    return onLate;
+  };
+  const {send, settle, findLost, keepOnly} = useSending({roomId, displayName}, screen, takeBack);
+  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle, onHistory: findLost}, screen);
+  const {isUploading, sendPicture, sendDocument, chosenAgain} = useAttachments(roomId, send, screen);
+  const box = useRef<InputBarHandle>(null);
   const [picked, setPicked] = useState<PickedFile>();
   const picker = useRef<PicturePickerHandle>(null);
   const viewer = useRef<ModalViewImageHandle>(null);
@@ -66,7 +79,9 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
       </View>
       <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
       <InputBar
-        onSend={(text, onLate) => send({type: 'message', text}, onLate)}
+        ref={box}
+        onSend={(text) => send({type: 'message', text}, () => box.current?.remove(text))}
+        onText={keepOnly}
         onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
         onFile={attachDocument}
         isUploading={isUploading}

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {Platform, StyleSheet, type TextInputInstance, View} from 'react-native';
 import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
@@ -8,10 +8,21 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
 import {TextInput} from '@/platform/TextInput';
+import {holds, without} from './unsent';
+
+export interface InputBarHandle {
+  /** Puts a message that got lost above what the user has typed since. */
+  add(text: string): void;
+  /** Takes out one that has arrived after all, unless the user has changed it. */
+  remove(text: string): void;
+}
 
 interface InputBarProps {
-  /** Completes with whether the message has arrived. One that hadn't may do so later. */
-  onSend: (text: string, onLate: () => void) => Promise<boolean>;
+  ref?: Ref<InputBarHandle>;
+  /** Completes with whether the message has arrived. */
+  onSend: (text: string) => Promise<boolean>;
+  /** Gets what is in the box whenever that has changed. */
+  onText: (text: string) => void;
   onPicture: () => void;
   onFile: () => void;
   isUploading: boolean;
@@ -23,16 +34,22 @@ export const CHAT_PICTURE = 'chat_picture';
 const HINT = 'ข้อความที่ต้องการส่ง';
 
 /** Where a message is written. Its text goes when it has arrived. */
-export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps) {
+export function InputBar({ref, onSend, onText, onPicture, onFile, isUploading}: InputBarProps) {
   const [text, setText] = useState('');
   const [isSending, setSending] = useState(false);
   const input = useRef<TextInputInstance>(null);
   const typed = text.trim();
+  useImperativeHandle(ref, () => ({
+    add: (lost) => setText((now) => (holds(now, lost) ? now : [lost, now].filter((each) => each.trim()).join('\n'))),
+    remove: (late) => setText((now) => without(now, late)),
+  }));
+  const tell = useEffectEvent(onText);
+  useEffect(() => tell(text), [text]);
 
   const send = async () => {
     input.current?.focus();
     setSending(true);
-    const hasArrived = await onSend(typed, () => setText((now) => (now.trim() === typed ? '' : now)));
+    const hasArrived = await onSend(typed);
     setSending(false);
     // What the user has typed since stays.
     if (hasArrived)

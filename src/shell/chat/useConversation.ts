@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {useStillAsked} from '@/components/screen/useStillAsked';
+import {currentTime} from '@/core/clock';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
@@ -20,10 +21,12 @@ interface ConversationOptions {
   /** Opened from a push message, not from the list, which marks the group read by itself. */
   isFromNoti?: boolean;
   onMessage: (message: ChatMessage) => void;
+  /** Runs after that for each message of a history. */
+  onHistory: (asked: Date) => void;
 }
 
 /** The messages of a group, the newest first, as they come and as others read them. */
-export function useConversation({roomId, isFromNoti, onMessage}: ConversationOptions, screen: ScreenProps) {
+export function useConversation({roomId, isFromNoti, onMessage, onHistory}: ConversationOptions, screen: ScreenProps) {
   const {openLoading, closeLoading, openFlashMessage} = screen;
   const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -41,6 +44,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
     meanwhile.current = [];
     // After a broken line the messages stay in view.
     if (!messages.length) openLoading();
+    const asked = currentTime();
     const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
     if (!isStillAsked()) return;
     if (Array.isArray(answer?.result)) {
@@ -49,6 +53,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
       setMessages([...meanwhile.current.filter(isNew), ...history]);
       setState('loaded');
       history.forEach(onMessage);
+      onHistory(asked);
       if (readsAll.current) readStamp().catch(warn);
     } else {
       openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});

@@ -8,7 +8,6 @@ import {useBarSize} from '@/components/headers/barLook';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
-import type {OutgoingMessage} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -28,21 +27,11 @@ import {useSending} from './useSending';
 /** What the members of a group write to each other. */
 function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
-  const takeBack = (message: OutgoingMessage) => {
-    const {type, text = ''} = message;
-    if (type === 'message') {
-      box.current?.add(text);
-      return () => box.current?.remove(text);
-    }
-    const {file, onLate} = chosenAgain(message);
-    if (type === 'image') preview(file);
-    else confirmation.current?.openModal(file);
-    return onLate;
-  };
-  const {send, settle, findLost, keepOnly} = useSending({roomId, displayName}, screen, takeBack);
-  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle, onHistory: findLost}, screen);
-  const {isUploading, sendPicture, sendDocument, chosenAgain} = useAttachments(roomId, send, screen);
   const box = useRef<InputBarHandle>(null);
+  const takeBack = (text: string) => box.current?.takeBack(text) ?? (() => {});
+  const {send, settle, findLost} = useSending({roomId, displayName}, screen, takeBack);
+  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle, onHistory: findLost}, screen);
+  const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
   const [picked, setPicked] = useState<PickedFile>();
   const picker = useRef<PicturePickerHandle>(null);
   const viewer = useRef<ModalViewImageHandle>(null);
@@ -80,8 +69,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
       <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
       <InputBar
         ref={box}
-        onSend={(text) => send({type: 'message', text}, () => box.current?.remove(text))}
-        onText={keepOnly}
+        onSend={(text, onLate) => send({type: 'message', text}, onLate)}
         onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
         onFile={attachDocument}
         isUploading={isUploading}

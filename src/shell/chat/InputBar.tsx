@@ -1,4 +1,4 @@
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {Platform, StyleSheet, type TextInputInstance, View} from 'react-native';
 import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
@@ -8,21 +8,16 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
 import {TextInput} from '@/platform/TextInput';
-import {holds, without} from './unsent';
 
 export interface InputBarHandle {
-  /** Puts a message that got lost above what the user has typed since. */
-  add(text: string): void;
-  /** Takes out one that has arrived after all, unless the user has changed it. */
-  remove(text: string): void;
+  /** Puts a lost message above what has been typed since. Gives what is to run when it arrives after all. */
+  takeBack: (text: string) => () => void;
 }
 
 interface InputBarProps {
   ref?: Ref<InputBarHandle>;
-  /** Completes with whether the message has arrived. */
-  onSend: (text: string) => Promise<boolean>;
-  /** Gets what is in the box whenever that has changed. */
-  onText: (text: string) => void;
+  /** Completes with whether the message has arrived. One that hadn't may do so later. */
+  onSend: (text: string, onLate: () => void) => Promise<boolean>;
   onPicture: () => void;
   onFile: () => void;
   isUploading: boolean;
@@ -34,22 +29,24 @@ export const CHAT_PICTURE = 'chat_picture';
 const HINT = 'ข้อความที่ต้องการส่ง';
 
 /** Where a message is written. Its text goes when it has arrived. */
-export function InputBar({ref, onSend, onText, onPicture, onFile, isUploading}: InputBarProps) {
+export function InputBar({ref, onSend, onPicture, onFile, isUploading}: InputBarProps) {
   const [text, setText] = useState('');
   const [isSending, setSending] = useState(false);
   const input = useRef<TextInputInstance>(null);
   const typed = text.trim();
+  /** A message that hadn't arrived has come after all, unless the user has changed it. */
+  const drop = (late: string) => () => setText((now) => (now.trim() === late ? '' : now));
   useImperativeHandle(ref, () => ({
-    add: (lost) => setText((now) => (holds(now, lost) ? now : [lost, now].filter((each) => each.trim()).join('\n'))),
-    remove: (late) => setText((now) => without(now, late)),
+    takeBack(lost) {
+      setText((now) => [lost, now].join('\n').trim());
+      return drop(lost);
+    },
   }));
-  const tell = useEffectEvent(onText);
-  useEffect(() => tell(text), [text]);
 
   const send = async () => {
     input.current?.focus();
     setSending(true);
-    const hasArrived = await onSend(typed);
+    const hasArrived = await onSend(typed, drop(typed));
     setSending(false);
     // What the user has typed since stays.
     if (hasArrived)

@@ -201,25 +201,20 @@ describe('a message that was sent before its group was left', () => {
   const told = () => jest.mocked(openFlashMessage).mock.calls.length;
 
   test.each([
-    ['at once', 0, '', 'หนึ่ง', 1],
-    ['once it was told as lost', 10_000, '', 'หนึ่ง', 2],
-    ['while something else has been typed', 0, 'สอง', 'หนึ่ง\nสอง', 1],
-  ])(
-    'is in the box again when the history lacks it, %s; it goes when it arrives',
-    async (_, pause, typed, text, times) => {
-      const first = await openGroup();
-      say('หนึ่ง');
-      await first.wait(pause);
-      const [{_id}] = sent('SendMessage');
-      const {load} = await comeBack(first);
-      if (typed) fireEvent.changeText(box(), typed);
-      expect(box().props.value).toBe(typed);
-      await load();
-      expect([box().props.value, told()]).toEqual([text, times]);
-      await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'หนึ่ง', 'KV1', {_id})});
-      expect(box().props.value).toBe(typed);
-    },
-  );
+    ['it goes when it arrives', '', 'หนึ่ง', ''],
+    ['what has been typed since stands below it', 'สอง', 'หนึ่ง\nสอง', 'หนึ่ง\nสอง'],
+  ])('is in the box again when the history lacks it: %s', async (_, typed, text, left) => {
+    const first = await openGroup();
+    say('หนึ่ง');
+    const [{_id}] = sent('SendMessage');
+    const {load} = await comeBack(first);
+    if (typed) fireEvent.changeText(box(), typed);
+    expect(box().props.value).toBe(typed);
+    await load();
+    expect([box().props.value, told()]).toEqual([text, 1]);
+    await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'หนึ่ง', 'KV1', {_id})});
+    expect(box().props.value).toBe(left);
+  });
 
   test.each<[string, number, (_id: string) => unknown]>([
     ['has arrived', 7, (_id) => Object.assign(answers, {getChatHistories: [said('m3', 'หนึ่ง', 'KV1', {_id})]})],
@@ -232,37 +227,6 @@ describe('a message that was sent before its group was left', () => {
     const {load} = await comeBack(first, roomId);
     await load();
     expect([box().props.value, told()]).toEqual(['', 0]);
-  });
-
-  test.each([
-    ['taken out of the box', () => fireEvent.changeText(box(), 'สอง')],
-    [
-      'sent again with more',
-      async () => {
-        say('หนึ่ง\nสอง');
-        const {_id} = sent('SendMessage')[1];
-        answers.getChatHistories = [said('m3', 'หนึ่ง\nสอง', 'KV1', {_id})];
-      },
-    ],
-  ])('stays away once it was %s', async (_, change) => {
-    const first = await openGroup();
-    say('หนึ่ง');
-    await first.wait(10_000);
-    await change();
-    const {load} = await comeBack(first);
-    await load();
-    expect([box().props.value, told()]).toEqual(['', 1]);
-  });
-
-  test('a document is offered again, without another upload', async () => {
-    const document = {roomId: 7, type: 'file', text: 'https://files/1;a.pdf', _id: 'd', createdAt: '2026-01-01'};
-    unsentTo(7).set('d', document as never);
-    await openGroup();
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(screen.getByText('ต้องการส่งไฟล์ a.pdf หรือไม่')).toBeTruthy();
-    fireEvent.press(screen.getByRole('button', {name: 'ตกลง'}));
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(sent('SendMessage')).toMatchObject([{type: 'file', text: document.text}]);
   });
 });
 

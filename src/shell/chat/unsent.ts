@@ -13,11 +13,3 @@ export function unsentTo(roomId: Id) {
   groups.set(String(roomId), messages);
   return messages;
 }
-
-const whole = (text: string) => `\n${text.trim()}\n`;
-
-/** Whether these lines stand in a text. */
-export const holds = (text: string, lines: string) => whole(text).includes(whole(lines));
-
-export const without = (text: string, lines: string) =>
-  holds(text, lines) ? whole(text).replace(whole(lines), '\n').slice(1, -1) : text;

@@ -2,11 +2,10 @@ import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPLOAD_FILE} from '@/core/net/endpoints';
 import {apiChat, messageOf, UPLOAD} from '@/core/net/request';
-import type {Id, OutgoingMessage} from '@/core/records/chat';
+import type {Id} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import {appendFile} from '@/platform/formFiles';
-import {fileOf} from './fileOf';
 import type {useSending} from './useSending';
 
 type Send = ReturnType<typeof useSending>['send'];
@@ -53,13 +52,5 @@ export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<
     return hasArrived;
   };
 
-  /** The file of a message that got lost, as if it had just been chosen, and what runs when that arrives after all. */
-  const chosenAgain = ({image, text}: OutgoingMessage) => {
-    const {address, name} = image ? {address: image, name: ''} : fileOf(text);
-    const file: PickedFile = {uri: address, name, type: ''};
-    stored.set(file, address);
-    return {file, onLate: () => void late.add(file)};
-  };
-
-  return {isUploading, sendPicture, sendDocument, chosenAgain};
+  return {isUploading, sendPicture, sendDocument};
 }

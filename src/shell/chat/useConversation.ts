@@ -2,7 +2,6 @@ import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {useStillAsked} from '@/components/screen/useStillAsked';
-import {currentTime} from '@/core/clock';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
@@ -22,7 +21,7 @@ interface ConversationOptions {
   isFromNoti?: boolean;
   onMessage: (message: ChatMessage) => void;
   /** Runs after that for each message of a history. */
-  onHistory: (asked: Date) => void;
+  onHistory: () => void;
 }
 
 /** The messages of a group, the newest first, as they come and as others read them. */
@@ -44,7 +43,6 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     meanwhile.current = [];
     // After a broken line the messages stay in view.
     if (!messages.length) openLoading();
-    const asked = currentTime();
     const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
     if (!isStillAsked()) return;
     if (Array.isArray(answer?.result)) {
@@ -53,7 +51,7 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
       setMessages([...meanwhile.current.filter(isNew), ...history]);
       setState('loaded');
       history.forEach(onMessage);
-      onHistory(asked);
+      onHistory();
       if (readsAll.current) readStamp().catch(warn);
     } else {
       openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});

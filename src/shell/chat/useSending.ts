@@ -6,7 +6,7 @@ import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import type {ChatMessage, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {holds, unsentTo} from './unsent';
+import {unsentTo} from './unsent';
 
 /** A message that hasn't come back by then counts as lost. */
 const LOST = 10_000;
@@ -40,15 +40,15 @@ const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): O
 /**
  * Sends messages to a group. The server sends each back to all members, its sender included; only then has it arrived.
  * `send` tells whether it has, and the user when it hasn't. On a weak line one that counted as lost may still arrive:
- * then `onLate` runs. `takeBack` gets what an earlier screen of the group has lost, and gives what runs then.
+ * then `onLate` runs. `takeBack` gets a text that was lost after its screen had been left, and gives what runs then.
  */
 export function useSending(
   group: Group,
   {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>,
-  takeBack: (message: OutgoingMessage) => () => void,
+  takeBack: (text: string) => () => void,
 ) {
-  const waiting = useRef(new Map<string, Sent>()).current;
   const [unsent] = useState(() => unsentTo(group.roomId));
+  const waiting = useRef(new Map<string, Sent>()).current;
   // Behind another screen nothing comes back, and nothing is lost by that. An upload may end there.
   const isInView = useRef(false);
   useFocusEffect(
@@ -62,26 +62,25 @@ export function useSending(
     }, [waiting]),
   );
 
-  /** It is in the user's hands again: a text in the box, which may be left with it, and a file in its dialog. */
-  const giveBack = ({_id, type}: OutgoingMessage, onLate: () => void) => {
-    waiting.set(_id, {arrived: onLate});
-    if (type !== 'message' && isInView.current) unsent.delete(_id);
-  };
   const tell = () => openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
 
   const send = (content: Content, onLate = () => {}) =>
     new Promise<boolean>((done) => {
-      const message = outgoing(group, content);
-      unsent.set(message._id, message);
-      const lose = () => {
-        giveBack(message, onLate);
+      const fail = () => {
         tell();
         done(false);
       };
       // The socket would keep the message and send it whenever it is back, perhaps after the user has tried again.
-      if (!socketManager.getSocket()?.connected) return lose();
+      if (!socketManager.getSocket()?.connected) return fail();
+      const message = outgoing(group, content);
+      const lose = () => {
+        waiting.set(message._id, {arrived: onLate});
+        unsent.delete(message._id);
+        fail();
+      };
       const timer = isInView.current ? setTimeout(lose, LOST) : undefined;
       waiting.set(message._id, {arrived: () => done(true), lose, timer});
+      unsent.set(message._id, message);
       socketManager.send('SendMessage', message);
     });
 
@@ -91,29 +90,17 @@ export function useSending(
     clearTimeout(sent?.timer);
     sent?.arrived();
     waiting.delete(_id);
-    // Of several tries one is enough.
-    const text = unsent.get(_id)?.text;
     unsent.delete(_id);
-    for (const [id, each] of unsent) if (text && each.text && holds(text, each.text)) unsent.delete(id);
   };
 
-  /** To be told when a history has come, and when it was asked for: what it lacks of an earlier screen's is lost. */
-  const findLost = (asked: Date) => {
-    const lost = [...unsent.values()].filter(({_id, createdAt}) => !waiting.has(_id) && new Date(createdAt) < asked);
-    // There is one dialog for files. The next one comes up with the next history.
-    const file = lost.find(({type}) => type !== 'message');
-    for (const message of lost)
-      if (message.type === 'message' || message === file) giveBack(message, takeBack(message));
+  /** To be told when a history has come: what it lacks of an earlier screen's messages is lost. */
+  const findLost = () => {
+    const lost = [...unsent.values()].filter(({_id}) => !waiting.has(_id));
+    for (const {_id, type, text} of lost) {
+      unsent.delete(_id);
+      if (type === 'message' && text) waiting.set(_id, {arrived: takeBack(text)});
+    }
     if (lost.length) tell();
   };
-
-  /** To be told what is in the box: a lost text that the user has taken out of it doesn't come back. */
-  const keepOnly = (typed: string) => {
-    for (const [id, {lose}] of waiting) {
-      const text = unsent.get(id)?.text;
-      if (!lose && text && !holds(typed, text)) unsent.delete(id);
-    }
-  };
-
-  return {send, settle, findLost, keepOnly};
+  return {send, settle, findLost};
 }

@@ -17,7 +17,7 @@ export const requestAdapter: Adapter = async (config) => {
     sending.abort();
   };
   const timer = timeout ? setTimeout(expire, timeout) : undefined;
-  signal?.addEventListener?.('abort', () => sending.abort());
+  signal?.addEventListener?.('abort', expire);
   // Only the browser knows the boundary of a form.
   if (!data || data instanceof FormData) headers.delete('Content-Type');
   try {

@@ -1,8 +1,11 @@
 import type {ApisauceConfig} from 'apisauce';
 import {watchSilence} from './silence';
 
-/** Once all is sent, the line still delivers what the phone has buffered, and the server works on it. */
-const ANSWER_TIME = 180;
+/**
+ * How many seconds may pass without progress, while something is sent and once all is. Phones take up to 2 MB at once, and
+ * a throttled line needs minutes to deliver them; then the server works on it.
+ */
+const patience = {upload: [180, 300], other: [60, 180]};
 
 type Progress = Parameters<NonNullable<ApisauceConfig['onUploadProgress']>>[0];
 
@@ -10,12 +13,13 @@ type Progress = Parameters<NonNullable<ApisauceConfig['onUploadProgress']>>[0];
  * Breaks off a request on a line that went silent: Android itself would wait for ever. An upload may take any time as long
  * as it moves.
  */
-export function limitSilence() {
+export function limitSilence(body?: object) {
+  const [whileSending, onceSent] = patience[body instanceof FormData ? 'upload' : 'other'];
   const sending = new AbortController();
-  const {heard, end} = watchSilence(() => sending.abort());
+  const {heard, end} = watchSilence(() => sending.abort(), whileSending);
   const onUploadProgress = ({event}: Progress) => {
     const isSent = !(event.loaded < event.total);
-    heard(isSent ? ANSWER_TIME : undefined);
+    heard(isSent ? onceSent : whileSending);
   };
   return {config: {signal: sending.signal, onUploadProgress}, end};
 }

@@ -5,8 +5,8 @@ const LONGEST_SILENCE = 60;
  * Calls `stop` when nothing is heard for too long. It counts seconds in which the app runs: one that slept for an hour
  * must not give up a download that went on without it.
  */
-export function watchSilence(stop: () => void) {
-  let left = LONGEST_SILENCE;
+export function watchSilence(stop: () => void, atFirst = LONGEST_SILENCE) {
+  let left = atFirst;
   const clock = setInterval(() => {
     left -= 1;
     if (left === 0) stop();

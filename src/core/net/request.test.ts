@@ -101,7 +101,7 @@ test('an upload on a line that went silent ends, as one without an answer', asyn
   seen.url = '';
   const upload = UPLOAD('/silent', new FormData(), 'T', apiChat).catch((failure: unknown) => failure);
   while (seen.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
-  jest.advanceTimersByTime(180_000);
+  jest.advanceTimersByTime(300_000);
   jest.useRealTimers();
   expect(isAnswerLost(await upload)).toBe(true);
 });

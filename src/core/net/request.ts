@@ -141,7 +141,7 @@ async function send<T>(
 ): Answer<T> {
   const isAddress = /^https?:/.test(path);
   const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
-  const limit = limitSilence();
+  const limit = limitSilence(body);
   const config = {...limit.config, ...(signal && {signal})};
   const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
   limit.end();

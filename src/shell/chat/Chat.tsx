@@ -18,7 +18,7 @@ import {ModalViewImage, type ModalViewImageHandle} from '@/dialogs/modals/ModalV
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
 import {Text} from '@/platform/Text';
-import {CHAT_PICTURE, InputBar} from './InputBar';
+import {CHAT_PICTURE, InputBar, type InputBarHandle} from './InputBar';
 import {MessageList} from './MessageList';
 import {useAttachments} from './useAttachments';
 import {useConversation} from './useConversation';
@@ -27,8 +27,10 @@ import {useSending} from './useSending';
 /** What the members of a group write to each other. */
 function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
-  const {send, settle} = useSending({roomId, displayName}, screen);
-  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle}, screen);
+  const box = useRef<InputBarHandle>(null);
+  const takeBack = (text: string) => box.current?.takeBack(text) ?? (() => {});
+  const {send, settle, findLost} = useSending({roomId, displayName}, screen, takeBack);
+  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle, onHistory: findLost}, screen);
   const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
   const [picked, setPicked] = useState<PickedFile>();
   const picker = useRef<PicturePickerHandle>(null);
@@ -66,6 +68,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
       </View>
       <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
       <InputBar
+        ref={box}
         onSend={(text, onLate) => send({type: 'message', text}, onLate)}
         onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
         onFile={attachDocument}

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {Platform, StyleSheet, type TextInputInstance, View} from 'react-native';
 import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
@@ -9,7 +9,13 @@ import {Glyph} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
 import {TextInput} from '@/platform/TextInput';
 
+export interface InputBarHandle {
+  /** Puts a lost message above what has been typed since. Gives what is to run when it arrives after all. */
+  takeBack: (text: string) => () => void;
+}
+
 interface InputBarProps {
+  ref?: Ref<InputBarHandle>;
   /** Completes with whether the message has arrived. One that hadn't may do so later. */
   onSend: (text: string, onLate: () => void) => Promise<boolean>;
   onPicture: () => void;
@@ -23,16 +29,24 @@ export const CHAT_PICTURE = 'chat_picture';
 const HINT = 'ข้อความที่ต้องการส่ง';
 
 /** Where a message is written. Its text goes when it has arrived. */
-export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps) {
+export function InputBar({ref, onSend, onPicture, onFile, isUploading}: InputBarProps) {
   const [text, setText] = useState('');
   const [isSending, setSending] = useState(false);
   const input = useRef<TextInputInstance>(null);
   const typed = text.trim();
+  /** A message that hadn't arrived has come after all, unless the user has changed it. */
+  const drop = (late: string) => () => setText((now) => (now.trim() === late ? '' : now));
+  useImperativeHandle(ref, () => ({
+    takeBack(lost) {
+      setText((now) => [lost, now].join('\n').trim());
+      return drop(lost);
+    },
+  }));
 
   const send = async () => {
     input.current?.focus();
     setSending(true);
-    const hasArrived = await onSend(typed, () => setText((now) => (now.trim() === typed ? '' : now)));
+    const hasArrived = await onSend(typed, drop(typed));
     setSending(false);
     // What the user has typed since stays.
     if (hasArrived)

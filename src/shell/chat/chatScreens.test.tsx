@@ -10,6 +10,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import Chat from './Chat';
 import ChatRoom from './ChatRoom';
+import {unsentTo} from './unsent';
 
 let mockParams: object = {};
 let mockIsInView = true;
@@ -95,6 +96,9 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockIsInView = true;
   socketManager.disconnect();
+  // Of the user of the test before nothing is left.
+  sessionStore.set({cuscode: 'KV0'});
+  unsentTo(7);
   sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
   Object.assign(answers, {
     getChatHistories: [said('m1', 'เก่า'), said('m2', 'ใหม่กว่า')],
@@ -184,6 +188,46 @@ test.each([
     await join();
   }
   expect(box().props.value).toBe(left);
+});
+
+describe('a message that was sent before its group was left', () => {
+  /** Leaves the group, and comes back to one. The history is still on its way. */
+  const comeBack = async ({unmount}: {unmount: () => void}, roomId = 7) => {
+    unmount();
+    const view = await open(<Chat key="" />, {roomId, displayName: 'กลุ่ม'});
+    await connect();
+    return {...view, load: () => comes('JoinRoomSuccess', {roomId})};
+  };
+  const told = () => jest.mocked(openFlashMessage).mock.calls.length;
+
+  test.each([
+    ['it goes when it arrives', '', 'หนึ่ง', ''],
+    ['what has been typed since stands below it', 'สอง', 'หนึ่ง\nสอง', 'หนึ่ง\nสอง'],
+  ])('is in the box again when the history lacks it: %s', async (_, typed, text, left) => {
+    const first = await openGroup();
+    say('หนึ่ง');
+    const [{_id}] = sent('SendMessage');
+    const {load} = await comeBack(first);
+    if (typed) fireEvent.changeText(box(), typed);
+    expect(box().props.value).toBe(typed);
+    await load();
+    expect([box().props.value, told()]).toEqual([text, 1]);
+    await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'หนึ่ง', 'KV1', {_id})});
+    expect(box().props.value).toBe(left);
+  });
+
+  test.each<[string, number, (_id: string) => unknown]>([
+    ['has arrived', 7, (_id) => Object.assign(answers, {getChatHistories: [said('m3', 'หนึ่ง', 'KV1', {_id})]})],
+    ["is another group's", 8, () => {}],
+    ["is another user's", 7, () => sessionStore.set({cuscode: 'KV2'})],
+  ])("doesn't come back when it %s", async (_, roomId, change) => {
+    const first = await openGroup();
+    say('หนึ่ง');
+    change(String(sent('SendMessage')[0]._id));
+    const {load} = await comeBack(first, roomId);
+    await load();
+    expect([box().props.value, told()]).toEqual(['', 0]);
+  });
 });
 
 test('a message that comes back while another screen is in front is not lost', async () => {

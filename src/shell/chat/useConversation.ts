@@ -20,10 +20,12 @@ interface ConversationOptions {
   /** Opened from a push message, not from the list, which marks the group read by itself. */
   isFromNoti?: boolean;
   onMessage: (message: ChatMessage) => void;
+  /** Runs after that for each message of a history. */
+  onHistory: () => void;
 }
 
 /** The messages of a group, the newest first, as they come and as others read them. */
-export function useConversation({roomId, isFromNoti, onMessage}: ConversationOptions, screen: ScreenProps) {
+export function useConversation({roomId, isFromNoti, onMessage, onHistory}: ConversationOptions, screen: ScreenProps) {
   const {openLoading, closeLoading, openFlashMessage} = screen;
   const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -49,6 +51,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
       setMessages([...meanwhile.current.filter(isNew), ...history]);
       setState('loaded');
       history.forEach(onMessage);
+      onHistory();
       if (readsAll.current) readStamp().catch(warn);
     } else {
       openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});

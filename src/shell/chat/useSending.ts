@@ -1,11 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {currentTime} from '@/core/clock';
 import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import type {ChatMessage, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
+import {unsentTo} from './unsent';
 
 /** A message that hasn't come back by then counts as lost. */
 const LOST = 10_000;
@@ -39,9 +40,14 @@ const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): O
 /**
  * Sends messages to a group. The server sends each back to all members, its sender included; only then has it arrived.
  * `send` tells whether it has, and the user when it hasn't. On a weak line one that counted as lost may still arrive:
- * then `onLate` runs.
+ * then `onLate` runs. `takeBack` gets a text that was lost after its screen had been left, and gives what runs then.
  */
-export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
+export function useSending(
+  group: Group,
+  {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>,
+  takeBack: (text: string) => () => void,
+) {
+  const [unsent] = useState(() => unsentTo(group.roomId));
   const waiting = useRef(new Map<string, Sent>()).current;
   // Behind another screen nothing comes back, and nothing is lost by that. An upload may end there.
   const isInView = useRef(false);
@@ -56,10 +62,12 @@ export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, '
     }, [waiting]),
   );
 
+  const tell = () => openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+
   const send = (content: Content, onLate = () => {}) =>
     new Promise<boolean>((done) => {
       const fail = () => {
-        openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+        tell();
         done(false);
       };
       // The socket would keep the message and send it whenever it is back, perhaps after the user has tried again.
@@ -67,10 +75,12 @@ export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, '
       const message = outgoing(group, content);
       const lose = () => {
         waiting.set(message._id, {arrived: onLate});
+        unsent.delete(message._id);
         fail();
       };
       const timer = isInView.current ? setTimeout(lose, LOST) : undefined;
       waiting.set(message._id, {arrived: () => done(true), lose, timer});
+      unsent.set(message._id, message);
       socketManager.send('SendMessage', message);
     });
 
@@ -80,6 +90,17 @@ export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, '
     clearTimeout(sent?.timer);
     sent?.arrived();
     waiting.delete(_id);
+    unsent.delete(_id);
   };
-  return {send, settle};
+
+  /** To be told when a history has come: what it lacks of an earlier screen's messages is lost. */
+  const findLost = () => {
+    const lost = [...unsent.values()].filter(({_id}) => !waiting.has(_id));
+    for (const {_id, type, text} of lost) {
+      unsent.delete(_id);
+      if (type === 'message' && text) waiting.set(_id, {arrived: takeBack(text)});
+    }
+    if (lost.length) tell();
+  };
+  return {send, settle, findLost};
 }

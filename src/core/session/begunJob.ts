@@ -65,6 +65,16 @@ export const endForms = action((quo_num: string) => {
   handedIn.set(handedIn.get() + 1);
 });
 
+/**
+ * How a job was paid and handed in isn't remembered once its user knows: the staff may set it back, and then it may be
+ * paid and handed in anew.
+ */
+export function forgetSale(quo_num: string) {
+  const {instalments} = begunJob(quo_num);
+  jobs.delete(quo_num);
+  begunJob(quo_num).instalments = instalments;
+}
+
 const openForms = new Set<() => void>();
 
 /** Has an open form lay its answers in here when the app may end. Gives what takes that back. */

@@ -66,13 +66,13 @@ export const endForms = action((quo_num: string) => {
 });
 
 /**
- * How a job was paid and handed in isn't remembered once its user knows: the staff may set it back, and then it may be
- * paid and handed in anew.
+ * That a job was handed in isn't remembered once its user knows: the staff may set it back, and then it is handed in anew.
  */
-export function forgetSale(quo_num: string) {
-  const {instalments} = begunJob(quo_num);
-  jobs.delete(quo_num);
-  begunJob(quo_num).instalments = instalments;
+export function forgetSubmission(quo_num: string) {
+  const begun = begunJob(quo_num);
+  begun.submission = {...notSent(), luckyPoint: false};
+  // Nor does anybody wait for the customer's money any more.
+  begun.payment.asked = {};
 }
 
 const openForms = new Set<() => void>();

@@ -11,7 +11,7 @@ import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
 import type {SpinRecord} from '@/core/records/reward';
-import {begunJob, endForms, forgetSale} from '@/core/session/begunJob';
+import {begunJob, endForms, forgetSubmission} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 
 interface Submission {
@@ -56,7 +56,7 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
     const goOn = async () => {
       setSent(true);
       await onSent(past.luckyPoint);
-      forgetSale(quo_num);
+      forgetSubmission(quo_num);
     };
     const tell = (header: string) => {
       if (!past.isThere) return props.openFlashMessage({type: 'warn', header});

@@ -2,7 +2,7 @@ import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {whenFree} from '@/core/net/sendOnce';
-import {begunJob, forgetSale} from '@/core/session/begunJob';
+import {begunJob, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
@@ -38,7 +38,7 @@ export async function openPayment(
   if (refused) throw refused;
 
   // The staff have set it back before the user was told that it had been handed in.
-  if (wasSent && !isHandedIn(plan.result.status)) forgetSale(item.quo_num);
+  if (wasSent && !isHandedIn(plan.result.status)) forgetSubmission(item.quo_num);
   const saved = withChoices(plan.result, item.quo_num, flow);
   const detail = {...saved, ...defaults?.(saved)};
   const values = startValues(detail, item, flow);

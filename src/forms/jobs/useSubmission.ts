@@ -25,8 +25,9 @@ interface Submission {
 
 /**
  * Hands a job in: earns the seller a play in the reward game and uploads the job, one run at a time and none after a
- * success, until the user has been told of it. A failure is told and leaves everything as it was, for another try: also for one after a correction in the
- * first step. Who hands in what another device has handed in is led to where it can be corrected.
+ * success. That is forgotten once the user has been told, as the staff may set the job back. A failure is told and leaves
+ * everything as it was, for another try: also for one after a correction in the first step. Who hands in what another
+ * device has handed in is led to where it can be corrected.
  */
 export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: JobRecord) {
   const request = useRequest(props);

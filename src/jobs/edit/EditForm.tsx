@@ -97,9 +97,9 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
   ];
   const cards = cardsOf(form.values);
 
-  /** What was sent without an answer may hold: then it's the user who takes it back. */
+  /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */
   const sent = useRef<ValueMap>({});
-  /** What the user hasn't corrected stays as somebody else may have corrected it since. */
+  /** The user's corrections, laid over the job as the server holds it: somebody else may have corrected it since. */
   const laidOver = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
     const held = startOfEdit({...job, detail}, start);
     sent.current = {...sent.current, ...corrected(answers, own, held)};

@@ -71,6 +71,8 @@ export const standIn = {
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   /** Sets it. */
   setClock: (now: string) => control('clock', {now}),
+  /** The staff want a job to be handed in anew. */
+  setBack: (quo_num: string) => control('set-back', {quo_num}),
   /** Ends all sessions. */
   signOut: () => control('sign-out', {}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),

@@ -30,7 +30,9 @@ test('a changed address is saved and shown after a restart', async ({page}) => {
   await expect(page.getByLabel('ที่อยู่')).toHaveValue('99/1-2, หมู่บ้านสุขใจ');
   await save(page).click();
   await expect(save(page)).toBeHidden();
-  const [{headers, body}] = await standIn.requests('/api-system/api_interface_cus.php');
+  const copies = await standIn.requests('/api-system/api_interface_cus.php');
+  expect(copies).toHaveLength(1);
+  const [{headers, body}] = copies;
   expect(headers.authorization).toBeUndefined();
   expect(body).toMatchObject({cuscode: 'KV10001', postcode: '50200', province: 'เชียงใหม่', tel: '0810000001'});
 

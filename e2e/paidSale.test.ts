@@ -76,6 +76,18 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await press(page, 'ถัดไป');
   await handIn(page);
   await followTo(page, CUSTOMER);
+
+  // The staff want other documents.
+  await standIn.setBack((await lastBody('/system/save-task-final')).quo_num);
+  for (const _ of ['the job', 'the list']) await press(page, 'ย้อนกลับ');
+  await page.getByText('รอแจ้งงาน').click();
+  await row(page, CUSTOMER).click();
+  await press(page, 'ยืนยันการทำรายการ');
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await followTo(page, CUSTOMER);
+  const sent = ['/payment/save-final-tran', '/system/save-task-final'].map((path) => standIn.requests(path));
+  expect((await Promise.all(sent)).map(({length}) => length)).toEqual([1, 2]);
 });
 
 test('a sale that the customer pays meanwhile keeps what was paid for, though no notice comes', async ({page}) => {

@@ -16,6 +16,7 @@ interface Control extends ServerContext {
  * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: what the next requests to a path get;
  * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: a socket event, to all or to one user;
  * - POST /control/clock {now?}: moves the clock; without a time it shows the real one again;
+ * - POST /control/set-back {quo_num}: the staff want a job to be handed in anew;
  * - POST /control/sign-out {}: ends all sessions, and keeps everything else;
  * - POST /control/reset {now?}: empties the log and starts again from the seed data, made for that time.
  */
@@ -44,6 +45,11 @@ export function serveControl(server: FastifyInstance, {log, reset, sockets, worl
   server.post('/control/clock', async ({fields}) => {
     moveClock(fields.now);
     return {now: now().toISOString()};
+  });
+  server.post('/control/set-back', async ({fields}) => {
+    const job = world().jobs.find(({quo_num}) => quo_num === fields.quo_num);
+    Object.assign(job ?? {}, {submitted: false, status: 'tran-succ', handedIn: undefined, timeline: []});
+    return {status: job?.status};
   });
   server.post('/control/sign-out', async () => {
     world().endSessions();

@@ -70,6 +70,16 @@ export function dropForms() {
   for (const job of jobs.values()) job.forms = {};
 }
 
+/**
+ * That a job was handed in isn't remembered once its user knows: the staff may set it back, and then it is handed in anew.
+ */
+export function forgetSubmission(quo_num: string) {
+  const begun = begunJob(quo_num);
+  begun.submission = {...notSent(), luckyPoint: false};
+  // Nor does anybody wait for the customer's money any more.
+  begun.payment.asked = {};
+}
+
 const openForms = new Set<() => void>();
 
 /** Has an open form lay its answers in here when the app may end. Gives what takes that back. */

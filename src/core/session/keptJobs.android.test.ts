@@ -2,7 +2,7 @@ import {AppState, Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {begunJob, endForms, onEnding} from './begunJob';
+import {begunJob, endForms, forgetSubmission, onEnding} from './begunJob';
 import {dropJobs, keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
 import {sessionStore} from './sessionStore';
 
@@ -65,6 +65,16 @@ test.each<[string, string, () => unknown]>([
       begunJob('Q1').submission.isSent = true;
       endForms('Q1');
       return jest.advanceTimersByTimeAsync(0);
+    },
+  ],
+  [
+    'the user was told that it was handed in',
+    'KV1',
+    () => {
+      begunJob('Q1').payment.asked.qr = 5371;
+      endForms('Q1');
+      forgetSubmission('Q1');
+      return keepJobs();
     },
   ],
   ['a day', 'KV1', () => jest.setSystemTime(NOON + DAY)],

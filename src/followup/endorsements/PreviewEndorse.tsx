@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {Blank} from '@/components/display/Blank';
@@ -10,10 +11,10 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {useSendOnce} from '@/components/screen/useSendOnce';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {notSent, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -38,12 +39,14 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
   const request = useRequest();
-  const sendOnce = useSendOnce();
+  const past = useRef(notSent());
   const chase = useBusy(async () => {
     const hasArrived = () => askChased(quo_num);
     await request(
-      () => sendOnce({quo_num}, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
+      () => sendOnce(past.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
+        // The next day it can be chased again.
+        past.current = notSent();
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});
       },

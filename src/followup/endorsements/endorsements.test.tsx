@@ -81,6 +81,16 @@ test('a chase that fails says why and can be repeated; one that succeeds is the 
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(3);
 });
 
+test('a change that the insurer has not answered by the next day is chased again', async () => {
+  const app = await open(entry);
+  await app.press('กดตามสลักหลัง');
+  // The server still says that nobody has chased it today.
+  await app.hearNews();
+  await app.press('กดตามสลักหลัง');
+  expect(app.messages).toEqual(['ตามสลักหลังสำเร็จ', 'ตามสลักหลังสำเร็จ']);
+  expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(2);
+});
+
 test('a chase whose answer got lost is not sent again when it has arrived', async () => {
   const app = await open(entry);
   app.answers[CHASE] = 'NETWORK_ERROR';

@@ -14,7 +14,7 @@ interface JobForm extends FormScreen {
 
 /**
  * The form of one step of a job. Who leaves it and comes back finds what they had changed; `settle` gives what can't be
- * as they left it any more.
+ * as they left it any more, and `changes` what is kept.
  */
 export function useJobForm(
   step: number | string,
@@ -22,6 +22,7 @@ export function useJobForm(
   begin: () => ValueMap,
   rules: FormRules,
   settle?: (answers: ValueMap) => ValueMap | undefined,
+  changes = changesIn,
 ): JobForm {
   const [begun] = useState(() => {
     const {forms} = begunJob(quo_num);
@@ -36,10 +37,10 @@ export function useJobForm(
     newest,
     useCallback(
       (answers) => {
-        begun.kept = changesIn(answers, begun.start);
+        begun.kept = changes(answers, begun.start);
         begun.forms[step] = begun.kept;
       },
-      [step, begun],
+      [step, begun, changes],
     ),
   );
   const saved = useCallback(

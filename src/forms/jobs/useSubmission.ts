@@ -11,7 +11,7 @@ import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
 import type {SpinRecord} from '@/core/records/reward';
-import {begunJob, endForms} from '@/core/session/begunJob';
+import {begunJob, endForms, forgetSubmission} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 
 interface Submission {
@@ -25,8 +25,9 @@ interface Submission {
 
 /**
  * Hands a job in: earns the seller a play in the reward game and uploads the job, one run at a time and none after a
- * success. A failure is told and leaves everything as it was, for another try: also for one after a correction in the
- * first step. Who hands in what another device has handed in is led to where it can be corrected.
+ * success. That is forgotten once the user has been told, as the staff may set the job back. A failure is told and leaves
+ * everything as it was, for another try: also for one after a correction in the first step. Who hands in what another
+ * device has handed in is led to where it can be corrected.
  */
 export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: JobRecord) {
   const request = useRequest(props);
@@ -53,9 +54,10 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
       if (earnsPoint && id_cus === id_key && !past.luckyPoint) await earnPoint();
       return UPLOAD(path, partsToFormData(parts));
     };
-    const goOn = () => {
+    const goOn = async () => {
       setSent(true);
-      return onSent(past.luckyPoint);
+      await onSent(past.luckyPoint);
+      forgetSubmission(quo_num);
     };
     const tell = (header: string) => {
       if (!past.isThere) return props.openFlashMessage({type: 'warn', header});

@@ -53,8 +53,8 @@ test('a corrected job is saved once, with what was replaced, and the followed jo
   fireEvent.press(button);
   fireEvent.press(button);
   await app.settle();
-  const sent = app.requests.slice(3);
-  expect(sent.map(({path}) => path)).toEqual([SAVE]);
+  const sent = app.requests.filter(({path}) => path === SAVE);
+  expect(sent).toHaveLength(1);
   expect(sent[0].body).toMatchObject({
     quo_num: 'KV1',
     id_motor1: '2KD-77',
@@ -117,6 +117,93 @@ test.each([
     expect(screen.getByLabelText('นามสกุล')).toHaveDisplayValue('ใจดี');
   },
 );
+
+const elsewhere = {address: '7/7', province: 'ข', amphoe: 'เมือง', district: 'ท่าใหม่', zipcode: '20001'};
+const delivery = {name_new: 'มานี', tel_new: '0899999999', address_new: '8/8', zipcode_new: '20001'};
+const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, id_card: '0105500000001'};
+const born = {birth_day: '06', birth_month: '03', birth_year: '2534'};
+
+describe.each([
+  ['a motor job', EditDetail, DETAIL, SAVE],
+  ['any other job', EditDetailNon, DETAIL_NON, SAVE_NON],
+])('%s that somebody else corrects meanwhile', (_, Screen, detail, save) => {
+  test.each<[string, OpenRecord, [string, string], OpenRecord]>([
+    ['a new address', elsewhere, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', ...elsewhere}],
+    [
+      'an address that is corrected here, too',
+      elsewhere,
+      ['ที่อยู่', '5/5'],
+      {address: '5/5', district: 'บางนา', zipcode: '10002'},
+    ],
+    [
+      'another delivery address',
+      {sendtype: 'ที่อยู่ใหม่', ...delivery},
+      ['ชื่อ', 'สมศรี'],
+      {
+        name: 'สมศรี',
+        sendtype: 'ที่อยู่ใหม่',
+        nameaddressnew: 'มานี',
+        addressnew: '8/8',
+        zipcodenew: '20001',
+        telnew: '0899999999',
+      },
+    ],
+    ['the last name', {lastname: 'มีนา'}, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', lastname: 'มีนา'}],
+    ['the birthday', born, ['ชื่อ', 'สมศรี'], {birthDate: '1991-03-06'}],
+    [
+      'a company',
+      company,
+      ['เบอร์โทรศัพท์ 10 หลัก', '0822222222'],
+      {name: 'บริษัท ก จำกัด', lastname: '', birthDate: '', tel: '0822222222'},
+    ],
+    [
+      'a company, and here a name',
+      company,
+      ['ชื่อ', 'สมศรี'],
+      {title: 'นาง', name: 'สมศรี', lastname: 'ใจดี', id_card: storedJob.id_card},
+    ],
+  ])('keeps %s', async (_, correction, [label, text], expected) => {
+    const app = await open({[detail]: stored, [PLACES]: {provinces: twoProvinces}}, Screen);
+    await app.type(label, text);
+    app.answers[detail] = {...stored, ...correction};
+    await app.press(BUTTON);
+    expect(app.requests.at(-1)).toMatchObject({path: save, body: expected});
+  });
+});
+
+test.each([
+  ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
+  ['lost', 'NETWORK_ERROR'],
+  ['empty', {success: true, result: null, message: ''}],
+])('as long as the job can not be read, nothing is saved: %s', async (_, answer) => {
+  const app = await open();
+  await app.type('ชื่อ', 'สมศรี');
+  app.answers[DETAIL] = answer;
+  await app.press(BUTTON);
+  expect([app.messages.length, app.moves, app.requests.some(({path}) => path === SAVE)]).toEqual([1, [], false]);
+  app.answers[DETAIL] = stored;
+  await app.press(BUTTON);
+  expect(app.requests.at(-1)).toMatchObject({path: SAVE, body: {name: 'สมศรี'}});
+});
+
+test('a correction that arrived without an answer can be taken back', async () => {
+  const app = await open({[SAVE]: 'NETWORK_ERROR'});
+  await app.type('ชื่อ', 'สมศรี');
+  await app.press(BUTTON);
+  app.answers[DETAIL] = {...stored, name: 'สมศรี'};
+  await app.type('ชื่อ', stored.name);
+  await app.press(BUTTON);
+  expect(app.requests.at(-1)?.body).toMatchObject({name: stored.name});
+});
+
+test('an address that waited for its user is still theirs as a whole', async () => {
+  const before = await open({[PLACES]: {provinces: twoProvinces}});
+  await before.type('ที่อยู่', '5/5');
+  before.unmount();
+  const app = await open({[DETAIL]: {...stored, ...elsewhere}, [PLACES]: {provinces: twoProvinces}});
+  await app.press(BUTTON);
+  expect(app.requests.at(-1)?.body).toMatchObject({address: '5/5', province: 'ก', district: 'บางนา', zipcode: '10002'});
+});
 
 test.each([
   ['a whole job', {}, true],

@@ -12,7 +12,8 @@ import {partsToFormData} from '@/core/lib/files';
 import {tellCorrected} from '@/core/lib/jobs/corrections';
 import {goBack} from '@/core/navigation/navigate';
 import type {Path} from '@/core/net/endpoints';
-import {UPLOAD} from '@/core/net/request';
+import {GET, UPLOAD} from '@/core/net/request';
+import type {SubmittedAnswers} from '@/core/records/job';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FormCard, FormCards} from '@/forms/fields/FormCards';
@@ -26,10 +27,12 @@ import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {type EditedFiles, editParts} from './editParts';
-import {correction, fittingAddresses, startOfEdit} from './editRules';
+import {corrected, correction, placesOffered, startOfEdit} from './editRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {
+  /** Tells a job as it was handed in. */
+  detail: (quo_num: string) => Path<SubmittedAnswers>;
   /** Takes the corrected job. */
   save: Path;
   /** Answers for a job that has none. */
@@ -56,7 +59,7 @@ interface EditFormProps extends ScreenProps {
 }
 
 export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProps) {
-  const {save, start, files, isMotor} = settings;
+  const {detail, save, start, files, isMotor} = settings;
   const request = useRequest(screen);
   const menu = useRef<FieldSheetHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
@@ -77,7 +80,8 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
       onNoOptions: onNoDistricts,
       onFile: (field) => menu.current?.open(field),
     },
-    (answers) => fittingAddresses(job.table, own, answers),
+    (answers) => placesOffered(job.table, answers),
+    corrected,
   );
 
   const show = ({ref = '', label}: FormField) => {
@@ -87,14 +91,29 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const holder = {title: 'ข้อมูลลูกค้า', form: askedOf(own, isCompany(form.values) ? companyForm : personForm)};
-  const cards = [holder, ...settings.cards(form.values)];
+  const cardsOf = (answers: ValueMap) => [
+    {title: 'ข้อมูลลูกค้า', form: askedOf(own, isCompany(answers) ? companyForm : personForm)},
+    ...settings.cards(answers),
+  ];
+  const cards = cardsOf(form.values);
+
+  /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */
+  const sent = useRef<ValueMap>({});
+  /** The user's corrections, laid over the job as the server holds it: somebody else may have corrected it since. */
+  const laidOver = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
+    const held = startOfEdit({...job, detail}, start);
+    sent.current = {...sent.current, ...corrected(answers, own, held)};
+    return {...held, ...Object.fromEntries(Object.keys(sent.current).map((key) => [key, answers[key]]))};
+  };
   const send = () =>
     request(
       async () => {
         const answers = form.newest();
-        const parts = editParts(quo_num, answers, files, isMotor);
-        const answer = await UPLOAD(save, partsToFormData([...parts, ...moreParts(cards, answers, parts)]));
+        const held = await GET(detail(quo_num));
+        if (!held.success || !held.result) return {...held, success: false};
+        const whole = laidOver(held.result, answers);
+        const parts = editParts(quo_num, whole, files, isMotor);
+        const answer = await UPLOAD(save, partsToFormData([...parts, ...moreParts(cardsOf(whole), whole, parts)]));
         // Also for who hasn't waited for the answer.
         if (answer.success) {
           form.saved(answers);

@@ -3,7 +3,7 @@ import {storedJob} from '@test/storedJob';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {correction, fittingAddresses, startOfEdit} from './editRules';
+import {correction, startOfEdit} from './editRules';
 
 const lists = {
   data_title: [
@@ -95,19 +95,3 @@ test('another delivery address starts with the one that the job brings along', (
   expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
   expect(choose({})).toBeUndefined();
 });
-
-test.each(['', '_new'])(
-  "a corrected address (%j) gives way to the job's own when only a part of it is left",
-  (suffix) => {
-    const address = (places: OpenRecord) =>
-      Object.fromEntries(Object.entries(places).map(([place, name]) => [place + suffix, name]));
-    const own = start(address({province: 'ข', amphoe: 'เมือง', district: 'ท่าใหม่', zipcode: '20001'}));
-    const begun = (more: OpenRecord) => {
-      const fitting = fittingAddresses(table, own, {...own, ...address(more)});
-      return ['province', 'amphoe', 'district', 'zipcode'].map((place) => fitting[place + suffix]).join(' ');
-    };
-    expect(begun({district: 'บางนา'})).toBe('ข เมือง ท่าใหม่ 20001');
-    expect(begun({district: 'ในเมือง', zipcode: '20002'})).toBe('ข เมือง ในเมือง 20002');
-    expect(begun({province: '', amphoe: '', district: '', zipcode: '100'})).toBe('   100');
-  },
-);

@@ -4,6 +4,7 @@ import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {changesIn} from '@/forms/fields/useKeeping';
 import {openedLine} from '../address/addressLine';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
@@ -37,8 +38,7 @@ export function startOfEdit({detail, lists, table}: LoadedJob, start: ValueMap =
     number_car: convertStrToFormat(answers.number_car, 'idcar'),
     ...openedLine(answers),
     data_provinces: uniqueKey('province', table),
-    ...placeLists(table, answers),
-    ...(answers.zipcode_new && placeLists(table, answers, '_new')),
+    ...placesOffered(table, answers),
   };
 }
 
@@ -56,24 +56,31 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
   }
 }
 
-const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
-
-/**
- * The addresses of a job whose corrections were begun earlier. Where somebody else has corrected one since, only some of
- * its places are the user's: when they make no address that exists, the job's own holds.
- */
-export const fittingAddresses = (table: PostalTable, own: ValueMap, answers: ValueMap): ValueMap => ({
-  ...fittingAddress(table, own, answers),
-  ...(answers.zipcode_new && fittingAddress(table, own, answers, '_new')),
+/** Places of an address that was loaded or left offer the same as when they were chosen. */
+export const placesOffered = (table: PostalTable, answers: ValueMap): ValueMap => ({
+  ...placeLists(table, answers),
+  ...(answers.zipcode_new && placeLists(table, answers, '_new')),
 });
 
-function fittingAddress(table: PostalTable, own: ValueMap, answers: ValueMap, suffix = ''): ValueMap {
-  const exists = table.some((row) =>
-    places.every((place) => String(row[place]) === String(answers[`${place}${suffix}`])),
+const places = ['address', 'province', 'amphoe', 'district', 'zipcode'];
+const address = [...places, 'endsInPlaces'];
+const delivery = ['sendtype', 'name_new', 'tel_new', ...places.map((place) => `${place}_new`)];
+const birthday = ['birth_day', 'birth_month', 'birth_year'];
+const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
+
+/**
+ * The answers that the user has corrected since the job was loaded. What only holds together is one answer: mixed with
+ * what somebody else has corrected meanwhile, an address would lead nowhere, and a company get a person's name.
+ * @param held the job as the server holds it by now
+ */
+export function corrected(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {
+  const isElsewhere = answers.sendtype === anotherAddress;
+  const isOtherKind = [loaded, held].some((job) => isCompany(job) !== isCompany(answers));
+  const changes = Object.keys(changesIn(answers, loaded)).filter(
+    // Lists follow from the answers. An address that isn't chosen is none.
+    (key) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
   );
-  const keys = places.map((place) => `${place}${suffix}`);
-  const isUnfinished = keys.some((key) => !answers[key]);
-  const from = exists || isUnfinished ? answers : own;
-  const address = Object.fromEntries(keys.map((key) => [key, from[key]]));
-  return {...address, ...placeLists(table, address, suffix)};
+  const wholes = [address, birthday, isElsewhere ? delivery : [], isOtherKind ? holder : []];
+  const touched = wholes.filter((whole) => whole.some((key) => changes.includes(key)));
+  return Object.fromEntries([...changes, ...touched.flat()].map((key) => [key, answers[key]]));
 }

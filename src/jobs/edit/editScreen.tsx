@@ -8,11 +8,6 @@ import {JobPage} from '../step1/JobPage';
 import {loadedJob} from '../step1/policyHolder';
 import {EditForm, type EditSettings} from './EditForm';
 
-interface ScreenSettings extends EditSettings {
-  /** Tells a job as it was handed in. */
-  detail: (quo_num: string) => Path<SubmittedAnswers>;
-}
-
 async function askForSubmitted(detail: Path<SubmittedAnswers>) {
   const answers = await Promise.all([GET(detail), GET(GET_PROVINCE), GET(GET_DEFAULT_WORK1())]);
   const [job, places, defaults] = answers;
@@ -23,11 +18,11 @@ async function askForSubmitted(detail: Path<SubmittedAnswers>) {
 }
 
 /** The screen that corrects a handed-in job as long as nobody has checked it. */
-export const editScreen = ({detail, ...settings}: ScreenSettings) =>
+export const editScreen = (settings: EditSettings) =>
   screenWrapper()((props: ScreenProps) => {
     const {quo_num} = getParams<'EditDetail'>(props);
     return (
-      <JobPage quo_num={quo_num} ask={() => askForSubmitted(detail(quo_num))}>
+      <JobPage quo_num={quo_num} ask={() => askForSubmitted(settings.detail(quo_num))}>
         {(job, page) => <EditForm key={quo_num} {...props} {...{quo_num, job, settings, page}} />}
       </JobPage>
     );

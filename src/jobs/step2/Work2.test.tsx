@@ -117,14 +117,31 @@ test('what came of a try is still known after a correction in the first step', a
   const before = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
   await before.press(SEND);
   before.unmount();
-  const app = await open();
+  let answer = (_: object) => {};
+  const app = await open({}, {[UPLOAD]: () => new Promise((resolve) => (answer = resolve))});
   await app.press(SEND);
   expect(app.asked()).toEqual([UPLOAD]);
-  expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
+  // They don't wait for the answer.
   app.unmount();
+  answer({});
+  await app.settle();
   const again = await open();
   await again.press(SEND);
   expect([again.asked(), isSent()]).toEqual([[], true]);
+  expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
+});
+
+test('a job that the staff have set back is handed in again', async () => {
+  const before = await openReady();
+  await before.press(SEND);
+  before.unmount();
+  const app = await open();
+  expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
+  await app.attach('สำเนารถ *', 'newer.jpg');
+  await app.press(SEND);
+  expect(app.asked()).toEqual([POINT, UPLOAD]);
+  expect(app.requests.at(-1)?.body).toMatchObject({img_copy_car: 'newer.jpg'});
+  expect(isSent()).toBe(true);
 });
 
 test.each([

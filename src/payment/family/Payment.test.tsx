@@ -416,6 +416,15 @@ test('a payment that is opened again waits for the upload of the visit before', 
   expect(mockPart?.state.isPay).toBe('Paid!');
 });
 
+test.each([
+  ['waits again, as the staff have set it back', 'tran-succ', false],
+  ['is still with the staff', 'verify', true],
+])('a job that was handed in and %s', async (_, status, isSent) => {
+  begunJob('KV1').submission.isSent = true;
+  await open({}, {[DETAIL]: {...detail, status}});
+  expect(begunJob('KV1').submission.isSent).toBe(isSent);
+});
+
 test('it waits for the choices that are being saved, too', async () => {
   let end = (_: OpenRecord) => {};
   const before = await open({}, {[SAVE]: () => new Promise<OpenRecord>((done) => (end = done))});

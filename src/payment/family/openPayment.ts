@@ -2,7 +2,7 @@ import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {whenFree} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
@@ -26,7 +26,9 @@ export async function openPayment(
 ): Promise<ResponseEnvelope<OpenedPayment>> {
   const {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith} = settings;
   // What is being paid on an earlier visit can't be changed.
-  await whenFree(begunJob(item.quo_num).payment);
+  const {payment, submission} = begunJob(item.quo_num);
+  await whenFree(payment);
+  const wasSent = submission.isSent;
   const [plan, cheer, noticed] = await Promise.all([
     askPlan(item.quo_num, flow, item.type_insure),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
@@ -35,6 +37,8 @@ export async function openPayment(
   const refused = [plan, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
+  // The staff have set it back before the user was told that it had been handed in.
+  if (wasSent && !isHandedIn(plan.result.status)) forgetSubmission(item.quo_num);
   const saved = withChoices(plan.result, item.quo_num, flow);
   const detail = {...saved, ...defaults?.(saved)};
   const values = startValues(detail, item, flow);

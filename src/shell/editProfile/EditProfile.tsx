@@ -92,10 +92,11 @@ const EditProfile = observer((props: ScreenProps) => {
 
   const save = () => {
     const {profile, backOffice} = savedProfile(form.newest(), sessionStore.cuscode);
-    const both = async () => {
-      const copied = UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
-      const [answer] = await Promise.all([POST(EDIT_PROFILE, profile), copied]);
-      if (answer.success) await sessionStore.updateProfile();
+    const send = async () => {
+      const answer = await POST(EDIT_PROFILE, profile);
+      if (!answer.success) return answer;
+      await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
+      await sessionStore.updateProfile();
       return answer;
     };
     const leave = () => {
@@ -103,7 +104,7 @@ const EditProfile = observer((props: ScreenProps) => {
       goBack();
       getParams<'EditProfile'>(props).onRefresh?.();
     };
-    return ask(both, leave);
+    return ask(send, leave);
   };
 
   return (

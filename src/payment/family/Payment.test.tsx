@@ -428,28 +428,16 @@ test('it waits for the choices that are being saved, too', async () => {
   expect(bodies(app, DETAIL)).toHaveLength(1);
 });
 
-test('what was chosen and not saved lies over a payment that is opened again, unless it has another plan', async () => {
+test('a payment that is opened again begins with what another device has saved, not with what was tried here', async () => {
   const before = await open();
-  await before.press(/^ผ่อนชำระ \(โอนเงิน/);
+  await before.press('EMS');
+  await before.press('ปกติ');
   await before.type('ส่วนลดเพิ่มเติม', '100');
-  before.comeBack({coupon_addon: 50, select_coupon: 'ลด 50 บาท', code_show: 'C5'});
-  await before.settle();
   before.unmount();
-  const chosen = () => [
-    screen.queryByRole('radio', {name: /^ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null,
-    screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value,
-  ];
-
-  const other = await open({amount_inc_prb: '5371.00'});
-  expect([chosen(), other.messages]).toEqual([[false, ''], []]);
-  other.unmount();
-  const app = await open();
-  expect([chosen(), app.messages]).toEqual([[true, '100'], ['กรุณาเลือกคูปองอีกครั้ง']]);
+  const app = await open({show_discount_ins: 150, date_warranty: '2026-05-25'});
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('150');
   await app.press('ทำรายการต่อ');
-  app.unmount();
-  // From then on the server knows.
-  await open({chanel_main: 'โอนเงิน'});
-  expect(chosen()).toEqual([false, '']);
+  expect(bodies(app, SAVE)).toMatchObject([{show_discount_ins: '150', date_warranty: '2026-05-25'}]);
 });
 
 test.each(['a notice leads to it', 'its choices are saved'])(

@@ -6,7 +6,6 @@ import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
-import {withChoices} from './begunChoices';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {closedDay, journeyDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
@@ -35,8 +34,7 @@ export async function openPayment(
   const refused = [plan, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
-  const saved = withChoices(plan.result, item.quo_num, flow);
-  const detail = {...saved, ...defaults?.(saved)};
+  const detail = {...plan.result, ...defaults?.(plan.result)};
   const values = startValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;

@@ -12,7 +12,6 @@ import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {askPlan, isOtherPlan, PAID_ALREADY} from '../askPlan';
-import {forgetChoices} from './begunChoices';
 import {unsavedDay} from './coverDay';
 
 /**
@@ -89,11 +88,8 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     // Without an answer nobody knows which choices the server holds.
     saved.current = '';
     const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, sent).catch((failure) => failure);
-    if (answer.success) {
-      saved.current = JSON.stringify(sent);
-      // Meanwhile more may have been chosen.
-      if (!hasChanged()) forgetChoices(item.quo_num);
-    } else if (isLast && isPaid()) {
+    if (answer.success) saved.current = JSON.stringify(sent);
+    else if (isLast && isPaid()) {
       openWarnings(reasons(messageOf(answer)));
       return held;
     }

@@ -341,6 +341,28 @@ describe('before the last upload the plan is read, though the choices are as the
     expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
   });
 
+  test.each<[string, OpenRecord, OpenRecord | undefined]>([
+    ['as it is shown', {}, undefined],
+    ['without its way to pay', {chanel_main: null, type_pay: null}, undefined],
+    ['by instalments, as another device has chosen', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, {way: 'qr', asked: 10_743}],
+    ['net of the commission, as another device has chosen', {type_pay: 1}, {way: 'qr', asked: 10_743}],
+  ])('what shows as paid is held %s', async (_, more, noticed) => {
+    const app = await open();
+    await app.press('ทำรายการต่อ');
+    begunJob('KV1').payment.asked.qr = 10_743;
+    act(() => mockPart?.paid('Paid!'));
+    app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
+    const isLoadedAnew = noticed !== undefined;
+    expect(await act(async () => mockPart?.onUpdate())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+    await app.settle();
+    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
+    expect(mockPart?.state.noticed).toEqual(noticed);
+    // Once is enough.
+    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(bodies(app, SAVE)).toHaveLength(1);
+    await noticedPayments.forget('KV1');
+  });
+
   test('the day of cover has passed overnight: another one is chosen first, unless the customer has paid', async () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
     expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');

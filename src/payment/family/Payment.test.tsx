@@ -341,11 +341,12 @@ describe('before the last upload the plan is read, though the choices are as the
     expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
   });
 
+  const unsure = {way: 'qr', asked: 10_743, isUnsure: true};
   test.each<[string, OpenRecord, OpenRecord | undefined]>([
     ['as it is shown', {}, undefined],
     ['without its way to pay', {chanel_main: null, type_pay: null}, undefined],
-    ['by instalments, as another device has chosen', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, {way: 'qr', asked: 10_743}],
-    ['net of the commission, as another device has chosen', {type_pay: 1}, {way: 'qr', asked: 10_743}],
+    ['by instalments, as another device has chosen', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
+    ['net of the commission, as another device has chosen', {type_pay: 1}, unsure],
   ])('what shows as paid is held %s', async (_, more, noticed) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
@@ -412,6 +413,25 @@ test.each(['while another choice is made', 'behind another screen'])(
     await app.settle();
     expect(mockPart?.state).toMatchObject({isPay: 'Paid!', noticed: {way: 'card'}});
     expect(app.messages).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
+    await noticedPayments.forget('KV1');
+  },
+);
+
+test.each([
+  ['asked for here', '10,743', {way: 'card', asked: '10,743'}],
+  ['not asked for here', undefined, undefined],
+])(
+  'a card payment of which nobody says whose it is is heard while another choice is made: %s',
+  async (_, card, noticed) => {
+    const app = await open();
+    begunJob('KV1').payment.asked.card = card;
+    await comes('CreditCardSuccess', {});
+    await app.settle();
+    expect(mockPart).toBeUndefined();
+    app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+    await comes('CreditCardSuccess', {});
+    await app.settle();
+    expect([mockPart?.state.isPay, mockPart?.state.noticed]).toEqual(['Paid!', noticed]);
     await noticedPayments.forget('KV1');
   },
 );

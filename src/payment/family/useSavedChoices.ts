@@ -63,7 +63,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   const keepAsked = async () => {
     const way = channelPart(screen.newest()) === 'card' ? 'card' : 'qr';
     const asked = begunJob(item.quo_num).payment.asked[way];
-    if (asked) await noticedPayments.keep(item.quo_num, {way, asked});
+    if (asked) await noticedPayments.keep(item.quo_num, {way, asked, isUnsure: true});
   };
 
   /** Why the server's plan doesn't let the payment go on. */

@@ -175,7 +175,7 @@ describe('sockets', () => {
     const paid = next(payments, 'CreditCardSuccess');
     const page = await (await fetch(webPaymentUrl)).text();
     await fetch(new URL(page.match(/action="([^"]+)"/)![1], webPaymentUrl), {method: 'POST'});
-    assert.equal((await paid).quo_num, quo_num);
+    assert.deepEqual(await paid, {});
     assert.equal(await status(), 'tran-succ');
     assert.equal((await link()).body.success, false);
   });

@@ -28,5 +28,7 @@ export function settle(world: World, {reference, way}: Pick<Invoice, 'reference'
   // With the last one the app sends the delivery address alone.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
-  world.tell(job.cuscode, way === 'qr' ? 'ThaiQRnotification' : 'CreditCardSuccess', {quo_num: job.quo_num});
+  if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});
+  // This notice doesn't say which sale was paid.
+  else world.tell(job.cuscode, 'CreditCardSuccess', {});
 }

@@ -1,8 +1,9 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isPaidStatus} from '@/core/lib/jobs/status';
+import {channelPart, isByInstalments, isChannel} from '@/core/lib/payment/channels';
 import {baht} from '@/core/lib/payment/figures';
 import {GET} from '@/core/net/request';
-import type {PaidState, PaymentDetail} from '@/core/records/payment';
+import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 
@@ -25,3 +26,10 @@ type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;
 export const isOtherPlan = (loaded: Plan, held: Plan) =>
   (['company', 'plan'] as const).some((key) => (loaded[key] ?? '') !== (held[key] ?? '')) ||
   baht(loaded.amount_inc_prb) !== baht(held.amount_inc_prb);
+
+/** Whether the server holds another way to pay, or another number of instalments, than a payment shows. It may hold none. */
+export const isOtherWay = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
+  isChannel(chanel_main) &&
+  (channelPart({chanel_main}) !== channelPart({chanel_main: shown.chanel_main}) ||
+    isByInstalments(chanel_main) !== isByInstalments(shown.chanel_main) ||
+    baht(type_pay ?? shown.type_pay) !== baht(shown.type_pay));

@@ -1,4 +1,5 @@
 import type {NoticedPayment, OwnWay} from '@/core/records/payment';
+import {begunJob} from '@/core/session/begunJob';
 import {keyValueStore} from '@/platform/keyValueStore';
 
 const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
@@ -8,6 +9,13 @@ export const paymentNotices: ReadonlyMap<string, OwnWay> = new Map([
   ['ThaiQRnotification', 'qr'],
   ['CreditCardSuccess', 'card'],
 ]);
+
+/**
+ * Whether this sale was paid as a notice says that names no quotation, once its plan says that it is paid. Those of cards
+ * name none: the card was to be charged online for it, then.
+ */
+export const isCardAsked = (way: OwnWay | undefined, quo_num: string) =>
+  way === 'card' && Boolean(begunJob(quo_num).payment.asked.card);
 
 /**
  * How customers have paid sales for which something else may have been chosen since. Only a notice tells that, once, and

@@ -348,6 +348,8 @@ export interface NoticedPayment {
   way: OwnWay;
   /** How much was asked for last on that way, as far as this device knows. */
   asked?: MoneyValue;
+  /** The customer may as well have paid what another device has asked for. */
+  isUnsure?: boolean;
 }
 
 /** What the server tells on the "/payment" socket. */

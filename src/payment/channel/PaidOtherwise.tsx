@@ -21,13 +21,17 @@ interface PaidOtherwiseProps {
 }
 
 /** Tells that the customer has paid on another way, or another amount, than was chosen last. Only the staff can settle that. */
-export const PaidOtherwise = ({paid: {way, asked}, state: {quo_num, chanel_main}, due}: PaidOtherwiseProps) => {
+export const PaidOtherwise = ({
+  paid: {way, asked, isUnsure},
+  state: {quo_num, chanel_main},
+  due,
+}: PaidOtherwiseProps) => {
   const chosen = offeredChannels.find(({channel}) => channel === chanel_main)?.label ?? chanel_main;
   return (
     <CardForm index={1} viewStyle={styles.card}>
       <View accessibilityLiveRegion="polite" style={styles.column}>
         <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
-        <Text style={styles.title}>{titles[way]}</Text>
+        <Text style={styles.title}>{isUnsure ? 'ได้รับเงินแล้ว' : titles[way]}</Text>
         <Text style={styles.text}>{'ยอดหรือวิธีชำระไม่ตรงกับช่องทางที่เลือกไว้ล่าสุด\nระบบจึงยังไม่บันทึกการชำระเงิน'}</Text>
       </View>
       <View style={styles.rows}>

@@ -5,6 +5,7 @@ import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {GreyTap} from '@/components/buttons/NextButton';
 import type {PaymentRecord} from '@/core/records/payment';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -243,11 +244,12 @@ describe('a customer who pays on another way than the one that was chosen last',
   });
 
   test.each([
-    ['12,000', 'ได้รับเงินทาง QR Code แล้ว'],
-    [11_500, 'ชำระเงินเรียบร้อยแล้ว'],
-  ])('or by a code for %s, which was shown before the last choice: %s', async (asked, text) => {
-    await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked}}});
-    expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
+    ['12,000', 'ได้รับเงินทาง QR Code แล้ว', false],
+    ['12,000', 'ได้รับเงินแล้ว', true],
+    [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
+  ])('or by a code for %s, which was shown before the last choice: %s', async (asked, text, isUnsure) => {
+    await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});
+    expect(shownOf('ได้รับเงินทาง QR Code แล้ว', 'ได้รับเงินแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual([text]);
   });
 
   test('is still sent to the staff when the chosen way is paid as well', async () => {
@@ -263,6 +265,22 @@ describe('a customer who pays on another way than the one that was chosen last',
     await part.press(CONFIRM);
     expect(part.sent()).toMatchObject([{clickbank: 'qrcode'}]);
   });
+
+  test.each([
+    ['it', 'tran-succ', [], ['ได้รับเงินทางบัตรเครดิตแล้ว']],
+    ['another sale', 'wait-key', [], []],
+    ['another sale, after the QR code of this one', 'tran-succ', ['ThaiQRnotification'], ['ชำระเงินเรียบร้อยแล้ว']],
+  ])(
+    'but where a card was to be charged online, it tells of %s when the plan says %s',
+    async (_, status, before, shown) => {
+      begunJob('Q-1').payment.asked.card = '11,500';
+      const part = await open({}, {[PLAN]: {status}});
+      for (const notice of before) await comes(notice, {quo_num: 'Q-1'});
+      await comes('CreditCardSuccess', {});
+      await part.settle();
+      expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(shown);
+    },
+  );
 });
 
 test.each([

@@ -19,7 +19,7 @@ import type {
 } from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {noticedPayments, paymentNotices} from '../noticedPayment';
+import {isCardAsked, noticedPayments, paymentNotices} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
@@ -96,31 +96,41 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
     setNoticed(newestNotice.current);
     if (isOtherwise()) void noticedPayments.keep(quo_num, newestNotice.current);
   };
+  /** The customer has paid by themselves. */
+  const hasMoney = useRef(false);
+  const payBy = (way: OwnWay) => {
+    hasMoney.current = true;
+    notice(way);
+  };
+  /** A card was charged, for this sale if its plan says now that it is paid. */
+  const isCardCharged = useRef(false);
 
   const ask = () => askPlan(quo_num, flow, item.type_insure);
   const takePlan = ({status}: {status?: string}) => {
     if (isHandedIn(status)) onHandedIn();
-    else if (status === PAID) hear('Paid!');
+    else if (status === PAID) {
+      if (isCardCharged.current && !newestNotice.current) payBy('card');
+      hear('Paid!');
+    }
+    isCardCharged.current = false;
     return paidStateOf(status) === 'Paid!';
   };
   const look = useRequest();
   const readPlan = async () => {
-    if (isPay !== 'Paid!') await look(ask, takePlan, {refused: '', failed: '', isUrgent: true});
+    if (isPay !== 'Paid!' || isCardCharged.current)
+      await look(ask, takePlan, {refused: '', failed: '', isUrgent: true});
   };
   const check = usePaymentCheck(props, {ask, take: takePlan, unpaid});
 
-  /** The customer has paid by themselves. */
-  const hasMoney = useRef(false);
   const handlerOf = (name: string) => (event?: PaymentSocketEvent) => {
-    const isOwn = event?.quo_num === quo_num;
-    if (event?.quo_num && !isOwn) return;
-    // It may be somebody else's payment, and this one made on its own way before.
-    if (!isOwn) return readPlan();
     const way = paymentNotices.get(name);
-    if (way) {
-      hasMoney.current = true;
-      notice(way);
+    if (!event?.quo_num) {
+      // It may be somebody else's payment, and this one made on its own way before.
+      isCardCharged.current ||= isCardAsked(way, quo_num) && (isPay !== 'Paid!' || hasCome.current);
+      return readPlan();
     }
+    if (event.quo_num !== quo_num) return;
+    if (way) payBy(way);
     const {means, header} = events[name] ?? {means: 'Paid!'};
     if (furthest(isPay, means) === isPay) return;
     hear(means);

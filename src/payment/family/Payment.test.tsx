@@ -341,6 +341,29 @@ describe('before the last upload the plan is read, though the choices are as the
     expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
   });
 
+  const unsure = {way: 'qr', asked: 10_743, isUnsure: true};
+  test.each<[string, OpenRecord, OpenRecord | undefined]>([
+    ['as it is shown', {}, undefined],
+    ['without its way to pay', {chanel_main: null, type_pay: null}, undefined],
+    ['by instalments, as another device has chosen', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
+    ['net of the commission, as another device has chosen', {type_pay: 1}, unsure],
+  ])('what shows as paid is held %s', async (_, more, noticed) => {
+    const app = await open();
+    await app.press('ทำรายการต่อ');
+    begunJob('KV1').payment.asked.qr = 10_743;
+    act(() => mockPart?.paid('Paid!'));
+    app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
+    const isLoadedAnew = noticed !== undefined;
+    expect(await act(async () => mockPart?.onUpdate())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
+    await app.settle();
+    expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});
+    expect(mockPart?.state.noticed).toEqual(noticed);
+    // Once is enough.
+    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(bodies(app, SAVE)).toHaveLength(1);
+    await noticedPayments.forget('KV1');
+  });
+
   test('the day of cover has passed overnight: another one is chosen first, unless the customer has paid', async () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
     expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');
@@ -394,6 +417,25 @@ test.each(['while another choice is made', 'behind another screen'])(
   },
 );
 
+test.each([
+  ['asked for here', '10,743', {way: 'card', asked: '10,743'}],
+  ['not asked for here', undefined, undefined],
+])(
+  'a card payment of which nobody says whose it is is heard while another choice is made: %s',
+  async (_, card, noticed) => {
+    const app = await open();
+    begunJob('KV1').payment.asked.card = card;
+    await comes('CreditCardSuccess', {});
+    await app.settle();
+    expect(mockPart).toBeUndefined();
+    app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+    await comes('CreditCardSuccess', {});
+    await app.settle();
+    expect([mockPart?.state.isPay, mockPart?.state.noticed]).toEqual(['Paid!', noticed]);
+    await noticedPayments.forget('KV1');
+  },
+);
+
 test('a notice for the open sale leaves the choices, unless the customer has paid', async () => {
   const app = await open();
   await app.press(/ผ่อนชำระ \(โอนเงิน/);
@@ -437,28 +479,16 @@ test('it waits for the choices that are being saved, too', async () => {
   expect(bodies(app, DETAIL)).toHaveLength(1);
 });
 
-test('what was chosen and not saved lies over a payment that is opened again, unless it has another plan', async () => {
+test('a payment that is opened again begins with what another device has saved, not with what was tried here', async () => {
   const before = await open();
-  await before.press(/^ผ่อนชำระ \(โอนเงิน/);
+  await before.press('EMS');
+  await before.press('ปกติ');
   await before.type('ส่วนลดเพิ่มเติม', '100');
-  before.comeBack({coupon_addon: 50, select_coupon: 'ลด 50 บาท', code_show: 'C5'});
-  await before.settle();
   before.unmount();
-  const chosen = () => [
-    screen.queryByRole('radio', {name: /^ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null,
-    screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value,
-  ];
-
-  const other = await open({amount_inc_prb: '5371.00'});
-  expect([chosen(), other.messages]).toEqual([[false, ''], []]);
-  other.unmount();
-  const app = await open();
-  expect([chosen(), app.messages]).toEqual([[true, '100'], ['กรุณาเลือกคูปองอีกครั้ง']]);
+  const app = await open({show_discount_ins: 150, date_warranty: '2026-05-25'});
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('150');
   await app.press('ทำรายการต่อ');
-  app.unmount();
-  // From then on the server knows.
-  await open({chanel_main: 'โอนเงิน'});
-  expect(chosen()).toEqual([false, '']);
+  expect(bodies(app, SAVE)).toMatchObject([{show_discount_ins: '150', date_warranty: '2026-05-25'}]);
 });
 
 test.each(['a notice leads to it', 'its choices are saved'])(

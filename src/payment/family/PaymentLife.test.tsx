@@ -165,13 +165,10 @@ test('a paid plan opens as paid; one of which a payment is awaited can be paid a
   paid.unmount();
   mockPart = undefined;
 
-  const awaited = () => open(PaymentLifeScene, {status: 'wait-pay', ...choices});
-  const left = await awaited();
+  const awaited = await open(PaymentLifeScene, {status: 'wait-pay', ...choices});
   expect(mockPart).toBeUndefined();
-  await left.press('โอนเงิน');
-  left.unmount();
-  // It is still chosen.
-  await (await awaited()).press(NEXT);
+  await awaited.press('โอนเงิน');
+  await awaited.press(NEXT);
   expect(mockPart).toMatchObject({kind: 'transfer', state: {isPay: ''}});
 });
 

@@ -15,7 +15,7 @@ import {CHOOSE_AGAIN} from './changePayment';
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
 
 /** How far a payment has come. A life premium that is awaited can still be paid another way. */
-export const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
+const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
   flow === 'LIFE' && status === 'wait-pay' ? '' : paidStateOf(status);
 
 const deliveries: Partial<Record<string, string>> = {

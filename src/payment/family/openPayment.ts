@@ -6,7 +6,6 @@ import {begunJob, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
-import {withChoices} from './begunChoices';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {closedDay, journeyDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
@@ -39,8 +38,7 @@ export async function openPayment(
 
   // The staff have set it back before the user was told that it had been handed in.
   if (wasSent && !isHandedIn(plan.result.status)) forgetSubmission(item.quo_num);
-  const saved = withChoices(plan.result, item.quo_num, flow);
-  const detail = {...saved, ...defaults?.(saved)};
+  const detail = {...plan.result, ...defaults?.(plan.result)};
   const values = startValues(detail, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;

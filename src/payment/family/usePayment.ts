@@ -13,7 +13,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, isOtherPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {keepChoices} from './begunChoices';
 import {handedOn, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {lateCover} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
@@ -107,7 +106,6 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
     loaded.current = next.loaded;
     screen.set(next.values);
-    keepChoices(next.values, settings.saveBody(next.values, next.loaded));
     openWarnings(next.warnings);
   };
 

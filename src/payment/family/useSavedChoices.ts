@@ -4,6 +4,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {channelPart} from '@/core/lib/payment/channels';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import {holdUp} from '@/core/net/sendOnce';
@@ -11,8 +12,8 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {askPlan, isOtherPlan, PAID_ALREADY} from '../askPlan';
-import {forgetChoices} from './begunChoices';
+import {askPlan, isOtherPlan, isOtherWay, PAID_ALREADY} from '../askPlan';
+import {noticedPayments} from '../noticedPayment';
 import {unsavedDay} from './coverDay';
 
 /**
@@ -58,15 +59,27 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   /** After the payment only the day can be missing at the server. */
   const reasons = (message: string) => (isPaid() ? unsavedDay(day, flow) : message.split('\n'));
 
+  /** Nobody can tell whether the customer has paid what was asked for here, or what another device has chosen since. */
+  const keepAsked = async () => {
+    const way = channelPart(screen.newest()) === 'card' ? 'card' : 'qr';
+    const asked = begunJob(item.quo_num).payment.asked[way];
+    if (asked) await noticedPayments.keep(item.quo_num, {way, asked, isUnsure: true});
+  };
+
   /** Why the server's plan doesn't let the payment go on. */
-  const obstacleOf = async (check?: Check): Promise<ResponseEnvelope | undefined> => {
+  const obstacleOf = async (check?: Check, isLast = false): Promise<ResponseEnvelope | undefined> => {
     const [plan, correct] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), check?.()]);
     if (!plan.success) return plan;
     const {status} = plan.result;
     const isOver = isHandedIn(status);
-    if (isOver || (status === PAID && !isPaid())) {
+    const shown = screen.newest();
+    // What was loaded after the payment is what the server held, and stands.
+    const isElsewhere = isLast && status === PAID && shown.status !== PAID && isOtherWay(shown, plan.result);
+    if (isOver || isElsewhere || (status === PAID && !isPaid())) {
+      const message = isPaid() ? PAID_ALREADY : hasChanged() ? CHOICES_BACK : NOT_SENT;
+      if (isElsewhere) await keepAsked();
       reopen();
-      return refused(isOver ? HANDED_IN : hasChanged() ? CHOICES_BACK : NOT_SENT);
+      return refused(isOver ? HANDED_IN : message);
     }
     // What is chosen here belongs to the plan before.
     if (!isPaid() && isOtherPlan(screen.newest(), plan.result)) {
@@ -81,7 +94,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     await settle();
     // A code or a link that was shown earlier can be paid at any time. What was paid for stays.
     if (isLast || (!isPaid() && (check || hasChanged()))) {
-      const obstacle = await obstacleOf(check);
+      const obstacle = await obstacleOf(check, isLast);
       if (obstacle) return obstacle;
     }
     if (!hasChanged()) return held;
@@ -89,11 +102,8 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     // Without an answer nobody knows which choices the server holds.
     saved.current = '';
     const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, sent).catch((failure) => failure);
-    if (answer.success) {
-      saved.current = JSON.stringify(sent);
-      // Meanwhile more may have been chosen.
-      if (!hasChanged()) forgetChoices(item.quo_num);
-    } else if (isLast && isPaid()) {
+    if (answer.success) saved.current = JSON.stringify(sent);
+    else if (isLast && isPaid()) {
       openWarnings(reasons(messageOf(answer)));
       return held;
     }

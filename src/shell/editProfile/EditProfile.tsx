@@ -26,6 +26,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import type {PickedFile} from '@/core/types/files';
+import type {ValueMap} from '@/core/types/form';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {form_edit_bank, form_edit_profile} from '@/forms/account/person';
 import {addressChange, type PostalTable} from '@/forms/fields/address';
@@ -37,7 +38,7 @@ import {biometrics} from '@/platform/biometrics';
 import {Glyph} from '@/platform/Glyph';
 import {BankBookRow} from './BankBookRow';
 import {ProfilePicture} from './ProfilePicture';
-import {loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
+import {laidOver, loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
 import {SettingRow} from './SettingRow';
 import {useUpload} from './useUpload';
 
@@ -55,6 +56,7 @@ const EditProfile = observer((props: ScreenProps) => {
   const [picked, setPicked] = useState<PickedFile>();
   const page = useRef<ScrollViewInstance>(null);
   const table = useRef<PostalTable>([]);
+  const loaded = useRef<ValueMap>(undefined);
   const portrait = useRef<PicturePickerHandle>(null);
   const bankBook = useRef<PicturePickerHandle>(null);
   const preview = useRef<RBPreviewContractHandle>(null);
@@ -79,6 +81,8 @@ const EditProfile = observer((props: ScreenProps) => {
     await ask(
       both,
       async ({profile, places}) => {
+        const start = startOfProfile(sessionStore);
+        loaded.current = {...start, ...loadedAnswers(start, sessionStore, profile, places)};
         form.set(loadedAnswers(form.newest(), sessionStore, profile, places));
         table.current = places.provinces;
         isLoaded = true;
@@ -91,8 +95,13 @@ const EditProfile = observer((props: ScreenProps) => {
   useOnMount(load);
 
   const save = () => {
-    const {profile, backOffice} = savedProfile(form.newest(), sessionStore.cuscode);
+    const answers = form.newest();
     const send = async () => {
+      const held = await GET(GET_PROFILE);
+      if (!held.success) return held;
+      const places = {provinces: table.current, bank: []};
+      const whole = laidOver(held.result, places, answers, loaded.current ?? {});
+      const {profile, backOffice} = savedProfile(whole, sessionStore.cuscode);
       const answer = await POST(EDIT_PROFILE, profile);
       if (!answer.success) return answer;
       await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));

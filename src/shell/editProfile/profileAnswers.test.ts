@@ -1,5 +1,5 @@
 import {postalTable} from '@test/postalTable';
-import {loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
+import {laidOver, loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
 
 const known = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', email: 'som-chai@example.com'};
 const places = {
@@ -41,6 +41,27 @@ test('what was typed after a failed load stays when the next one succeeds', () =
     amphoe: 'ดุสิต',
     district: 'ดุสิต',
     numbookbank: '0481234567',
+  });
+});
+
+test('what the user left alone is saved as the server holds it by now; an account and an address are one answer each', () => {
+  const loaded = {...startOfProfile(known), ...loadedAnswers(startOfProfile(known), known, profile, places)};
+  const answers = {...loaded, address: '1/2', tel: '0819999999'};
+  const held = {
+    ...profile,
+    tel: '0822222222',
+    postcode: '10300',
+    district: 'ดุสิต',
+    bank: 'ธนาคารกรุงเทพ',
+    numbookbank: '77',
+  };
+  expect(laidOver(held, places, answers, loaded)).toMatchObject({
+    tel: '0819999999',
+    address: '1/2',
+    zipcode: '10230',
+    district: 'ลาดพร้าว',
+    bank: 'ธนาคารกรุงเทพ',
+    numbookbank: '77',
   });
 });
 

@@ -46,6 +46,26 @@ export const loadedAnswers = (
   data_bank: bank,
 });
 
+/** What only holds together is one answer: an address, and an account with its bank. */
+const answered = [
+  ['name'],
+  ['email'],
+  ['tel'],
+  ['address', 'zipcode', 'amphoe', 'district', 'province'],
+  ['bank', 'numbookbank'],
+];
+
+/**
+ * The answers to be saved. What the user hasn't changed since the profile was loaded goes out as the server holds it by
+ * now: another device or the staff may have changed it.
+ */
+export function laidOver(profile: UserProfile, places: Places, answers: ValueMap, loaded: ValueMap): ValueMap {
+  const known = {fullname: profile.name ?? '', tel: profile.tel ?? '', email: profile.user_email ?? ''};
+  const held = {...startOfProfile(known), ...loadedAnswers(startOfProfile(known), known, profile, places)};
+  const kept = answered.filter((keys) => keys.every((key) => answers[key] === loaded[key])).flat();
+  return {...answers, ...Object.fromEntries(kept.map((key) => [key, held[key]]))};
+}
+
 /** The answers as the main API and the back office each want them. */
 export function savedProfile(answers: ValueMap, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;

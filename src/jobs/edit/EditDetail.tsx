@@ -1,10 +1,13 @@
+import {withoutRows} from '@/core/forms/fields';
 import {EDIT_WORK, GET_DETAIL_EDIT} from '@/core/net/endpoints';
-import type {ValueMap} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import {form_edit_work2, form_eidit_work_file, form_work_5} from '@/forms/jobs/job';
 import {addressCard} from '../step1/addressCard';
 import {neededDocuments} from '../step2/documents';
 import {attachedTiles} from './attachedTiles';
 import {editScreen} from './editScreen';
+
+const namesIn = (tiles: readonly FormField[]) => withoutRows(tiles).map(({ref = ''}) => ref);
 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachedTiles(form_work_5, {}, [])};
@@ -22,8 +25,8 @@ export default editScreen({
   start: {sendtype: 'ที่อยู่ตามกรมธรรม์'},
   cards: (answers) => [car, addressCard(answers), documents(answers), photos],
   files: {
-    documents: ['img_idcard', 'img_copy_car', 'img_old_ins', 'img_camera', 'img_other'],
-    photos: Array.from({length: 12}, (_, index) => `img_car${index + 1}`),
+    documents: namesIn(form_eidit_work_file),
+    photos: namesIn(form_work_5),
   },
   isMotor: true,
 });

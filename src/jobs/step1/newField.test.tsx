@@ -8,11 +8,12 @@ import {nonMotorParts} from '../step2/nonMotorParts';
 import Work1 from './Work1';
 import Work1Non from './Work1Non';
 
-// The colour of the car is asked for in the definitions alone.
+// The colour of the car, and a document, are asked for in the definitions alone.
 jest.mock('@/forms/jobs/job', () => {
   const forms = jest.requireActual('@/forms/jobs/job');
   const colour = {id: 99, ref: 'car_color', type: 'INPUT', label: 'สีรถ', isRequire: true};
-  return {...forms, form_work_2: [...forms.form_work_2, colour]};
+  const document = {id: 98, ref: 'img_tax', type: 'FILE', label: 'ภาษีรถ'};
+  return {...forms, form_work_2: [...forms.form_work_2, colour], form_work_4: [...forms.form_work_4, document]};
 });
 
 const address = {address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
@@ -46,3 +47,8 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
     expect(partsOf(job as never)).toContainEqual(['car_color', 'ขาว-ดำ']);
   },
 );
+
+test('so is a document of a car', () => {
+  const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
+  expect(motorParts(state, {img_tax: tax})).toContainEqual(['img_tax', tax]);
+});

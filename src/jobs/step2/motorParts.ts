@@ -5,7 +5,7 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {form_file_car_research, form_work_4, form_work_gpf} from '@/forms/jobs/job';
+import {form_file_car_research, form_work_4, form_work_5, form_work_gpf} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
 import {sentBirthDate, sentLastName} from '../holderName';
@@ -15,7 +15,7 @@ import {motorCards} from '../step1/motorCards';
 /** The documents, which travel in the order of their tiles. */
 const documents = withoutRows([...form_work_4, ...form_work_gpf, ...form_file_car_research]);
 
-const carPhotos = Array.from({length: 12}, (_, index) => `img_car${index + 1}`);
+const carPhotos = withoutRows(form_work_5);
 
 function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   const prefix = `driver${idx}_`;
@@ -47,7 +47,7 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
-  const photos = carPhotos.map((ref) => answers[ref]).filter(Boolean);
+  const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
     ...partsNamed(job, 'quo_num', 'quo_num_old', 'title', 'name'),
     ['lastname', sentLastName(job)],

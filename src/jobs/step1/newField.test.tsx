@@ -50,5 +50,5 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
 
 test('so is a document of a car', () => {
   const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
-  expect(motorParts(state, {img_tax: tax})).toContainEqual(['img_tax', tax]);
+  expect(motorParts({...state, quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
 });

@@ -22,7 +22,7 @@ interface Rules {
   latest?: number;
   /** Somebody else may send it, too. After a refusal the server is asked whether they have. */
   isShared?: boolean;
-  /** Asks whether what was sent is still there. Where others may delete it, it is then sent anew. */
+  /** Asks whether what was sent is still there, and fails when nobody answers. Where others have deleted it, it is sent anew. */
   isKept?: Question;
 }
 
@@ -64,7 +64,7 @@ async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: nu
 async function send(past: Sending, upload: Upload, hasArrived: Question, rules: Rules) {
   const {latest = PATIENCE, isShared, isKept} = rules;
   past.isThere = false;
-  if (past.isSent && isKept && !(await isThere(isKept))) Object.assign(past, notSent());
+  if (past.isSent && isKept && !(await isKept())) Object.assign(past, notSent());
   // A slow gateway may let it in even after it was looked for in vain.
   const wasMissed = past.isUncertain;
   // As long as nobody can be asked, it isn't sent again.

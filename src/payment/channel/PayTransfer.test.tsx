@@ -245,7 +245,7 @@ describe('a customer who pays on another way than the one that was chosen last',
 
   test.each([
     ['12,000', 'ได้รับเงินทาง QR Code แล้ว', false],
-    ['12,000', 'ได้รับเงินแล้ว', true],
+    ['11,500', 'ได้รับเงินแล้ว', true],
     [11_500, 'ชำระเงินเรียบร้อยแล้ว', false],
   ])('or by a code for %s, which was shown before the last choice: %s', async (asked, text, isUnsure) => {
     await open({state: {...payment, status: 'tran-succ', noticed: {way: 'qr', asked, isUnsure}}});

@@ -86,8 +86,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   const [noticed, setNoticed] = useState(state.noticed);
   const newestNotice = useRef(noticed);
   // The code or the page may have been opened before another plan or a discount was chosen.
-  const isOther = ({way, asked}: NoticedPayment) =>
-    way !== ownWay || (baht(asked) > 0 && cents(baht(asked)) !== cents(baht(amount)));
+  const isOther = ({way, asked, isUnsure}: NoticedPayment) =>
+    isUnsure || way !== ownWay || (baht(asked) > 0 && cents(baht(asked)) !== cents(baht(amount)));
   const isOtherwise = () => newestNotice.current !== undefined && isOther(newestNotice.current);
   const notice = (way: OwnWay) => {
     // The staff settle it, also when the chosen way is paid besides.

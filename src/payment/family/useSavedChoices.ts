@@ -61,9 +61,10 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
 
   /** Nobody can tell whether the customer has paid what was asked for here, or what another device has chosen since. */
   const keepAsked = async () => {
-    const way = channelPart(screen.newest()) === 'card' ? 'card' : 'qr';
-    const asked = begunJob(item.quo_num).payment.asked[way];
-    if (asked) await noticedPayments.keep(item.quo_num, {way, asked, isUnsure: true});
+    const {asked} = begunJob(item.quo_num).payment;
+    const shown = channelPart(screen.newest()) === 'card' ? 'card' : 'qr';
+    const way = ([shown, 'qr', 'card'] as const).find((each) => asked[each]);
+    if (way) await noticedPayments.keep(item.quo_num, {way, asked: asked[way], isUnsure: true});
   };
 
   /** Why the server's plan doesn't let the payment go on. */

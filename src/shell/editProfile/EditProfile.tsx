@@ -104,8 +104,8 @@ const EditProfile = observer((props: ScreenProps) => {
       const {profile, backOffice} = savedProfile(whole, sessionStore.cuscode);
       const answer = await POST(EDIT_PROFILE, profile);
       if (!answer.success) return answer;
-      await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
       await sessionStore.updateProfile();
+      await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
       return answer;
     };
     const leave = () => {

@@ -10,12 +10,13 @@ import {delay} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objToformData} from '@/core/lib/files';
 import {UPDATE_CARD} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
+import {POST, UPLOAD} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {ValueMap} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/account/ModalCloseApp';
 import {ModalFrame} from '@/kit/base/ModalFrame';
@@ -39,7 +40,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
       ref={ref}
       title="บริษัทคูฟ ขอสอบถามข้อมูลเพิ่มเติม"
       whyNot={!answers.type_agent && 'กรุณาเลือกคำตอบ'}
-      body={() => answers}
+      save={() => POST(UPDATE_CARD, answers)}
     >
       {form_check_buyer.map((item) => (
         <Form key={item.id} item={item} value={answers} onChangeText={(name, value) => setAnswers({[name]: value})} />
@@ -58,7 +59,7 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
       ref={ref}
       title="บริษัทคูฟ ขออัพเดทข้อมูลเพิ่มเติม"
       whyNot={!isLicenceComplete(answers) && 'กรุณาตอบให้ครบ และแนบรูปบัตรที่มี'}
-      body={() => objToformData(licenceBody(answers))}
+      save={() => UPLOAD(UPDATE_CARD, objToformData(licenceBody(answers)))}
     >
       {licenceQuestions.map(({ref: name, file, question, pictures}) => (
         <View key={name}>
@@ -86,26 +87,23 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
 interface DataCheckProps extends OverlayProps {
   title: string;
   whyNot: string | false;
-  body: () => object;
+  save: () => Promise<ResponseEnvelope<unknown>>;
   children: ReactNode;
 }
 
 /** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
-function DataCheck({ref, title, whyNot, body, children}: DataCheckProps) {
+function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
   const notice = useRef<ModalCloseAppHandle>(null);
   useImperativeHandle(ref, () => ({open: () => setVisible(true)}), []);
 
   const request = useRequest();
   const send = useBusy(async () => {
-    await request(
-      () => POST(UPDATE_CARD, body()),
-      async () => {
-        setVisible(false);
-        await delay(500);
-        notice.current?.openModal();
-      },
-    );
+    await request(save, async () => {
+      setVisible(false);
+      await delay(500);
+      notice.current?.openModal();
+    });
   });
 
   return (

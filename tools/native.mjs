@@ -53,7 +53,7 @@ const needed = {
   'firebase.json': [
     [/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING],
     [/"messaging_android_notification_channel_id": "\w+"/, 'what comes while the app is closed would not pop up'],
-    [/"messaging_max_stored_notifications": \d\d?\b/, 'messages in clear text would pile up, also after a sign-out'],
+    [/"messaging_max_stored_notifications": [1-9]\d?\b/, 'messages in clear text would pile up, also after a sign-out'],
   ],
   'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [

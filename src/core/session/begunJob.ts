@@ -65,7 +65,10 @@ export const endForms = action((quo_num: string) => {
   handedIn.set(handedIn.get() + 1);
 });
 
-/** What was typed for all jobs is given up. The forms that are still open keep theirs to themselves. */
+/**
+ * Forgets what a user has typed, as they sign out. What was sent without an answer, and what customers were asked for, stays
+ * until somebody else signs in.
+ */
 export function dropForms() {
   for (const job of jobs.values()) job.forms = {};
 }

@@ -8,6 +8,7 @@ import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {pushMessaging} from '@/platform/pushMessaging';
+import {dropForms} from './begunJob';
 import {dropJobs, takeUpJobs} from './keptJobs';
 import {dropLeftFiles} from './leftFiles';
 import {msg} from './monitorReport';
@@ -88,6 +89,8 @@ export const facilities: SessionFacilities = {
       }
     },
     async remove() {
+      // Whatever can't be removed from the device.
+      dropForms();
       if (await isOwn()) await keyValueStore.remove(settings.storageKey);
       own = null;
       await dropJobs();

@@ -3,10 +3,12 @@ import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {begunJob, endForms, forgetSubmission, onEnding} from './begunJob';
-import {dropJobs, keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
+import {facilities} from './facilities';
+import {keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
 import {sessionStore} from './sessionStore';
 
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/fileCopies');
 const moved = (uri: string) => uri.replace('/old/', '/new/');
 jest.mocked(fileCopies.find).mockImplementation(async (uri) => (uri.endsWith('1.jpg') ? moved(uri) : undefined));
@@ -104,13 +106,15 @@ test('after a sign-out nothing is left of what was typed, also when the same use
   job.forms[1] = {name: 'มานี'};
   job.payment.asked.qr = 5371;
   await keepJobs();
+  // The server has ended the session.
+  await facilities.record.end();
+  expect([await isStored(), begunJob('Q1').forms]).toEqual([true, {1: {name: 'มานี'}}]);
   sessionStore.set({access_token: null});
-  await dropJobs();
+  await facilities.record.remove();
   // The app is left meanwhile.
   await keepJobs();
-  expect(await isStored()).toBe(false);
   sessionStore.set({access_token: 'T'});
-  expect(begunJob('Q1')).toMatchObject({forms: {}, payment: {asked: {qr: 5371}}});
+  expect([await isStored(), begunJob('Q1').forms, begunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
 test('browsers keep nothing', () => {
@@ -129,7 +133,8 @@ test('of a job that was handed in only the instalment is left whose record had n
   endForms('Q1');
   instalments[2] = {isUncertain: true, isSent: false};
   await keepJobs();
-  expect(await startAgain()).toMatchObject({forms: {}, instalments: {2: {isUncertain: true}}});
+  const {forms: left, instalments: sent} = await startAgain();
+  expect([left, sent]).toEqual([{}, {2: expect.objectContaining({isUncertain: true})}]);
 });
 
 test('a job that was typed yesterday and handed in today without an answer is still looked for', async () => {

@@ -6,7 +6,7 @@ import type {PickedFile} from '@/core/types/files';
 import {isRecord} from '@/core/types/records';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {type BegunJob, begunJobs, dropForms, handedIn, takeUp} from './begunJob';
+import {type BegunJob, begunJobs, handedIn, takeUp} from './begunJob';
 import {sessionStore} from './sessionStore';
 
 const KEY = `${settings.storageKey}_jobs`;
@@ -62,18 +62,10 @@ export function keepWhileAway() {
   reaction(() => handedIn.get(), keepJobs);
 }
 
-async function removeKept() {
+/** Removes it, as the user signs out. */
+export async function dropJobs() {
   last = [];
   await keyValueStore.remove(KEY);
-}
-
-/**
- * Removes what the user has typed, as they sign out. What was sent without an answer, and what customers were asked for,
- * stays in memory until somebody else signs in.
- */
-export async function dropJobs() {
-  dropForms();
-  await removeKept();
 }
 
 /** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
@@ -85,12 +77,12 @@ export async function takeUpJobs() {
     const {cuscode, jobs} = openRecord(sealed, settings.storagePassPhrase) as {cuscode: string; jobs: KeptJob[]};
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
     const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
-    if (!current.length) return await removeKept();
+    if (!current.length) return await dropJobs();
     takeUp(cuscode, await Promise.all(current.map(begunAgain)));
     last = jobs;
   } catch {
     // What can't be read is of no use to anybody.
-    await removeKept().catch(() => {});
+    await dropJobs().catch(() => {});
   }
 }
 

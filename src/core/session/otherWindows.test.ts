@@ -1,5 +1,6 @@
 import {settings} from '@/core/config';
 import {keyValueStore} from '@/platform/keyValueStore';
+import {begunJob} from './begunJob';
 import {facilities} from './facilities';
 import {followOtherWindows} from './otherWindows';
 import {sealRecord} from './sessionRecord';
@@ -51,8 +52,11 @@ test.each([
   const leave = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
     sessionStore.set({access_token: null});
   });
+  begunJob('Q1').forms[1] = {name: 'มานี'};
   followOtherWindows();
   for (const session of sessions) await store(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
   expect(leave).toHaveBeenCalledTimes(token ? 0 : 1);
+  // Only a sign-out is sure to be the user's own wish.
+  expect('1' in begunJob('Q1').forms).toBe(sessions[0] !== null);
 });

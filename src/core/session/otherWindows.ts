@@ -1,4 +1,5 @@
 import {delay} from '@/core/clock';
+import {dropForms} from './begunJob';
 import {ENDED, facilities, onOtherSession, openSession, shareSession} from './facilities';
 import {sessionStore} from './sessionStore';
 
@@ -36,5 +37,8 @@ export const followOtherWindows = () =>
     if (!returnToken) return;
     if (sealed) void meet(sealed);
     else if (sealed === ENDED) sessionStore.endSession(returnToken, 'expired');
-    else void leave();
+    else {
+      dropForms();
+      void leave();
+    }
   });

@@ -5,7 +5,7 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {form_file_car_research, form_work_4, form_work_5, form_work_gpf} from '@/forms/jobs/job';
+import {form_file_car_research, form_work_4, form_work_5, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
 import {sentBirthDate, sentLastName} from '../holderName';
@@ -13,7 +13,8 @@ import {moreParts} from '../moreParts';
 import {motorCards} from '../step1/motorCards';
 
 /** The documents, which travel in the order of their tiles. */
-const documents = withoutRows([...form_work_4, ...form_work_gpf, ...form_file_car_research]);
+const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
+const documents = new Set(withoutRows(tiles).map(({ref = ''}) => ref));
 
 const carPhotos = withoutRows(form_work_5);
 
@@ -57,7 +58,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ['idcar', convertFormatToStr(job.idcar)],
     ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
     ...partsNamed(job, 'carprovince', 'chanel_main'),
-    ...documents.map(({ref = ''}): FormPart => [ref, answers[ref]]),
+    ...partsNamed(answers, ...documents),
     ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
     ['birthDate', sentBirthDate(job)],

@@ -15,6 +15,7 @@ import {PaySelectCard} from '@/payment/channel/PaySelectCard';
 import {routed} from '../routed';
 
 const payment = {quo_num: 'KV2612-00019', amount_pay: 19_645.21, tel: '0812345678'};
+const held = async () => undefined;
 const byInstalments = {...payment, chanel_main: 'ผ่อนบัตรเครดิต' as const, type_pay: 6, str: '(3,275*6)'};
 
 // In place of the server, which doesn't know of instalments here.
@@ -42,10 +43,10 @@ function CardPayment() {
         <CardSelectInstall onChange={setSlips} />
       </CardForm>
       <CardForm index={1}>
-        <PayCardLink state={payment} />
+        <PayCardLink state={payment} onUpdate={held} />
       </CardForm>
       <CardForm index={1}>
-        <PayCardLink state={byInstalments} />
+        <PayCardLink state={byInstalments} onUpdate={held} />
       </CardForm>
       <CardForm index={1}>
         <CardPaidCredit state={payment} />

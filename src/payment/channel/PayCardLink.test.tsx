@@ -17,7 +17,8 @@ const payment: PaymentRecord & {str: string} = {
 };
 const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => browser.mockClear());
-const Holder = () => <PayCardLink state={payment} />;
+const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
+const Holder = () => <PayCardLink {...{state: payment, onUpdate}} />;
 
 const open = (answer: unknown) => openScreen(Holder, {answers: {[PATH]: answer}});
 const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});
@@ -44,6 +45,16 @@ test.each([
   expect(browser).not.toHaveBeenCalled();
   expect(messages).toEqual([reason]);
   expect(shownOf('กำลังไปสู่การชำระเงิน')).toEqual([]);
+});
+
+test('nobody is asked to pay for what another device has changed meanwhile', async () => {
+  const {press, requests, messages} = await open({webPaymentUrl: PAGE});
+  for (const road of [/^ตัดบัตรเอง/, /^ส่งลิงค์ให้ลูกค้า/]) {
+    onUpdate.mockResolvedValueOnce('แผนประกันเปลี่ยนไปแล้ว');
+    await press(road);
+  }
+  expect([requests, messages]).toEqual([[], ['แผนประกันเปลี่ยนไปแล้ว', 'แผนประกันเปลี่ยนไปแล้ว']]);
+  expect(shownOf('กรุณาระบุเบอร์โทรลูกค้า')).toEqual([]);
 });
 
 test('the customer gets the address once, at a whole phone number', async () => {

@@ -14,12 +14,13 @@ import {prepareOutsidePage} from '@/platform/outsidePage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
 import {askCardLink, cardLinkRequest} from './cardLink';
+import type {ChannelProps} from './channelProps';
 import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
 const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
 
-interface PayCardLinkProps {
+interface PayCardLinkProps extends Pick<ChannelProps, 'onUpdate'> {
   /** The payment, with the text of its instalment plan as `str`. */
   state: PaymentRecord & {str?: string};
 }
@@ -28,16 +29,25 @@ interface PayCardLinkProps {
  * Leads to the online payment page of a card, or sends it to the customer. It doesn't learn of the payment: whoever
  * shows it listens for that.
  */
-export const PayCardLink = screenWrapper()(({state, ...screen}: PayCardLinkProps & ScreenProps) => {
+export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCardLinkProps & ScreenProps) => {
   const [road, setRoad] = useState('');
   const sheet = useRef<RBsendLinkHandle>(null);
   const request = useRequest(screen);
   if (state.isPay) return null;
 
+  /** The customer pays what is shown here, and another device may have changed that. */
+  const check = async () => {
+    const message = (await onUpdate()) ?? '';
+    return {success: !message, message, result: undefined};
+  };
   const payNow = async () => {
     const page = prepareOutsidePage();
     const isOpen = await request(
-      () => askCardLink(cardLinkRequest(state)),
+      async () => {
+        const {message} = await check();
+        if (message) throw {success: false, message};
+        return askCardLink(cardLinkRequest(state));
+      },
       ({webPaymentUrl}) => page.open(webPaymentUrl),
       {loading: 'กำลังไปสู่การชำระเงิน'},
     );
@@ -46,7 +56,7 @@ export const PayCardLink = screenWrapper()(({state, ...screen}: PayCardLinkProps
   const take = (chosen: string) => {
     setRoad(chosen);
     if (chosen === 'self') void payNow();
-    else sheet.current?.open(cardLinkRequest(state), state.tel);
+    else void request(check, () => sheet.current?.open(cardLinkRequest(state), state.tel));
   };
 
   return (

@@ -136,7 +136,11 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
           <>
             <PaySelectCard state={state} flow={flow} type={payWay} onChange={setPayWay} />
             <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
-              {payWay === '2c2p' ? <PayCardLink state={{...state, isPay, str: plan.str}} /> : cardForm}
+              {payWay === '2c2p' ? (
+                <PayCardLink state={{...state, isPay, str: plan.str}} onUpdate={props.onUpdate} />
+              ) : (
+                cardForm
+              )}
             </Animated.View>
           </>
         )}

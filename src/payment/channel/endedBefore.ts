@@ -13,7 +13,10 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
  * Whether the last upload of a paid sale was made before, on another day or device. The plan doesn't tell. But then there
  * is the slip or the document of the card, and by instalments a contract whose first one is paid.
  */
-export async function isEndedBefore({quo_num, chanel_main}: PaymentRecord): Promise<boolean> {
+export async function isEndedBefore({
+  quo_num,
+  chanel_main,
+}: Pick<PaymentRecord, 'quo_num' | 'chanel_main'>): Promise<boolean> {
   if (isByInstalments(chanel_main)) {
     const {result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
     return ['verify', 'success'].includes(listOf(result?.installments)[0]?.status ?? '');

@@ -19,6 +19,8 @@ const DETAIL = '/system/get_detailplan_by_quonum';
 const CHEER = '/system/get_com_cheer';
 const HOLIDAY = '/default/check_holiday';
 const SAVE = '/payment/save-payment-tran';
+const CONTRACT = '/installment/getDetailByQuo';
+const HISTORY = '/payment/history-payment';
 
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/clock', () => ({
@@ -342,18 +344,21 @@ describe('before the last upload the plan is read, though the choices are as the
   });
 
   const unsure = {way: 'qr', asked: 10_743, isUnsure: true};
-  test.each<[string, OpenRecord, OpenRecord | undefined]>([
+  const another = {company: 'บูรพาร่มเย็น', amount_inc_prb: '12973.00'};
+  test.each<[string, OpenRecord, OpenRecord | undefined, string?]>([
     ['as it is shown', {}, undefined],
     ['without its way to pay', {chanel_main: null, type_pay: null}, undefined],
     ['by instalments, as another device has chosen', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, unsure],
+    ['by instalments, and the first one is recorded', {chanel_main: 'ผ่อนชำระ', type_pay: 3}, undefined, 'success'],
     ['net of the commission, as another device has chosen', {type_pay: 1}, unsure],
-  ])('what shows as paid is held %s', async (_, more, noticed) => {
-    const app = await open();
+    ['with the plan that another device has chosen', another, unsure],
+  ])('what shows as paid is held %s', async (_, more, noticed, status = '') => {
+    const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
     await app.press('ทำรายการต่อ');
     begunJob('KV1').payment.asked.qr = 10_743;
     act(() => mockPart?.paid('Paid!'));
     app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
-    const isLoadedAnew = noticed !== undefined;
+    const isLoadedAnew = noticed !== undefined || status !== '';
     expect(await act(async () => mockPart?.onUpdate())).toBe(isLoadedAnew ? 'ใบเสนอราคานี้ชำระเงินแล้ว' : undefined);
     await app.settle();
     expect(mockPart?.state).toMatchObject({isPay: 'Paid!', ...(isLoadedAnew && more)});

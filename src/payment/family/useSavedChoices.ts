@@ -13,6 +13,7 @@ import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {askPlan, isOtherPlan, isOtherWay, PAID_ALREADY} from '../askPlan';
+import {isEndedBefore} from '../channel/endedBefore';
 import {noticedPayments} from '../noticedPayment';
 import {unsavedDay} from './coverDay';
 
@@ -75,10 +76,11 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     const isOver = isHandedIn(status);
     const shown = screen.newest();
     // What was loaded after the payment is what the server held, and stands.
-    const isElsewhere = isLast && status === PAID && shown.status !== PAID && isOtherWay(shown, plan.result);
+    const isOther = isOtherPlan(shown, plan.result) || isOtherWay(shown, plan.result);
+    const isElsewhere = isLast && status === PAID && shown.status !== PAID && isOther;
     if (isOver || isElsewhere || (status === PAID && !isPaid())) {
       const message = isPaid() ? PAID_ALREADY : hasChanged() ? CHOICES_BACK : NOT_SENT;
-      if (isElsewhere) await keepAsked();
+      if (isElsewhere && !(await isEndedBefore({...shown, chanel_main: plan.result.chanel_main}))) await keepAsked();
       reopen();
       return refused(isOver ? HANDED_IN : message);
     }

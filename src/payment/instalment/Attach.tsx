@@ -36,7 +36,7 @@ import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRule
 import {withFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
-const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาติดต่อเจ้าหน้าที่คูฟ';
+const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาสอบถามเลขบัญชีกับเจ้าหน้าที่คูฟ แล้วแนบสลิปได้เลย';
 
 const dayOfPayment = (lastDate: Date): FormField => ({
   ref: 'date',

@@ -3,6 +3,7 @@ import {Keyboard, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {LoadNotice} from '@/components/lists/LoadNotice';
+import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {digitsOf} from '@/core/lib/text/digits';
@@ -54,9 +55,12 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     sheet.close();
     changeCode('');
   };
+  /** How many codes are being checked. One that was corrected meanwhile has its own turn. */
+  const [checks, setChecks] = useState(0);
   const check = async (otp: string) => {
     Keyboard.dismiss();
     setUnchecked(false);
+    setChecks((running) => running + 1);
     const before = closings.current;
     // After a failure the code stays to be corrected.
     await request(
@@ -73,7 +77,9 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
         },
       },
     );
+    setChecks((running) => running - 1);
   };
+  const again = useBusy(async () => onPress(email));
   const changeCode = (text: string) => {
     // Copied, it may have blanks around or inside.
     const typed = digitsOf(text).slice(0, CODE_LENGTH);
@@ -92,7 +98,13 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
       {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจรหัส" style={styles.notice} onRetry={() => check(code)} />}
-      <ButtonMain title="ส่งคำขอใหม่" width="60%" touchStyle={styles.button} onPress={() => onPress(email)} />
+      <ButtonMain
+        title="ส่งคำขอใหม่"
+        width="60%"
+        touchStyle={styles.button}
+        isLoading={checks > 0 || again.isBusy}
+        onPress={again.run}
+      />
     </TitledSheet>
   );
 }

@@ -47,7 +47,7 @@ export const apiChat = create(chat);
 /** The same for what the app can start without. */
 export const apiChatAtStart = create({...chat, timeout: SHORT_TIMEOUT});
 
-/** The same once the app is open, and nobody waits for the answer. */
+/** The same for what is asked once the app is open. */
 export const apiChatLater = create({...chat, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;

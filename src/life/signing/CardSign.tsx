@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {SeparatorComponent} from '@/components/display/LineComponent';
@@ -54,6 +54,10 @@ export function CardSign(props: CardSignProps) {
     ...(payer ? [{signer: 'payer', title: 'ผู้ชำระเบี้ยประกันภัย', signature: sign_payer}] : []),
   ];
   const isSigned = tabs.some(({signer, signature}) => signer === active && signature);
+  // It may have arrived although its answer was lost.
+  useEffect(() => {
+    if (isSigned) pad.current?.close();
+  }, [isSigned]);
   const togglePaper = (_: string, isTicked: boolean) => {
     setOnPaper(isTicked);
     if (!isTicked) onSetAltSign(false);

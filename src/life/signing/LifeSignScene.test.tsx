@@ -120,7 +120,13 @@ test('a refused signature is told and counts for nothing', async () => {
   expect(Object.keys(app.bodies(SIGN)[0])).toEqual(['quo_num', 'location', 'img_sign_payer']);
   expect(app.messages).toEqual(['ไฟล์ไม่ถูกต้อง']);
   expect(screen.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย'})).toBeTruthy();
-  expect([isWaiting(), app.canConfirm()]).toEqual([false, false]);
+  expect(isWaiting()).toBe(false);
+  // What was drawn is still there, and can be sent again.
+  app.answers[SIGN] = {};
+  fireEvent.press(screen.getAllByRole('button', {name: CONFIRM})[0]);
+  await app.settle();
+  expect(app.bodies(SIGN)).toHaveLength(2);
+  expect(app.canConfirm()).toBe(false);
 });
 
 test('what has arrived shows, though its answer was lost', async () => {

@@ -92,6 +92,7 @@ const LifeSignScene = (props: ScreenProps) => {
       () => succeed('ลงลายมือชื่อสำเร็จ'),
     );
     if (isTaken) setVersion((before) => before + 1);
+    return isTaken;
   };
 
   const confirm = useBusy(async () => {

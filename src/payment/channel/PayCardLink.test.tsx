@@ -58,7 +58,7 @@ test('nobody is asked to pay for what another device has changed meanwhile', asy
 });
 
 test('the customer gets the address once, at a whole phone number', async () => {
-  const {press, type, requests, answers} = await open('NETWORK_ERROR');
+  const {press, type, requests, answers} = await open({success: false, message: 'ชำระเงินแล้ว'});
   const PHONE = 'กรุณาระบุเบอร์โทรลูกค้า';
   const FAILED = 'เลขรายการนี้อาจมีการชำระเข้ามาแล้ว';
   await press(/^ส่งลิงค์ให้ลูกค้า/);
@@ -69,10 +69,14 @@ test('the customer gets the address once, at a whole phone number', async () => 
   expect([shownOf(FAILED), requests.length]).toEqual([[FAILED], 1]);
   await type(PHONE, '0812345679');
   expect(shownOf(FAILED)).toEqual([]);
+  answers[PATH] = 'NETWORK_ERROR';
+  await press('ส่งลิ้งค์');
+  const offline = 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง';
+  expect(shownOf(FAILED, offline)).toEqual([offline]);
 
   answers[PATH] = {webPaymentUrl: PAGE};
   await press('ส่งลิ้งค์');
-  expect(requests[1].body).toMatchObject({quo_num: 'KV-1', tel: '0812345679'});
+  expect(requests[2].body).toMatchObject({quo_num: 'KV-1', tel: '0812345679'});
   expect(screen.getByText('ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว')).toBeTruthy();
   expect(button()).toBeDisabled();
 

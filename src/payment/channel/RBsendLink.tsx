@@ -1,9 +1,10 @@
-import type {Ref} from 'react';
+import {type Ref, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useRequest} from '@/components/screen/useRequest';
 import {PhoneForm} from '@/components/sheets/PhoneForm';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
+import {isAnswerLost} from '@/core/net/request';
 import type {CardLinkRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -29,12 +30,18 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
 
 function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   const ask = useRequest();
+  /** Why the link didn't go out, where it isn't the server that refuses it. */
+  const [reason, setReason] = useState('');
+  const send = (phone: string) =>
+    ask(() => askCardLink({...request, tel: phone}), undefined, {
+      tell: (message, failure) => setReason(isAnswerLost(failure) ? message : ''),
+    });
   return (
     <PhoneForm
       tel={tel}
       title="ส่งลิ้งค์"
       filmSize={150}
-      send={(phone) => ask(() => askCardLink({...request, tel: phone}))}
+      send={send}
       sent={
         <>
           <Text style={styles.done}>ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว</Text>
@@ -42,10 +49,14 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
         </>
       }
       failed={
-        <>
-          <Text style={styles.warning}>เลขรายการนี้อาจมีการชำระเข้ามาแล้ว</Text>
-          <Text style={styles.warning}>กรุณาส่งเลขรายการให้เจ้าหน้าที่ เพื่อตรวจสอบ</Text>
-        </>
+        reason ? (
+          <Text style={styles.warning}>{reason}</Text>
+        ) : (
+          <>
+            <Text style={styles.warning}>เลขรายการนี้อาจมีการชำระเข้ามาแล้ว</Text>
+            <Text style={styles.warning}>กรุณาส่งเลขรายการให้เจ้าหน้าที่ เพื่อตรวจสอบ</Text>
+          </>
+        )
       }
     />
   );

@@ -5,7 +5,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {objToformData} from '@/core/lib/files';
-import {dispatch} from '@/core/navigation/navigate';
+import {dispatch, openOver} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
@@ -51,7 +51,8 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
           title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
           text: `${header}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
           place: 'ติดตามงาน',
-          go: follow,
+          // The way back leads here again, where the cover note can still be made.
+          go: () => openOver('FollowScene', {flow: COVID}),
         });
       if (!past.isThere) return openFlashMessage({type: 'warn', header});
       tellDone({

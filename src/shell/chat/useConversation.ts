@@ -3,7 +3,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {useStillAsked} from '@/components/screen/useStillAsked';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
-import {apiChat, messageOf, POST} from '@/core/net/request';
+import {apiChatLater, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -43,7 +43,7 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     meanwhile.current = [];
     // After a broken line the messages stay in view.
     if (!messages.length) openLoading();
-    const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
+    const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatLater).catch(() => null);
     if (!isStillAsked()) return;
     if (Array.isArray(answer?.result)) {
       const history = [...answer.result].reverse();

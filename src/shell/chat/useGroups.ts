@@ -5,7 +5,7 @@ import {useStillAsked} from '@/components/screen/useStillAsked';
 import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
-import {apiChat, messageOf, POST} from '@/core/net/request';
+import {apiChatLater, messageOf, POST} from '@/core/net/request';
 import {type ChatGroup, type ChatMessage, type Id, isSameId, type Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useWhenInView} from '@/kit/base/useInView';
@@ -45,7 +45,7 @@ export function useGroups(screen: ScreenProps) {
     setState((before) => (before === 'failed' ? 'loading' : before));
     try {
       const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
-      const answer = await POST(GET_CHAT_GROUP_CUSCODE, body, apiChat);
+      const answer = await POST(GET_CHAT_GROUP_CUSCODE, body, apiChatLater);
       if (!isStillAsked()) return;
       const {success, result} = answer;
       if (!success && !result) throw answer;
@@ -108,7 +108,7 @@ export function useGroups(screen: ScreenProps) {
     const body = {roomId, members: [sessionStore.cuscode]};
     const enter = () =>
       change(newest.current.groups.map((each) => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)));
-    if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChat), enter))) return;
+    if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChatLater), enter))) return;
     const isStillAsked = beginJoin();
     // The row is seen to change before the conversation covers it.
     await delay(300);

@@ -45,6 +45,8 @@ import {useUpload} from './useUpload';
 /** Nobody is known without all of it. */
 const cards = [form_edit_bank, form_edit_profile].map((form) => ({form: copyForm(form).map(required)}));
 
+const COPY_FAILED = {success: false, message: 'บันทึกข้อมูลแล้ว แต่ยังส่งถึงเจ้าหน้าที่ไม่สำเร็จ\nกรุณากดบันทึกอีกครั้ง'};
+
 const PORTRAIT = 'img_profile';
 const BANK_BOOK = 'file_bookbank';
 
@@ -105,7 +107,9 @@ const EditProfile = observer((props: ScreenProps) => {
       const answer = await POST(EDIT_PROFILE, profile);
       if (!answer.success) return answer;
       await sessionStore.updateProfile();
-      await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
+      await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice)).catch(() => {
+        throw COPY_FAILED;
+      });
       return answer;
     };
     const leave = () => {
@@ -155,7 +159,8 @@ const EditProfile = observer((props: ScreenProps) => {
         isStamped={false}
         onPicked={(img_profile) => {
           setPicked(img_profile);
-          upload(UPDATE_PROFILE_IMG, {img_profile});
+          const restore = () => setPicked((now) => (now === img_profile ? undefined : now));
+          upload(UPDATE_PROFILE_IMG, {img_profile}, restore);
         }}
       />
       <PicturePicker ref={bankBook} onPicked={(file_bookbank) => upload(UPDATE_BOOK_IMG, {file_bookbank})} />

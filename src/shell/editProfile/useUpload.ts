@@ -12,13 +12,14 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
   const request = useRequest();
 
   return useCallback(
-    (path: string, picture: Record<string, PickedFile>) => {
+    (path: string, picture: Record<string, PickedFile>, onFailed?: () => void) => {
       // Its turn may come when somebody else has signed in.
       const {returnToken} = sessionStore;
       const send = async () => {
         const isSent = await request(() => UPLOAD(path, objToformData(picture), returnToken));
         await sessionStore.updateProfile();
         if (isSent) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
+        else onFailed?.();
       };
       last.current = last.current.then(send);
     },

@@ -16,12 +16,13 @@ import {SignatureBox, type SignatureFile, type SignatureHandle} from './Signatur
 export interface SignatureDialogHandle {
   /** The signer's code comes back with the signature and stands in its file name. */
   open(signer: string): void;
+  close(): void;
 }
 
 export interface SignatureDialogProps {
   ref?: Ref<SignatureDialogHandle>;
-  /** Gets each signature that was confirmed, before the dialog closes. */
-  setSign?: (signer: string, signature: SignatureFile) => void;
+  /** Gets each signature that was confirmed. Where it gives false, the dialog stays open with what was drawn. */
+  setSign?: (signer: string, signature: SignatureFile) => unknown;
   /** Called before `setSign`, whose caller closes the loading card once the signature is dealt with. */
   openLoading?: () => void;
 }
@@ -37,7 +38,7 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
   const [signer = ''] = dialog.values;
   const pad = useRef<SignatureHandle>(null);
   const [isDrawn, setDrawn] = useState(false);
-  const {open} = dialog;
+  const {open, close} = dialog;
 
   useImperativeHandle(
     ref,
@@ -46,16 +47,16 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
         setDrawn(false);
         open(code);
       },
+      close,
     }),
-    [open],
+    [open, close],
   );
   const confirm = useBusy(async () => {
     try {
       const signature = await pad.current?.save(signer);
       if (!signature) return;
       openLoading?.();
-      setSign?.(signer, signature);
-      dialog.close();
+      if ((await setSign?.(signer, signature)) !== false) dialog.close();
     } catch (failure) {
       if (__DEV__) console.warn(failure);
       openFlashMessage({type: 'warn', header: 'บันทึกลายมือชื่อไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});

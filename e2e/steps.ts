@@ -19,8 +19,11 @@ export async function pressTwice(page: Page, name: string) {
 }
 
 /** Presses a grey button, which leads to what is missing. What hears that lies over the button. */
-export const pressGrey = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).last().locator('..').click();
+export async function pressGrey(page: Page, name: string) {
+  const button = page.getByRole('button', {name, exact: true}).last();
+  await expect(button).toBeDisabled();
+  await button.locator('..').click();
+}
 
 /** Presses what leads on from a dialog that tells of a success. It does so by itself, too, after some seconds. */
 export const leadOn = (page: Page, name: RegExp) => press(page, name).catch(() => {});

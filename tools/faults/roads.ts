@@ -440,7 +440,9 @@ export const roads: Readonly<Record<string, Road>> = {
         async (page) => {
           const signed = page.getByRole('tab', {name: 'ผู้เอาประกันภัย ลงลายมือชื่อแล้ว'});
           if (await signed.isVisible()) return;
-          await sign(page, 'ลงลายมือชื่อ');
+          // After a failure the drawing is still there.
+          if (await page.getByLabel('ลายมือชื่อ', {exact: true}).isVisible()) await press(page, 'ยืนยัน');
+          else await sign(page, 'ลงลายมือชื่อ');
           await signed.waitFor();
         },
       ],

@@ -58,7 +58,7 @@ test('nobody is asked to pay for what another device has changed meanwhile', asy
 });
 
 test('the customer gets the address once, at a whole phone number', async () => {
-  const {press, type, requests, answers} = await open({success: false, message: 'ชำระเงินแล้ว'});
+  const {press, type, requests, answers, messages} = await open({success: false, message: 'ชำระเงินแล้ว'});
   const PHONE = 'กรุณาระบุเบอร์โทรลูกค้า';
   const FAILED = 'เลขรายการนี้อาจมีการชำระเข้ามาแล้ว';
   await press(/^ส่งลิงค์ให้ลูกค้า/);
@@ -66,7 +66,7 @@ test('the customer gets the address once, at a whole phone number', async () => 
   expect(button()).toBeDisabled();
   await type(PHONE, '0812345678');
   await press('ส่งลิ้งค์');
-  expect([shownOf(FAILED), requests.length]).toEqual([[FAILED], 1]);
+  expect([shownOf(FAILED), requests.length, messages]).toEqual([[FAILED], 1, ['ชำระเงินแล้ว']]);
   await type(PHONE, '0812345679');
   expect(shownOf(FAILED)).toEqual([]);
   answers[PATH] = 'NETWORK_ERROR';

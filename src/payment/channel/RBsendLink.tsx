@@ -4,6 +4,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {PhoneForm} from '@/components/sheets/PhoneForm';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isAnswerLost} from '@/core/net/request';
 import type {CardLinkRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
@@ -34,7 +35,11 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
     ask(() => askCardLink({...request, tel: phone}), undefined, {
-      tell: (message, failure) => setReason(isAnswerLost(failure) ? message : ''),
+      tell(message, failure) {
+        const isLost = isAnswerLost(failure);
+        setReason(isLost ? message : '');
+        if (!isLost) openFlashMessage({type: 'warn', header: message});
+      },
     });
   return (
     <PhoneForm

@@ -44,8 +44,8 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
     const page = prepareOutsidePage();
     const isOpen = await request(
       async () => {
-        const {message} = await check();
-        if (message) throw {success: false, message};
+        const checked = await check();
+        if (!checked.success) throw checked;
         return askCardLink(cardLinkRequest(state));
       },
       ({webPaymentUrl}) => page.open(webPaymentUrl),

@@ -75,8 +75,8 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     const {status} = plan.result;
     const isOver = isHandedIn(status);
     const shown = screen.newest();
-    // What was loaded after the payment is what the server held, and stands.
     const isOther = isOtherPlan(shown, plan.result) || isOtherWay(shown, plan.result);
+    // What was loaded after the payment is what the server held, and stands.
     const isElsewhere = isLast && status === PAID && shown.status !== PAID && isOther;
     if (isOver || isElsewhere || (status === PAID && !isPaid())) {
       const message = isPaid() ? PAID_ALREADY : hasChanged() ? CHOICES_BACK : NOT_SENT;
@@ -85,7 +85,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
       return refused(isOver ? HANDED_IN : message);
     }
     // What is chosen here belongs to the plan before.
-    if (!isPaid() && isOtherPlan(screen.newest(), plan.result)) {
+    if (!isPaid() && isOtherPlan(shown, plan.result)) {
       reopen();
       return refused(OTHER_PLAN);
     }

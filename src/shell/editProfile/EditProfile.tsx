@@ -34,6 +34,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {FormCards} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {changesIn} from '@/forms/fields/useKeeping';
 import {biometrics} from '@/platform/biometrics';
 import {Glyph} from '@/platform/Glyph';
 import {BankBookRow} from './BankBookRow';
@@ -58,7 +59,8 @@ const EditProfile = observer((props: ScreenProps) => {
   const [picked, setPicked] = useState<PickedFile>();
   const page = useRef<ScrollViewInstance>(null);
   const table = useRef<PostalTable>([]);
-  const loaded = useRef<ValueMap>(undefined);
+  /** What the user has left alone is as it stands here. */
+  const loaded = useRef<ValueMap>({}).current;
   const portrait = useRef<PicturePickerHandle>(null);
   const bankBook = useRef<PicturePickerHandle>(null);
   const preview = useRef<RBPreviewContractHandle>(null);
@@ -84,7 +86,7 @@ const EditProfile = observer((props: ScreenProps) => {
       both,
       async ({profile, places}) => {
         const start = startOfProfile(sessionStore);
-        loaded.current = {...start, ...loadedAnswers(start, sessionStore, profile, places)};
+        Object.assign(loaded, start, loadedAnswers(start, sessionStore, profile, places));
         form.set(loadedAnswers(form.newest(), sessionStore, profile, places));
         table.current = places.provinces;
         isLoaded = true;
@@ -102,8 +104,10 @@ const EditProfile = observer((props: ScreenProps) => {
       const held = await GET(GET_PROFILE);
       if (!held.success) return held;
       const places = {provinces: table.current, bank: []};
-      const whole = laidOver(held.result, places, answers, loaded.current ?? {});
+      const whole = laidOver(held.result, places, answers, loaded);
       const {profile, backOffice} = savedProfile(whole, sessionStore.cuscode);
+      // It may arrive without an answer. So it goes out again, also when the user takes it back.
+      for (const key of Object.keys(changesIn(answers, loaded))) delete loaded[key];
       const answer = await POST(EDIT_PROFILE, profile);
       if (!answer.success) return answer;
       await sessionStore.updateProfile();

@@ -196,6 +196,8 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   date_warranty?: string;
   /** The seller's own discount, as it is typed. */
   discount?: MoneyValue;
+  /** The one that was quoted or typed last. Not every way to pay allows all of it. */
+  promised_discount?: MoneyValue;
 }
 
 /** What follows from the choices. */

@@ -17,7 +17,7 @@ import type {PaymentAmounts, PaymentChange} from './calPayment';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
 import {payTerms, type Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
-import {typedDiscount} from './typedDiscount';
+import {isLower, typedDiscount} from './typedDiscount';
 import {tellWaived} from './waivedDelivery';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
@@ -126,8 +126,9 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
   let discount = baht(candidate.discount);
   const limit = highestDiscount ?? baht(before.discount);
   if (isKVX && discount > limit) {
-    if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
-    else warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
+    const reason = limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้';
+    if (isLower(change, limit))
+      warn(highestDiscount === undefined ? 'ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง' : reason);
     discount = limit;
   }
   if (isKVX && earns) return discount;

@@ -1,21 +1,26 @@
+import {baht} from '@/core/lib/payment/figures';
 import type {PaymentChange} from './calPayment';
 import type {Warn} from './payTerms';
 
 /** A seller without commission gives less than so many baht. */
 const DISCOUNT_CEILING = 1000;
 
+/** Whether the seller has to be told that a discount was lowered to so much. Another choice may leave it as it was. */
+export const isLower = ({key, before}: PaymentChange, discount: number) =>
+  key === 'discount' || discount < baht(before.discount);
+
 /**
  * The discount that a seller gives out of their commission, or nothing of it when it is too much.
  * @param refusal what they are told when the commission doesn't cover it
  */
 export function typedDiscount(
-  {key}: PaymentChange,
+  change: PaymentChange,
   discount: number,
   {earns, earned, refusal}: {earns: boolean; earned: number; refusal: string},
   warn: Warn,
 ): number {
-  const isTooMuch = earns ? discount > earned : key === 'discount' && discount >= DISCOUNT_CEILING;
+  const isTooMuch = earns ? discount > earned : change.key === 'discount' && discount >= DISCOUNT_CEILING;
   if (!isTooMuch) return discount;
-  warn(earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000');
+  if (isLower(change, 0)) warn(earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000');
   return 0;
 }

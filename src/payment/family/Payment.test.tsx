@@ -181,6 +181,15 @@ test('the highest discount is that of the way to pay as it was corrected', async
   const app = await open({show_discount_ins: 100});
   await app.press(/^ผ่อนชำระ/);
   expect(screen.getByText('10,703 บาท')).toBeTruthy();
+  expect(screen.getByText('ส่วนลดที่เสนอไว้ 100 บาท\nวิธีชำระนี้ลดได้สูงสุด 40 บาท')).toBeTruthy();
+
+  await app.press(/^จ่ายเต็ม/);
+  expect(screen.getByText('10,643 บาท')).toBeTruthy();
+  expect(screen.queryByText(/ส่วนลดที่เสนอไว้/)).toBeNull();
+  await app.press(/^ผ่อนชำระ/);
+  await app.type('ส่วนลดเพิ่มเติม', '60');
+  await app.press(/^จ่ายเต็ม/);
+  expect(screen.getByText('10,703 บาท')).toBeTruthy();
 });
 
 test('a discount that another choice takes away leaves its box at once', async () => {

@@ -20,7 +20,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {FormFields} from '@/forms/fields/FormFields';
 import {Text} from '@/platform/Text';
-import {missingChoice} from './changePayment';
+import {heldBack, missingChoice} from './changePayment';
 import {PaymentStep} from './PaymentStep';
 import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings} from './paymentSettings';
@@ -45,7 +45,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
   const {item} = getParams<'Payment'>(props);
   useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
   const payment = usePayment(settings, props, reopen);
-  const {values, screen, load, flow, user} = payment;
+  const {values, screen, load, flow, user, hasTeleLimit} = payment;
   const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;
   const scroll = useRef<ScrollViewInstance>(null);
@@ -71,6 +71,8 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
 
   const offer = isPay ? undefined : settings.offer(values, user);
   const chosen = offer && values[offer.ref as 'select_coupon' | 'select_product'];
+  const discount = (!isPay && settings.discount?.(values)) || [];
+  const lessDiscount = discount.length ? heldBack(values, hasTeleLimit) : undefined;
   const noDiscount = isPay ? undefined : settings.discountRefusal?.(values);
   const form = settings.form(values, user);
   const missing = missingChoice(values, form, day);
@@ -98,6 +100,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
         </CardForm>
         <CardForm index={1}>
           <PaymentSummary blocks={settings.summary(values, user)} values={values} />
+          {lessDiscount && <Text style={[styles.text, styles.less]}>{lessDiscount}</Text>}
           {offer && (
             <LabelRowCoupon
               item={{
@@ -109,7 +112,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
               onPress={() => payment.onOffer(offer.ref ?? '')}
             />
           )}
-          {!isPay && settings.discount && <FormFields form={settings.discount(values)} screen={screen} />}
+          <FormFields form={discount} screen={screen} />
           {noDiscount && <Text style={[styles.text, styles.offer]}>{noDiscount}</Text>}
         </CardForm>
 
@@ -147,6 +150,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
 
 const styles = StyleSheet.create({
   offer: {marginTop: normalize(16)},
+  less: {marginTop: normalize(8)},
   notice: {marginTop: normalize(10)},
   plate: {...fontStyle.Bold18, color: color.red_main},
   text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},

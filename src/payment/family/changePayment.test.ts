@@ -1,5 +1,10 @@
+import {loaded, sale} from '@test/motorSale';
+import {health, home} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
-import {handedOn, missingChoice, withChoice, withOffer} from './changePayment';
+import type {CalPayment} from '../amounts/calPayment';
+import {calMotorAgent} from '../amounts/motorAgent';
+import {calNonMotorAgent} from '../amounts/nonMotorAgent';
+import {handedOn, heldBack, missingChoice, type PaymentState, recomputed, withChoice, withOffer} from './changePayment';
 
 const offer = {select_coupon: 'ลด 50', code_show: 'A1', coupon_addon: 50, select_product: 'ร่ม', product_addon: 7};
 const open: PaymentRecord = {
@@ -48,6 +53,46 @@ test('a coupon counts by its value or by its code; a gift comes alone', () => {
     select_product: 'หมอน',
     product_addon: 8,
   });
+});
+
+/** A payment that an agent makes for a customer, whose discount is lower when it's paid by instalments. */
+const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
+  const way = {chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ', type_pay: 0} as const;
+  let state: PaymentState = {values: {...values, ...way}, loaded};
+  const take = (key: string, candidate: PaymentRecord = state.values) => {
+    const next = recomputed(calPayment, state, {candidate, key}, {isKVX: false, isTele: false});
+    state = next;
+    const {discount, amount_pay} = next.values;
+    return {discount, amount_pay, line: heldBack(next.values, false), warnings: next.warnings};
+  };
+  return {
+    choose: (key: string, value: unknown) => take(key, withChoice(state.values, key, value)),
+    offer: (offer: Parameters<typeof withOffer>[1]) => take('coupon_addon', withOffer(state.values, offer)),
+  };
+};
+
+test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
+  ['a car', calMotorAgent, sale, 'ส่วนลดเกินผลตอบแทนที่ได้รับ', '979.70', 10388.21],
+  ['health insurance', calNonMotorAgent, {...home, ...health(12)}, 'ส่วนลดเกินค่าคอมที่ได้รับ', '873', 9743],
+])('a discount on %s is back once the way to pay allows it', (_, calPayment, values, refusal, highest, price) => {
+  const {choose, offer} = saleOf(calPayment, values);
+  const line = `ส่วนลดที่เสนอไว้ 1,000 บาท\nวิธีชำระนี้ลดได้สูงสุด ${highest} บาท`;
+  const given = {discount: '1000', amount_pay: price, line: undefined, warnings: []};
+  const held = {discount: '0', amount_pay: price + 1000, line, warnings: []};
+  choose('discount', '1000');
+  expect(choose('chanel_main', 'ผ่อนชำระ')).toEqual({...held, warnings: [refusal]});
+  expect(choose('chanel_trans', 'ปกติ')).toEqual(held);
+  expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
+
+  choose('chanel_main', 'ผ่อนชำระ');
+  expect(offer({select_coupon: 'ลด 200', code_show: 'A1', coupon_addon: 200})).toEqual(given);
+  // What is refused is no promise, and neither is what a gift takes the place of.
+  choose('discount', '3000');
+  expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
+  choose('discount', '1000');
+  choose('chanel_main', 'ผ่อนชำระ');
+  offer({select_product: 'ร่ม', product_addon: 7});
+  expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
 });
 
 test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {

@@ -1,7 +1,7 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {Payee} from '@/core/lib/payment/channels';
 import {baht, cents} from '@/core/lib/payment/figures';
-import {textCheckFormat} from '@/core/lib/text/formats';
+import {bahtText, textCheckFormat} from '@/core/lib/text/formats';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
@@ -21,6 +21,12 @@ export const CHOOSE_AGAIN = {
 /** How a sale is paid and delivered. */
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
+/** The discount of one way to pay may be less than what was promised. The next way begins with all of it again. */
+const withPromise = (values: PaymentRecord): PaymentRecord => ({
+  ...values,
+  discount: values.promised_discount ?? values.discount,
+});
+
 /**
  * The values with one more choice, before the amounts are worked out. A coupon and a gift hold for one way to pay only.
  * Nothing when the choice can't be taken.
@@ -38,10 +44,11 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
   if (key === 'discount') {
     // Nobody can pay less than a satang.
     const discount = /\.\d{3}/.test(String(answer)) ? String(cents(baht(answer))) : String(answer);
-    return {...values, discount, show_product: !baht(discount), confirmPayment: false};
+    return {...values, discount, promised_discount: discount, show_product: !baht(discount), confirmPayment: false};
   }
-  if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: answer as Payee};
-  return {...values, ...(isOtherWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
+  const promised = withPromise(values);
+  if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...promised, chanel: answer as Payee};
+  return {...promised, ...(isOtherWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
 }
 
 /**
@@ -53,7 +60,22 @@ export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoic
   const counts = hasCoupon(coupon_addon, values.flow === 'LIFE' ? '' : code_show);
   const coupon = counts && {coupon_addon, select_coupon, code_show, type_campaign};
   const {select_product, product_addon} = offer;
-  return {...values, ...coupon, ...(select_product && {select_product, product_addon}), confirmPayment: false};
+  // Nobody gets both a gift and a discount.
+  const gift = select_product && {select_product, product_addon, promised_discount: values.discount};
+  return {...(gift ? values : withPromise(values)), ...coupon, ...gift, confirmPayment: false};
+}
+
+/**
+ * What is left of the promised discount, as long as the way to pay doesn't allow all of it.
+ * @param isLimited the discount was lowered to the highest one, and not to none
+ */
+export function heldBack(
+  {promised_discount, discount, com_inc_prb}: PaymentRecord,
+  isLimited: boolean,
+): string | undefined {
+  if (baht(promised_discount) <= baht(discount)) return undefined;
+  const highest = bahtText(isLimited ? discount : com_inc_prb);
+  return `ส่วนลดที่เสนอไว้ ${bahtText(promised_discount)}\nวิธีชำระนี้ลดได้สูงสุด ${highest}`;
 }
 
 /** A payment screen's values, and the figures from which its amounts are worked out. */
@@ -84,6 +106,8 @@ export function recomputed(
 ): PaymentState & {warnings: readonly string[]} {
   const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
   const next = {...choice.candidate, ...patch};
+  // What was refused is no promise.
+  if (choice.key === 'discount') next.promised_discount = next.discount;
   // Who takes back a coupon or a gift knows it.
   const lost = choice.key === 'coupon_addon' ? [] : lostOffers(values, next);
   return {...rest, values: next, warnings: [...warnings, ...lost]};

@@ -69,6 +69,7 @@ export function startValues(
     tanachart_customize: item.tanachart_customize ?? detail.tanachart_customize,
     discount_special: isPlain ? '' : detail.discount_special,
     discount,
+    promised_discount: discount,
     show_product: !baht(discount),
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',

@@ -31,7 +31,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   const flow = settings.line.flowOf(params);
   const {isKVX, isTele} = sessionStore;
   const user = {isKVX, isTele};
-  const hasTeleLimit = isKVX && settings.hasTeleLimit;
+  const hasTeleLimit = Boolean(isKVX && settings.hasTeleLimit);
   const loaded = useRef<LoadedFigures>(undefined);
   /** Ends when the amounts fit the choices. */
   const working = useRef<Promise<void>>(undefined);
@@ -166,6 +166,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     load,
     flow,
     user,
+    hasTeleLimit,
     isFinal,
 
     /** Opens the list of coupons or gifts, or takes back what was chosen. */

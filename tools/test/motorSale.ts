@@ -33,6 +33,8 @@ export const loaded: LoadedFigures = {
   cheer_install: 50,
   cheer_one: 100,
   loaded_condition_install: '',
+  quoted_type_pay: 0,
+  quoted_condition_install: '',
 };
 
 export const instalments = (type_pay: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({

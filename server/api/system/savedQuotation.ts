@@ -52,7 +52,7 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
     timeline: [],
     chanel_main: '',
     chanel: '',
-    type_pay: 0,
+    type_pay: Number(body.type_pay) || 0,
     ...more,
   } as Job;
   if (plans.length === 1) choosePlan(job, plans[0], user);

@@ -86,6 +86,7 @@ export interface IssuedItem {
   discount_kuv?: unknown;
   show_ins?: unknown;
   show_price?: unknown;
+  type_pay?: unknown;
   condition_install?: unknown;
   // The sale.
   quo_num_old?: unknown;

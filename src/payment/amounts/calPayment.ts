@@ -9,6 +9,9 @@ export interface LoadedFigures {
   cheer_one: number;
   /** Taken by the first change of the number of instalments, and then emptied. */
   loaded_condition_install: string;
+  /** The number of instalments with which the payment was opened, and its condition. */
+  quoted_type_pay: number;
+  quoted_condition_install: string;
 }
 
 /** One change of one value, and all that the new amounts depend on. */

@@ -223,6 +223,20 @@ test('the condition that the quotation was saved with is taken once', () => {
   expect(pay(instalments(7), 'type_pay', {loaded: first.loaded}).patch.condition_install).toBe('257502');
 });
 
+test.each<[string, number, Partial<PaymentRecord>, number, string]>([
+  ['a quotation without instalments', 0, instalments(0), 3, '000002'],
+  ['10, a quarter first', 10, instalments(0), 10, '257502'],
+  ['11, where they are offered', 11, instalments(0, {percent: 13, status_install11: 1}), 11, '000002'],
+  ['11, where they are not', 11, instalments(0), 10, '257502'],
+  ['10 for 7 %', 10, instalments(0, {percent: 7}), 6, '257502'],
+  ['8 by card', 8, byCard(0), 3, '000002'],
+  ['6 by card', 6, byCard(0), 6, '257502'],
+  ['another number that was chosen meanwhile', 10, instalments(6), 6, ''],
+])('instalments begin as they were quoted: %s', (_, quoted_type_pay, values, type_pay, condition_install) => {
+  const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '257502'}};
+  expect(pay(values, 'chanel_main', quoted).patch).toMatchObject({type_pay, condition_install});
+});
+
 test.each([{chanel_trans: 'EMS'}, {...card, coupon_addon: 200}, instalments(6)])(
   'the rows of the earnings add up to their total: %j',
   (values) => {

@@ -14,7 +14,7 @@ import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentAmounts, PaymentChange} from './calPayment';
-import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
+import {agentForm, agentRows, instalmentTerms, offeredCounts} from './motorAgentLists';
 import {payTerms, type Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {isLower, typedDiscount} from './typedDiscount';
@@ -35,7 +35,8 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const way = payTerms(change, commission.earns, (asked) => allowedCount(asked, candidate, commission, warn), warn);
+  const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
+  const way = payTerms(change, commission.earns, allowed, warn, offeredCounts(candidate));
   const {chanel_main, count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
   const {deduction = 0, condition_install = ''} = terms ?? {};

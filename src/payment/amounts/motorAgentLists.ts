@@ -20,6 +20,7 @@ import {
   equalInstalments,
   offeredCondition,
   ownOptions,
+  savedCondition,
   withOptions,
   withoutRemarks,
 } from './optionFields';
@@ -38,11 +39,8 @@ interface InstalmentTerms {
   isTaken?: boolean;
 }
 
-export function instalmentTerms(
-  {candidate, key, loaded, isKVX}: PaymentChange,
-  {earns, costOf}: Commission,
-  count: number,
-): InstalmentTerms {
+export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commission, count: number): InstalmentTerms {
+  const {candidate, key, isKVX} = change;
   const {detail} = candidate;
   const deductionFor = (condition: string) => {
     if (condition === '257502' && count >= 10) return count === 10 ? 8 : 8.5;
@@ -57,23 +55,25 @@ export function instalmentTerms(
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
   const field = changeDataInstallment({...candidate, data_type_installment}, count, isKVX);
-  const isTaken = key === 'type_pay';
-  const condition_install = isTaken
-    ? offeredCondition(field, loaded.loaded_condition_install)
-    : (candidate.condition_install ?? '');
-  return {field, condition_install, deduction: deductionFor(condition_install), data_type_installment, isTaken};
+  const saved = savedCondition(change);
+  const condition_install = saved === undefined ? (candidate.condition_install ?? '') : offeredCondition(field, saved);
+  const deduction = deductionFor(condition_install);
+  return {field, condition_install, deduction, data_type_installment, isTaken: key === 'type_pay'};
 }
+
+/** The numbers of instalments to choose from. */
+export const offeredCounts = ({status_install11}: PaymentRecord) =>
+  data_installments.filter(({value}) => value !== 11 || isSet(status_install11));
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
 export function agentForm({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
   const cover = coverField(candidate, now, candidate.year_warranty);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1);
-  const counts = data_installments.filter(({value}) => value !== 11 || isSet(candidate.status_install11));
   return [
     channelField(channels, candidate),
     ...(condition
-      ? [{...pattern, type: 'DROPDOWN', data: counts}, condition]
+      ? [{...pattern, type: 'DROPDOWN', data: offeredCounts(candidate)}, condition]
       : // Tele-sales staff can't set off their commission.
         [isKVX ? withOptions(pattern, ({value}) => value !== 1) : pattern]),
     {...delivery, data: isSet(candidate.show_policy) ? data_chanel_trans_policy : data_chanel_trans},

@@ -1,4 +1,4 @@
-import {byCard, card, changeOf, instalments, little, sale, unpaid} from '@test/motorSale';
+import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentChange} from './calPayment';
@@ -79,6 +79,16 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual([reason]);
+});
+
+test.each([
+  [0, 3],
+  [7, 6],
+  [10, 10],
+])('%s instalments that were quoted begin with %s', (quoted_type_pay, type_pay) => {
+  const quoted = {loaded: {...loaded, quoted_type_pay, quoted_condition_install: '000002'}};
+  const {patch} = pay(instalments(0), 'chanel_main', quoted);
+  expect(patch).toMatchObject({type_pay, condition_install: '000002'});
 });
 
 test('without a commission a coupon and new business still count', () => {

@@ -11,11 +11,18 @@ import {
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
-import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
+import {data_installment_member, data_installments_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentAmounts, PaymentChange} from './calPayment';
 import {memberBalance} from './memberBalance';
-import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
+import {
+  channelField,
+  coverField,
+  equalInstalments,
+  offeredCondition,
+  savedCondition,
+  withoutRemarks,
+} from './optionFields';
 import {payTerms, type Warn} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
@@ -28,7 +35,8 @@ export const calMotorMember = (change: PaymentChange): PaymentAmounts => {
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const way = payTerms(change, commission.earns, (asked) => allowedCount(asked, change, commission, warn), warn);
+  const allowed = (asked: number) => allowedCount(asked, change, commission, warn);
+  const way = payTerms(change, commission.earns, allowed, warn, data_installments_member);
   const {count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 
@@ -92,13 +100,14 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
 }
 
 /** The conditions on which a number of instalments is paid: as the server sent them, or equal parts for three. */
-function instalmentTerms({candidate, key, loaded}: PaymentChange, count: number) {
+function instalmentTerms(change: PaymentChange, count: number) {
+  const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
   const isEqual = count === 3 && candidate.detail !== 'T';
   const field = withoutRemarks(isEqual || !conditions ? equalInstalments() : copyForm(conditions));
   const isNew = ['type_pay', 'chanel_main'].includes(key) || count === 3;
-  const wanted = key === 'type_pay' ? loaded.loaded_condition_install : undefined;
-  return {field, condition_install: isNew ? offeredCondition(field, wanted) : candidate.condition_install};
+  const condition_install = isNew ? offeredCondition(field, savedCondition(change)) : candidate.condition_install;
+  return {field, condition_install};
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */

@@ -1,6 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {isByInstalments} from '@/core/lib/payment/channels';
+import {baht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -8,6 +9,7 @@ import {coverDate} from '@/forms/fields/entries';
 import {readOnly} from '@/forms/fields/fields';
 import {data_type3_installment} from '@/forms/payment/payment';
 import {laterDate} from '@/kit/base/dateLimits';
+import type {PaymentChange} from './calPayment';
 
 export const ownOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
@@ -30,9 +32,15 @@ export const withoutRemarks = (field: FormField): FormField => ({
   data: ownOptions(field).map((option) => ({...option, sub_title: ''})),
 });
 
+/** The condition that comes with another number of instalments, or with the first one. Nothing when none was saved. */
+export function savedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
+  if (key === 'type_pay') return loaded.loaded_condition_install;
+  return (baht(candidate.type_pay) < 3 && loaded.quoted_condition_install) || undefined;
+}
+
 /** A condition when the field offers it, otherwise the field's first one. */
 export function offeredCondition(field: FormField, condition?: string): string {
-  const codes = ownOptions(field).map(({value}) => String(value));
+  const codes = ownOptions(field).flatMap(({value, hidden}) => (hidden ? [] : String(value)));
   return condition && codes.includes(condition) ? condition : (codes[0] ?? '');
 }
 

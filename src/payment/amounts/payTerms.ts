@@ -1,5 +1,6 @@
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
 import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
+import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange} from './calPayment';
 
 /** How a sale is paid, as far as the insurer and the commission allow it. */
@@ -20,12 +21,14 @@ export const NOT_NET = 'ไม่สามารถเลือก จ่าย�
  * How the sale is paid after a change.
  * @param canBeNet whether the commission can be set off against the price
  * @param allowedCount the number of instalments that the sale allows when so many are asked for; 0 when it allows none
+ * @param offered the numbers of instalments to choose from, where they begin with the quoted one
  */
 export function payTerms(
-  {candidate, key}: PaymentChange,
+  {candidate, key, loaded}: PaymentChange,
   canBeNet: boolean,
   allowedCount: (asked: number) => number,
   warn: Warn,
+  offered: readonly FieldOption[] = [],
 ): PayTerms {
   const {chanel_main = '', chanel = ''} = candidate;
   const isNew = key === 'chanel_main';
@@ -37,8 +40,10 @@ export function payTerms(
     return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
   }
   const isByCard = isCardInstalments(chanel_main);
-  const isUnusual = isByCard && isNew && ![3, 6, 10].includes(asked);
-  const count = allowedCount(asked < 3 || isUnusual ? 3 : asked);
+  const quoted = offered.map(({value}) => Number(value)).filter((count) => count <= loaded.quoted_type_pay);
+  const wanted = asked < 3 ? Math.max(3, ...quoted) : asked;
+  const isUnusual = isByCard && isNew && ![3, 6, 10].includes(wanted);
+  const count = allowedCount(isUnusual ? 3 : wanted);
   if (!count) return {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count};
   return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : isNew ? 'ผ่อนโอน' : chanel, count};
 }

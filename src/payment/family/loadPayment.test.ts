@@ -17,7 +17,13 @@ test.each([
 });
 
 test('a seller of the lowest rank starts from no commission', () => {
-  const detail = {com_insurance: '1,800.00', com_prb: 70, com_plus_new: 30, condition_install: '000002'};
+  const detail = {
+    com_insurance: '1,800.00',
+    com_prb: 70,
+    com_plus_new: 30,
+    condition_install: '000002',
+    type_pay: '10',
+  };
   const cheer = {com_ins: 100, com_one: 200};
   expect(figuresOf(detail, cheer)).toEqual({
     loaded_com_insurance: 1800,
@@ -25,6 +31,8 @@ test('a seller of the lowest rank starts from no commission', () => {
     cheer_install: 100,
     cheer_one: 200,
     loaded_condition_install: '000002',
+    quoted_type_pay: 10,
+    quoted_condition_install: '000002',
   });
   expect(figuresOf({...detail, rank_type: '0'}, cheer)).toMatchObject({
     loaded_com_insurance: 0,

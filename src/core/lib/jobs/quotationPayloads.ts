@@ -94,6 +94,7 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
   show_price_transfer: item.show_price,
   status_work_transfer: item.status_work_transfer,
   id_motor2: item.id_motor2,
+  type_pay: item.type_pay,
   condition_install: item.condition_install,
   carprovince_type: item.selectprovince_car,
   year_warranty: item.year_warranty,

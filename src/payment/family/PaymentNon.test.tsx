@@ -58,6 +58,9 @@ async function open(
   return {...app, saved};
 }
 
+/** As it was quoted: nobody has chosen anything yet. */
+const teleAccident = {flow: 'PA', company: SOMPO, date_warranty: null, show_ems_type: ''};
+
 let visits = 0;
 beforeEach(() => {
   jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
@@ -143,19 +146,21 @@ test.each([
 ])('accident insurance that is sold by telephone is paid by card, and starts %s', async (_, now, day) => {
   jest.mocked(currentTime).mockReturnValue(now);
   sessionStore.set({isKVX: true, isTele: true});
-  const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+  const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});
+  expect(app.messages).toEqual([]);
   expect(screen.getByRole('radio', {name: /^ตัดบัตรเครดิต \(เต็ม/, checked: true})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: 'EMS'})).toBeNull();
   expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
   await app.press('ทำรายการต่อ');
-  expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day}]);
+  expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day, show_ems_price: 0}]);
 });
 
 test('a day that nobody chooses is worked out again before the money is taken, but not after', async () => {
-  sessionStore.set({isKVX: true, isTele: true});
+  // The profile of some doesn't say that they sell by telephone.
+  sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
-    const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+    const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 16, 31));
     Object.assign(app.answers['/system/get_detailplan_pa_by_quonum'] as OpenRecord, {status});
     await app.press('ทำรายการต่อ');

@@ -52,7 +52,8 @@ export async function openPayment(
   const isProposed = !values.isPay && !detail.date_warranty;
   if (isProposed) values.date_warranty ||= journeyDay(values);
   // The day that was paid for stands.
-  const isDayAsked = isProposed || (checksSavedDay && values.isPay !== 'Paid!');
+  const isDayAsked =
+    (isProposed || (checksSavedDay && values.isPay !== 'Paid!')) && !settings.isAnyDayOpen?.(values, user);
   const closed = isDayAsked && values.date_warranty && (await closedDay(values.date_warranty));
   if (closed) {
     values.date_warranty = '';

@@ -23,7 +23,7 @@ const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
 /** A day out of the calendar with the holidays. An answer that lies before the first day is moved to it. */
 export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
-  const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode} = item;
+  const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode, initialDate} = item;
   const {first, last} = dateLimits(item);
   const today = useTodayRecord(checkDay);
   const calendar = useOpenings();
@@ -40,7 +40,7 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
             key={calendar.count}
             isVisible={calendar.isOpen}
             mode="single"
-            initialDate={toDate(value) ?? first}
+            initialDate={toDate(value) ?? initialDate ?? first}
             minDate={first && midnight(first)}
             maxDate={last}
             language="th"

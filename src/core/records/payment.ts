@@ -262,6 +262,8 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   pay_chanel?: PayWay | 'โอน';
   /** The quotation that is renewed. */
   old_quo?: string | null;
+  /** The day that was proposed for the cover, but on which none starts. */
+  closed_day?: string;
   /** The option field of the instalment plans, which the payment part fills. */
   data_plan?: FormField;
 }

@@ -95,6 +95,8 @@ export interface FormField {
   tintColor?: string;
   firstDate?: Date | string;
   lastDate?: Date | string;
+  /** Where the calendar opens that has no answer yet. */
+  initialDate?: Date;
   type_calendar?: string;
   non?: boolean;
   holidays?: readonly string[];

@@ -48,17 +48,32 @@ test('the latest tap decides, whichever answer comes first', async () => {
 test('a refused day isn’t chosen, and the user reads why for three seconds', async () => {
   const {questions, onConfirm} = open();
   const reason = '* ไม่สามารถเลือกวันที่ (14-01-2024)';
+  press('15 มกราคม 2024');
+  await questions[0].answer(allowed);
   press('14 มกราคม 2024');
-  await questions[0].answer({text_holiday: {type: 'sunday'}});
+  await questions[1].answer({text_holiday: {type: 'sunday'}});
   wait(2900);
   expect(screen.getByText(reason)).toBeOnTheScreen();
   wait(200);
   expect(screen.queryByText(reason)).toBeNull();
 
-  press('15 มกราคม 2024');
-  await questions[1].answer({status_holiday: true, text_holiday: {}});
+  press('16 มกราคม 2024');
+  await questions[2].answer({status_holiday: true, text_holiday: {}});
   press('ตกลง');
-  expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 10));
+  expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 15));
+});
+
+test('the day with which it opens is taken as long as no other one was wanted', async () => {
+  const {questions, onConfirm, onCancel} = open();
+  press('14 มกราคม 2024');
+  await questions[0].answer({text_holiday: {type: 'sunday'}});
+  press('ตกลง');
+  expect([onConfirm.mock.calls.length, onCancel.mock.calls.length]).toEqual([0, 1]);
+
+  // Some calendars stay where they are, and open again.
+  wait(300);
+  press('ตกลง');
+  expect(onConfirm.mock.calls).toEqual([[new Date(2024, 0, 10)]]);
 });
 
 test('an answer without success lets the day be chosen; days out of reach aren’t asked about', async () => {

@@ -49,16 +49,16 @@ test.each([
 });
 
 test.each([
-  ['date_warranty', 8, 2],
-  ['start_date', 12, 0],
-  ['end_date', 12, 0],
-  ['id_expire_date', 12, 0],
+  ['date_warranty', [], 2],
+  ['start_date', [12], 0],
+  ['end_date', [12], 0],
+  ['id_expire_date', [12], 0],
 ])('whether %s can be a Sunday', async (refs, chosen, questions) => {
   const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
   const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
   await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));
   expect(screen.queryAllByText(/เนื่องจากเป็นวันอาทิตย์/)).toHaveLength(questions);
   fireEvent.press(screen.getByText('ตกลง'));
-  expect(reported).toEqual([[refs, new Date(2024, 4, chosen), undefined]]);
+  expect(reported).toEqual(chosen.map((day) => [refs, new Date(2024, 4, day), undefined]));
   expect(POST).toHaveBeenCalledTimes(questions);
 });

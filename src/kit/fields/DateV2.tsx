@@ -23,7 +23,7 @@ const CalendarModal = lazy(() =>
   import('../calendar/CalendarModal').then((module) => ({default: module.CalendarModal})),
 );
 
-type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'holidays' | 'holidayMode'>;
+type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initialDate' | 'holidays' | 'holidayMode'>;
 
 /**
  * The day printed on an ID card and those of a journey can be Sundays and holidays. The payment asks on which day the
@@ -41,7 +41,7 @@ function limitsOf({refs, firstDate, lastDate}: DateProps, startDate: unknown): D
 }
 
 const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unknown}) => {
-  const {refs, value, item, label, format, holidays = [], holidayMode, onChangeText} = props;
+  const {refs, value, item, label, format, holidays = [], holidayMode, initialDate, onChangeText} = props;
   const {color, fnc} = useTheme();
   const styles = useStyles(fieldStyles);
   const takesHolidays = HOLIDAY_TAKERS.includes(refs);
@@ -80,7 +80,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
             isVisible={calendar.isOpen}
             mode="single"
             // Not before the first day: what the calendar opens on can be confirmed as it is.
-            initialDate={toDate(value) ?? (first && first > now ? first : now)}
+            initialDate={toDate(value) ?? initialDate ?? (first && first > now ? first : now)}
             // A journey may end on the day on which it starts only when the start has no time of day.
             minDate={refs === 'end_date' ? (first ?? now) : midnight(first ?? now)}
             maxDate={last ?? now}

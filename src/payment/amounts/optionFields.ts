@@ -1,5 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
+import {toDate} from '@/core/lib/dates/dates';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {baht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -44,10 +45,16 @@ export function offeredCondition(field: FormField, condition?: string): string {
   return condition && codes.includes(condition) ? condition : (codes[0] ?? '');
 }
 
-/** The first day of cover. Some quotations hold for one year only. Once the sale is paid, the day stays. */
-export function coverField({date_warranty, isPay}: PaymentRecord, now = currentTime(), year?: string): FormField {
+/**
+ * The first day of cover. Some quotations hold for one year only. Once the sale is paid, the day stays. Where the proposed
+ * day is closed, the calendar opens there.
+ */
+export function coverField(sale: PaymentRecord, now = currentTime(), year?: string): FormField {
+  const {date_warranty, isPay} = sale;
   const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
   const lastDate =
     year === '2022' ? new Date(2022, 11, 31) : laterDate(year === '2023' && !isPay ? firstDate : now, 3, 'month');
-  return {...coverDate(3), firstDate, lastDate, ...(isPay && date_warranty && {inputProp: readOnly})};
+  const closed = toDate(sale.closed_day);
+  const initialDate = closed && closed > firstDate && closed <= lastDate ? closed : undefined;
+  return {...coverDate(3), firstDate, lastDate, initialDate, ...(isPay && date_warranty && {inputProp: readOnly})};
 }

@@ -1,6 +1,7 @@
 import {home} from '@test/nonMotorSale';
 import {openScreen} from '@test/openScreen';
 import {pickDay} from '@test/pickDay';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {currentTime} from '@/core/clock';
@@ -58,6 +59,9 @@ async function open(
   return {...app, saved};
 }
 
+/** As it was quoted: nobody has chosen anything yet. */
+const teleAccident = {flow: 'PA', company: SOMPO, date_warranty: null, show_ems_type: ''};
+
 let visits = 0;
 beforeEach(() => {
   jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
@@ -110,20 +114,45 @@ test('cover can start before a journey does, and not by itself after the last po
 });
 
 test.each([
-  ['starts with it', '2026-06-15', {}, '15-06-2569', []],
+  ['a journey starts with it', {flow: 'TRAVEL', start_date: '2026-06-15'}, {}, '15-06-2569', []],
   [
-    'has to be chosen where none can start then',
-    '2026-06-14',
+    'a journey has to be chosen where none can start then',
+    {flow: 'TRAVEL', start_date: '2026-06-14'},
     {type: 'sunday'},
     '',
     ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
   ],
-  ['has to be chosen where that is too far away', '2026-08-21', {}, '', []],
-])('the cover of a journey %s', async (_, start_date, text_holiday, day, told) => {
-  const app = await open(PaymentNon, {flow: 'TRAVEL', date_warranty: null, start_date}, undefined, text_holiday);
-  expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/}).props.accessibilityValue.text).toBe(day);
+  ['a journey has to be chosen where that is too far away', {flow: 'TRAVEL', start_date: '2026-08-21'}, {}, '', []],
+  [
+    'a renewal starts where the last policy ends, and not with the journey of last year',
+    {flow: 'TRAVEL', start_date: '2025-06-15', quo_num_old: 'Q0', date_exp: '2026-06-15'},
+    {},
+    '15-06-2569',
+    [],
+  ],
+  [
+    'a renewal has to be chosen where none can start then',
+    {quo_num_old: 'Q0', date_exp: '2026-06-14'},
+    {type: 'sunday'},
+    '',
+    ['* ไม่สามารถเลือกวันที่ (14-06-2026)'],
+  ],
+])('the cover of %s', async (_, sale, text_holiday, day, told) => {
+  const app = await open(PaymentNon, {date_warranty: null, ...sale}, undefined, text_holiday);
+  const field = screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/});
+  expect(field.props.accessibilityValue.text).toBe(day);
   expect(app.messages).toEqual(told);
-  expect(screen.queryByText(start_date)).toBeNull();
+  expect(screen.queryByText(/^2026-/)).toBeNull();
+  // Where the day is closed, the next ones are in sight.
+  await app.press(/^วันที่เริ่มคุ้มครอง/);
+  expect(shownOf('มิถุนายน 2026')).toHaveLength(day || told.length ? 1 : 0);
+});
+
+test('whether cover can start on the day on which the last policy ends is asked again before the money is taken', async () => {
+  const app = await open(PaymentNon, {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'});
+  app.answers[HOLIDAY] = {text_holiday: {type: 'over18', time: '18:00'}};
+  await app.press('ทำรายการต่อ');
+  expect([app.messages, app.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (20-05-2026)'], []]);
 });
 
 test('a journey that begins before its cover is told, and sold', async () => {
@@ -143,19 +172,21 @@ test.each([
 ])('accident insurance that is sold by telephone is paid by card, and starts %s', async (_, now, day) => {
   jest.mocked(currentTime).mockReturnValue(now);
   sessionStore.set({isKVX: true, isTele: true});
-  const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+  const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});
+  expect(app.messages).toEqual([]);
   expect(screen.getByRole('radio', {name: /^ตัดบัตรเครดิต \(เต็ม/, checked: true})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: 'EMS'})).toBeNull();
   expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
   await app.press('ทำรายการต่อ');
-  expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day}]);
+  expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day, show_ems_price: 0}]);
 });
 
 test('a day that nobody chooses is worked out again before the money is taken, but not after', async () => {
-  sessionStore.set({isKVX: true, isTele: true});
+  // The profile of some doesn't say that they sell by telephone.
+  sessionStore.set({isTele: true});
   const confirm = async (status: string) => {
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
-    const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+    const app = await open(PaymentNon, teleAccident, undefined, {type: 'holiday'});
     jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 16, 31));
     Object.assign(app.answers['/system/get_detailplan_pa_by_quonum'] as OpenRecord, {status});
     await app.press('ทำรายการต่อ');

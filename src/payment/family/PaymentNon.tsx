@@ -28,5 +28,5 @@ export default agentScreen({
   discount: discountBox,
   saveBody: saveBodyNonMotor,
   startsWith: teleStart,
-  isAnyDayOpen: (values, {isKVX}) => isKVX && isTeleAccident(values),
+  isAnyDayOpen: (values, {isKVX, isTele}) => (isKVX || isTele) && isTeleAccident(values),
 });

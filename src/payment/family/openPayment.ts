@@ -50,12 +50,13 @@ export async function openPayment(
   const warnings = new Set<string>();
 
   const isProposed = !values.isPay && !detail.date_warranty;
-  if (isProposed) values.date_warranty ||= journeyDay(values);
+  if (isProposed) values.date_warranty ||= journeyDay(values, detail.date_exp);
   // The day that was paid for stands.
-  const isDayAsked = isProposed || (checksSavedDay && values.isPay !== 'Paid!');
+  const isDayAsked =
+    (isProposed || (checksSavedDay && values.isPay !== 'Paid!')) && !settings.isAnyDayOpen?.(values, user);
   const closed = isDayAsked && values.date_warranty && (await closedDay(values.date_warranty));
   if (closed) {
-    values.date_warranty = '';
+    Object.assign(values, {closed_day: values.date_warranty, date_warranty: ''});
     for (const line of closed.split('\n')) warnings.add(line);
   }
 

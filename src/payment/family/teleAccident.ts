@@ -25,7 +25,7 @@ export const teleStart = (
   now = currentTime(),
 ): Partial<PaymentRecord> => ({
   ...(isKVX && isTeleInsurer(values) && {chanel_main: 'ตัดบัตรเครดิต'}),
-  ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now)}),
+  ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now), chanel_trans: 'ปกติ'}),
 });
 
 /** The day can't be changed, and the insurer delivers the policy. */

@@ -39,8 +39,9 @@ export function useCoverDay(props: ScreenProps, {settings, user, newest, quoted,
       const {date_warranty = ''} = newest();
       // Some days aren't chosen by anybody.
       const fixed = settings.startsWith?.(newest(), user).date_warranty;
-      // What was quoted is right as long as it hasn't passed.
-      const closed = fixed ? undefined : await closedDay(date_warranty, date_warranty !== quoted() && isAsked());
+      // What was quoted is right as long as it hasn't passed. A renewal was quoted without a day.
+      const isQuoted = date_warranty === quoted() && !newest().quo_num_old;
+      const closed = fixed ? undefined : await closedDay(date_warranty, !isQuoted && isAsked());
       const day = closed ? '' : (fixed ?? date_warranty);
       return async () => {
         if (day === date_warranty) return undefined;

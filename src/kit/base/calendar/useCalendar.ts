@@ -58,6 +58,8 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
     const question = ++newestQuestion.current;
     const isStillAsked = () => question === newestQuestion.current;
     setAsked(day);
+    // Whatever the answer is, the day with which the calendar opened isn't meant.
+    if (selection === saved) setSelection({});
     try {
       const {success, result} = await checkDay(dateText(day));
       if (!isStillAsked()) return;
@@ -84,7 +86,7 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
   function confirm() {
     const {date, startDate: start, endDate: end = start} = selection;
     const first = date ?? start;
-    if (!first) return onCancel?.();
+    if (!first) return cancel();
     if (mode === 'single') onConfirm?.(first);
     else onConfirm?.(first, end);
     setSaved(selection);

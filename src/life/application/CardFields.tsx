@@ -9,7 +9,7 @@ import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
 import {placeOf} from '@/kit/base/places';
 import type {ApplicationCard, PartHead} from './applicationCards';
 import {beneficiariesOf} from './beneficiaries';
-import {BankConsent, CopyAddress, Line, Persons, TaxConsent} from './PartHeads';
+import {BankConsent, CopyAddress, Line, Persons, Shares, TaxConsent} from './PartHeads';
 
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   card: ApplicationCard;
@@ -50,6 +50,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
           {form.map((entry) => (
             <Form key={entryKey(entry)} item={entry} {...field} />
           ))}
+          {head === 'persons' && <Shares beneficiaries={beneficiariesOf(field.value)} />}
         </Fragment>
       ))}
     </CardForm>

@@ -194,8 +194,18 @@ test('each beneficiary who is begun needs a full name; a tap on the grey button 
   expect(next()).toBeDisabled();
   await tapGrey();
   expect(firstName()).toHaveDisplayValue('หนึ่ง');
+
+  // The share of who was cleared goes to somebody else.
+  expect(screen.getByText('รวมทุกคนได้ 90% ต้องรวมเป็น 100%')).toBeTruthy();
+  expect(next()).toBeDisabled();
+  await app.type('เปอร์เซ็นต์แบ่ง (1-100)', '15');
+  expect(screen.queryByText(/^รวมทุกคนได้/)).toBeNull();
   await app.press('ถัดไป');
-  expect(app.saved()[0].beneficiary.map(({name}: OpenRecord) => name)).toEqual(['หนึ่ง', 'สอง', 'สี่']);
+  expect(app.saved()[0].beneficiary.map(({name, percent}: OpenRecord) => [name, percent])).toEqual([
+    ['หนึ่ง', '15'],
+    ['สอง', '5'],
+    ['สี่', '80'],
+  ]);
 });
 
 test('a key stroke draws only the card around it anew', async () => {

@@ -8,7 +8,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {isBegun, type LifeBeneficiary, unnamedBeneficiary} from './beneficiaries';
+import {isBegun, type LifeBeneficiary, unnamedBeneficiary, wrongTotal} from './beneficiaries';
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 
@@ -78,14 +78,22 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
           )}
         </View>
       </Row>
-      {unnamed && unnamed.index !== index && (
-        <ContentPinkLight style={styles.notice} accessibilityLiveRegion="polite">
-          <Text style={styles.unnamed}>{lacksName(unnamed)}</Text>
-        </ContentPinkLight>
-      )}
+      {unnamed && unnamed.index !== index && <Notice text={lacksName(unnamed)} />}
     </>
   );
 }
+
+/** What the shares add up to. Stands below the box, as above it the notice would push it away while a share is typed. */
+export function Shares({beneficiaries}: Pick<PersonsProps, 'beneficiaries'>) {
+  const total = wrongTotal(beneficiaries);
+  return total !== undefined && <Notice text={`รวมทุกคนได้ ${total}% ต้องรวมเป็น 100%`} />;
+}
+
+const Notice = ({text}: {text: string}) => (
+  <ContentPinkLight style={styles.notice} accessibilityLiveRegion="polite">
+    <Text style={styles.noticeText}>{text}</Text>
+  </ContentPinkLight>
+);
 
 const lacksName = ({index, lacks}: NonNullable<ReturnType<typeof unnamedBeneficiary>>) =>
   `ผู้รับผลประโยชน์คนที่ ${index + 1} ยังไม่ได้กรอก${lacks}`;
@@ -101,5 +109,5 @@ const styles = StyleSheet.create({
   small: {minHeight: normalize(36), paddingHorizontal: normalize(4)},
   smallText: {fontSize: size.s18},
   notice: {marginTop: normalize(8), paddingVertical: normalize(6)},
-  unnamed: {...fontStyle.Medium18, color: color.red_main},
+  noticeText: {...fontStyle.Medium18, color: color.red_main},
 });

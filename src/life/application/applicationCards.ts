@@ -37,7 +37,7 @@ import {
   tax_purpose_id_form,
   tax_purpose_q,
 } from '@/forms/life/lifePolicy';
-import {beneficiariesOf, unnamedBeneficiary} from './beneficiaries';
+import {beneficiariesOf, unnamedBeneficiary, wrongTotal} from './beneficiaries';
 import {LifeItemform} from './lifeItemform';
 import {isAsked} from './sections';
 
@@ -165,9 +165,11 @@ export function missingInApplication(cards: readonly ApplicationCard[], answers:
       parts.flatMap(({form}) => form),
       answers,
     );
+    const persons = title === BENEFICIARY ? beneficiariesOf(answers) : [];
     // The beneficiaries' card tells itself what they lack. One who isn't on show would be left out without a word.
-    const isUnnamed = title === BENEFICIARY && unnamedBeneficiary(beneficiariesOf(answers));
-    if (missing || isUnnamed) return {card: title, ...missing, ...(title === BENEFICIARY && {why: undefined})};
+    if (missing || unnamedBeneficiary(persons))
+      return {card: title, ...missing, ...(title === BENEFICIARY && {why: undefined})};
+    if (wrongTotal(persons) !== undefined) return {card: title, entry: {ref: 'inherit_percent'}};
   }
   return undefined;
 }

@@ -1,5 +1,12 @@
 import type {OpenRecord} from '@/core/types/records';
-import {beneficiariesOf, CheckBeneficiary, inherit, showBeneficiary, unnamedBeneficiary} from './beneficiaries';
+import {
+  beneficiariesOf,
+  CheckBeneficiary,
+  inherit,
+  showBeneficiary,
+  unnamedBeneficiary,
+  wrongTotal,
+} from './beneficiaries';
 
 const start: OpenRecord = {person_index: 0, beneficiary: [inherit, inherit, inherit, inherit]};
 const first = {inheritTitle: 'นาย', inheritName: 'ก', inheritLastname: 'ข', inherit_percent: '50'};
@@ -34,4 +41,14 @@ test.each([
   [[{zipcode: '10230'}], {index: 0, lacks: 'คำนำหน้าชื่อ ชื่อ นามสกุล'}],
 ])('whoever is begun needs a full name: %j', (slots, unnamed) => {
   expect(unnamedBeneficiary(slots.map((slot) => ({...inherit, ...slot})))).toEqual(unnamed);
+});
+
+test.each([
+  [['50', '40', '', ''], 90],
+  [['60', '60', '', ''], 120],
+  [['33', '33', '34', ''], undefined],
+  [['', '100', '', ''], undefined],
+  [['', '', '', ''], undefined],
+])('the shares %j add up to 100, if there are any', (shares, total) => {
+  expect(wrongTotal(shares.map((percent) => ({...inherit, percent})))).toBe(total);
 });

@@ -64,6 +64,13 @@ export function unnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   return index < 0 ? undefined : {index, lacks: missing[index].map(([, label]) => label).join(' ')};
 }
 
+/** What the shares add up to where that isn't the whole. Nobody has to share out anything. */
+export function wrongTotal(beneficiaries: readonly LifeBeneficiary[]): number | undefined {
+  const shares = beneficiaries.flatMap(({percent}) => percent || []);
+  const total = shares.reduce((sum, percent) => sum + Number(percent), 0);
+  return shares.length > 0 && total !== 100 ? total : undefined;
+}
+
 /** The beneficiaries with a full name, as the server gets them. */
 export const CheckBeneficiary = (slots: readonly LifeBeneficiary[] = []): LifeBeneficiary[] =>
   slots

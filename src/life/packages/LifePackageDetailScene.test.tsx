@@ -29,7 +29,7 @@ const set = {
   remark: [],
   period: ['รายปี', 'ราย 3 เดือน'],
 };
-const priceOf = ({sex}: LifePremiumRequest) => ({
+const priceOf = ({sex}: Pick<LifePremiumRequest, 'sex'>) => ({
   main: {name_package: 'หลัก', premium: sex === 'M' ? 10_000 : 8_000},
   additional: [{name_package: 'รักษา', premium: 2_000}],
   age: 36,
@@ -108,6 +108,22 @@ test.each([
   answers[PREMIUM] = priceOf;
   await press('ลองอีกครั้ง');
   expect(asked().at(-1)).toMatchObject({birthDate: '2017-09-05'});
+  expect(isOpen('ออกใบเสนอราคา')).toBe(true);
+});
+
+test.each([
+  ['ราย 3 เดือน', 3_999, true],
+  ['ราย 3 เดือน', 4_000, false],
+  ['รายปี', 3_999, false],
+])('paid %s, %i baht and a rider of 2,000 are too little: %s', async (period, premium, isRefused) => {
+  const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
+  const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
+  await nameInsured();
+  await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+  await choose(period);
+  expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
+  expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
+  await pick(/^งวดการชำระ/, 'รายปี');
   expect(isOpen('ออกใบเสนอราคา')).toBe(true);
 });
 

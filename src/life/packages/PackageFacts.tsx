@@ -43,6 +43,10 @@ export function PackageFacts({set: {set_package_name, main, additional, detail, 
         </View>
       </Row>
       <SeparatorComponent width="100%" lineStyle={styles.line} />
+      <Row justifyContent="space-between">
+        <Heading title="ทุนประกัน" />
+        <Text style={styles.sum}>{convertStrToFormat(main.sum_insured, 'money')}</Text>
+      </Row>
       {riders.length > 0 && (
         <View style={styles.block}>
           <Heading title="สัญญาเพิ่มเติม" />

@@ -46,9 +46,14 @@ export const asksTheSame = (one: LifePremiumRequest, other: LifePremiumRequest |
 
 const sum = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
 
+const coversOf = ({main, additional}: LifePremium) => [main, ...listOf(additional)];
+
+/** What the package costs by the year, riders included. */
+export const yearlyPremium = (told: LifePremium) => sum(coversOf(told).map(({premium}) => premium));
+
 /** The package with the premiums that the server has told. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
-  const quoted = [told.main, ...listOf(told.additional)];
+  const quoted = coversOf(told);
   const discounts = quoted.map(({premium, discount_percent}) => (isMember ? share(premium, discount_percent ?? 0) : 0));
   const covers = [asked.main, ...asked.additional].map((cover, place) => {
     const {premium} = quoted[place];
@@ -66,7 +71,7 @@ export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMe
       age: Math.trunc(told.age),
       sex,
       pay_period,
-      total_premium: moneyText(sum(covers.map(({premium}) => premium))),
+      total_premium: moneyText(yearlyPremium(told)),
       ...(isMember && {
         total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),
         total_discount: sum(discounts),

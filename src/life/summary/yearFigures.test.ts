@@ -60,6 +60,7 @@ test.each([36, 49])('at %i, which the table leaves out, the figures stay those o
 
 test.each<[string, Main, number, [first: number, last: number], string[]]>([
   ['a term', {type: 'ชั่วระยะเวลา'}, 30, [30, 49], ['39 ปี', '10 ปี', '20 ปี']],
+  ['a savings plan', {}, 36, [36, 55], ['45 ปี', '10 ปี', '20 ปี']],
   ['whole life', {type: 'ตลอดชีพ', coverage_time: '90'}, 30, [30, 89], ['39 ปี', '10 ปี', 'ถึง 90 ปี']],
   [
     'a plan that is paid until an age',

@@ -3,10 +3,13 @@ import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
 
-/** The insured's ages in the first and the last policy year. Whole life is covered up to an age, all else for some years. */
-export const agesOf = ({age, main: {type, coverage_time}}: LifeSummary): AgeRange => ({
+/** Whole life is covered up to an age, all else for some years. */
+const isWholeLife = ({type}: LifeSummary['main']) => type === 'ตลอดชีพ';
+
+/** The insured's ages in the first and the last policy year. */
+export const agesOf = ({age, main}: LifeSummary): AgeRange => ({
   min: age,
-  max: Number(coverage_time) - 1 + (type === 'ตลอดชีพ' ? 0 : age),
+  max: Number(main.coverage_time) - 1 + (isWholeLife(main) ? 0 : age),
 });
 
 /** What a policy year costs and gives. */
@@ -48,14 +51,14 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
 
 /** The key facts of the main plan, each with its caption. */
 export function planFacts(summary: LifeSummary): readonly [caption: string, fact: string][] {
-  const {type, coverage_time, pay_type, pay_time, sum_insured} = summary.main;
+  const {coverage_time, pay_type, pay_time, sum_insured} = summary.main;
   const {min, max} = agesOf(summary);
   const isUntil = pay_type === 'until';
   const lastPaidAge = Number(pay_time) + (isUntil ? 0 : min - 1);
   return [
     ['ชำระเบี้ยประกันถึงอายุ', `${lastPaidAge} ${ageUnit(max)}`],
     ['ระยะเวลาชำระเบี้ย', `${isUntil ? 'ถึง ' : ''}${pay_time} ปี`],
-    ['ระยะเวลาคุ้มครอง', `${type === 'ชั่วระยะเวลา' ? '' : 'ถึง '}${coverage_time} ปี`],
+    ['ระยะเวลาคุ้มครอง', `${isWholeLife(summary.main) ? 'ถึง ' : ''}${coverage_time} ปี`],
     ['ทุนประกัน', bahtText(sum_insured)],
   ];
 }

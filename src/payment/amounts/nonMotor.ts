@@ -1,12 +1,9 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
-import {afterTax, baht, type Commission, isSet} from '@/core/lib/payment/figures';
+import {afterTax, baht, type Commission, isSet, tooLowForParts} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms, Warn} from './payTerms';
 import {premiumCommission} from './premiumCommission';
-
-/** Baht of premium from which on it can be paid by instalments. */
-const LEAST_PREMIUM = 6000;
 
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
 export const refusalOf = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
@@ -17,9 +14,9 @@ export const roomOf = (sale: PaymentRecord, {percent}: Commission, count: number
 
 /** Whether a premium can be paid by instalments. */
 export function isEnough({amount_inc}: PaymentRecord, warn: Warn): boolean {
-  const enough = baht(amount_inc) >= LEAST_PREMIUM;
-  if (!enough) warn('เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป');
-  return enough;
+  const refusal = tooLowForParts(amount_inc);
+  if (refusal) warn(refusal);
+  return !refusal;
 }
 
 /** The number of instalments asked for, or a lower one that the line of insurance allows; 0 when it allows none. */

@@ -33,8 +33,15 @@ export const reduced = (price: unknown, ...reductions: number[]) =>
 export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
 
 /** A life premium that is paid several times a year, to the insurer itself. */
-export const isPaidByPeriod = ({pay_period}: PaymentRecord, flow?: string) =>
+export const isPaidByPeriod = ({pay_period}: Pick<PaymentRecord, 'pay_period'>, flow?: string) =>
   flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';
+
+/** Baht of premium from which on it can be paid by instalments. */
+const LEAST_PREMIUM = 6000;
+
+/** Why a year's premium can't be paid in parts. Nothing where it can. */
+export const tooLowForParts = (premium: unknown) =>
+  baht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
 
 /** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */
 export function commissionOf(record: PaymentRecord) {

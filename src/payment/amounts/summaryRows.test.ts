@@ -34,6 +34,6 @@ test.each<[string, CalPayment, typeof changeOf, RowList, object]>([
     for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {
       const asked = change({flow: 'HEALTH', ...chosen, ...more}, 'type_pay');
       const values = {...asked.candidate, ...calPayment(asked).patch};
-      expect([way, more, reckoned(values[list], values)]).toEqual([way, more, values.com_inc_prb]);
+      expect([way, more, reckoned(values[list] ?? [], values)]).toEqual([way, more, values.com_inc_prb]);
     }
 });

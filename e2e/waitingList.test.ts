@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {press, pressUncovered, row} from './steps';
+import {press, pressUncovered, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -58,4 +58,19 @@ test('once the customer has a link to pay by card, the other plans lead to that 
   await expect(waits).toBeVisible();
   await expect(page.getByText('ภูผาประกันภัย', {exact: true})).toBeVisible();
   expect(await standIn.requests('/system/select-plan')).toHaveLength(1);
+});
+
+test('the arrow of a payment leads back to the list as it was left, with what the server holds by then', async ({
+  page,
+}) => {
+  const search = page.getByLabel(SEARCH);
+  await search.fill('วิชัย');
+  await row(page, '3ขค5678').click();
+  await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
+  const asked = await standIn.requests('/system/get_wait_all');
+  await press(page, 'ย้อนกลับ');
+  await expect(search).toHaveValue('วิชัย');
+  await expect(page.getByText('3ขค5678')).toBeVisible();
+  await expect(page.getByText('สมหญิง รักดี')).toBeHidden();
+  await expect.poll(() => standIn.requests('/system/get_wait_all')).toHaveLength(asked.length + 1);
 });

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
+import {RefreshControl} from '@/platform/RefreshControl';
 import {Text} from '@/platform/Text';
 import {WorkList} from './WorkList';
 
@@ -77,6 +78,15 @@ test('rows that could not be loaded anew stay, and say so', () => {
   expect(screen.getByText('ก')).toBeTruthy();
   fireEvent.press(screen.getByText('ลองอีกครั้ง'));
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone leaves the rows where they are while they load anew', () => {
+  const isMarked = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+  render(list({isLoading: true}));
+  expect(isMarked()).toBe(true);
+  scrollTo(800);
+  screen.rerender(list({isLoading: true}));
+  expect(isMarked()).toBe(false);
 });
 
 test('a list that begins anew begins at its top', () => {

@@ -1,5 +1,5 @@
-import type {ReactElement, Ref} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {type ReactElement, type Ref, useRef} from 'react';
+import {FlatList, Platform, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PADDING, UNDER_BUTTON} from '@/components/layout';
@@ -47,6 +47,9 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const lowerInset = useLowerInset();
   const isEmpty = rows.length === 0;
   const isPaging = !!onEnd && !isEmpty;
+  // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
+  const scrolled = useRef(0);
+  const keepsPlace = Platform.OS === 'ios' && scrolled.current > 0;
   const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
   const placeholder = (
     <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRefresh}>
@@ -83,11 +86,12 @@ export function WorkList<T>(props: WorkListProps<T>) {
       refreshControl={
         canRefresh ? (
           // Where rows are missing, and below those of a page, something else shows that they load.
-          <RefreshControl refreshing={isLoading && !isEmpty && !isPaging} onRefresh={onRefresh} />
+          <RefreshControl refreshing={isLoading && !isEmpty && !isPaging && !keepsPlace} onRefresh={onRefresh} />
         ) : undefined
       }
       {...(onEnd && end)}
       onScroll={(event) => {
+        scrolled.current = event.nativeEvent.contentOffset.y;
         closeSwipedRow();
         onScroll(event);
       }}

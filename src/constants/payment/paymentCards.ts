@@ -10,7 +10,7 @@ export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>
   ผ่อนโอน: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
-    {ref: 'clickbank', label: 'ธนาคารที่เลือก'},
+    {ref: 'clickbank', label: 'ธนาคารที่เลือก', format: 'bank'},
     {ref: 'numandcurrent', label: 'จำนวนงวด'},
     {ref: 'amount_pay', label: 'ยอดรวม', format: 'money', valueStyle: bigRed},
   ]),
@@ -23,7 +23,7 @@ export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>
   โอนเงิน: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
-    {ref: 'clickbank', label: 'ธนาคารที่เลือก'},
+    {ref: 'clickbank', label: 'ธนาคารที่เลือก', format: 'bank'},
   ]),
   ตัดบัตรเครดิต: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},

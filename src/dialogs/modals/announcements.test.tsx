@@ -35,6 +35,16 @@ test('the welcome is remembered before the next start-up dialog has its turn', a
   expect(seen).toEqual([1]);
 });
 
+test.each([
+  ['an agent', '', true],
+  ['a general user', 'client', false],
+])('the welcome tells %s (kind "%s") of the button that leads to the staff: %s', async (_, type_user, hasButton) => {
+  sessionStore.set({type_user});
+  await show((ref) => <ModalWelcome ref={ref} />)();
+  sessionStore.set({type_user: ''});
+  expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
+});
+
 test('a refused consent is confirmed once, and taken back without a word', async () => {
   const onPress = jest.fn();
   const open = show((ref) => <ModalPolicy ref={ref} onPress={onPress} />);

@@ -20,7 +20,7 @@ const answers = {
   [ENDORSE]: {item_problem: null, item_endorse: [{quo_num: 'KV1', type: 'แจ้งสลักหลัง'}]},
   [PAYMENT]: {
     ch: 'ชำระแล้ว',
-    clickbank: 'กสิกรไทย',
+    clickbank: 'qrcode',
     name_credit: 'SOMYING',
     bill_tran: 'slip.png',
     bill_credit1: 'card.png',
@@ -34,7 +34,7 @@ const cards = ['ลูกค้า', 'รถยนต์', 'ประกัน�
 const shown = () => cards.filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
 
 test.each([
-  ['โอนเงิน', PAYMENT, ['กสิกรไทย'], 'slip.png'],
+  ['โอนเงิน', PAYMENT, ['QR-Code'], 'slip.png'],
   ['ตัดบัตรเครดิต', PAYMENT, ['SOMYING'], 'card.png'],
   ['ผ่อนโอน', CONTRACT, ['กสิกรไทย', '0/6 งวด', 'งวดที่ 1'], undefined],
   ['ผ่อนบัตร', CONTRACT, ['0/6 งวด', 'งวดที่ 1'], undefined],
@@ -42,7 +42,7 @@ test.each([
   const app = await open({[HISTORY]: [{...stored, chanel_main}]});
   expect([shown(), app.requests.map((request) => request.path).slice(3)]).toEqual([cards, [`${path}?quo_num=KV1`]]);
   await app.press('ข้อมูลการจ่ายเงิน');
-  expect(shownOf('กสิกรไทย', 'SOMYING', '0/6 งวด', 'งวดที่ 1', 'โหลดสัญญาผ่อน')).toEqual(texts);
+  expect(shownOf('QR-Code', 'กสิกรไทย', 'SOMYING', '0/6 งวด', 'งวดที่ 1', 'โหลดสัญญาผ่อน')).toEqual(texts);
   expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
 });
 

@@ -36,6 +36,17 @@ test('a search narrows the list at once, and a new list is whole again', async (
   expect(search().props.value).toBe('');
 });
 
+test('who comes back finds their search, without what was paid or deleted meanwhile', async () => {
+  const app = await open();
+  await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
+  expect(shownOf('สมหญิง', 'มาลี', 'ชุติมา')).toEqual(['มาลี', 'ชุติมา']);
+  app.answers[LIST] = [motor, blank];
+  await app.cover();
+  app.comeBack();
+  await app.settle();
+  expect(shownOf('สมหญิง', 'มาลี', 'ชุติมา')).toEqual(['ชุติมา']);
+});
+
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],

@@ -38,7 +38,7 @@ const ask = () => listAnswer(GET(GET_WAIT_ALL));
 
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {pause: 500});
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {pause: 500, onFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const customerApp = useRef<ModalB2CHandle>(null);

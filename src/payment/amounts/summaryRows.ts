@@ -1,26 +1,28 @@
 import {isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {commissionEnd, couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
+import {cardRows, commissionEnd, couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
 /**
  * The rows of what a sale earns, with those that only this payment has.
  * @param deduction what the instalments take from the commission, in per cent
+ * @param costsCard whether a card that pays them takes a part as well
  */
 export function earningRows(
   base: readonly PaymentRow[],
   {candidate}: PaymentChange,
-  {chanel_main, chanel, count}: PayTerms,
+  way: PayTerms,
   deduction: number,
+  costsCard = true,
 ): PaymentRow[] {
-  const isByCard = isFullCard(chanel_main);
+  const isByCard = isFullCard(way.chanel_main);
   // The insurer pays the seller itself, so that there is no total.
-  const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
+  const rows = isByCard && way.chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
   const end = commissionEnd(rows);
   const tax = rows.findIndex(({ref}) => ref === 'discount_com');
   if (hasCoupon(candidate.coupon_addon, candidate.code_show))
     rows.splice(isByCard ? end - 1 : tax, 0, couponRow(candidate.select_coupon));
-  if (count >= 3) rows.splice(end, 0, instalmentRow(deduction));
+  if (way.count >= 3) rows.splice(end, 0, instalmentRow(deduction), ...(costsCard ? cardRows(way) : []));
   return rows;
 }

@@ -5,14 +5,12 @@ import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
-import {dispatch, getParams, goBack} from '@/core/navigation/navigate';
+import {getParams} from '@/core/navigation/navigate';
 import {isTablet} from '@/core/scaling';
 import {rightSide, subtitle} from './headerExtras';
 import {lifeSteps} from './lifeSteps';
 import {type ScreenRoute, titleOf} from './routes';
-import {isOpenedOver} from './treeMoves';
-
-const toWaitingList = () => (isOpenedOver() ? goBack() : dispatch('Wait', {}, true));
+import {toWaitingList} from './treeMoves';
 
 /** The bar above a screen of the tree. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {

@@ -5,7 +5,7 @@ import {dispatch, getParams, giveBack, goBack, openOver, route, routePush} from 
 import {visitOf} from '@/core/navigation/visits';
 import {sessionStore} from '@/core/session/sessionStore';
 import {container} from '../root/rootNavigator';
-import {treeMoves} from './treeMoves';
+import {toWaitingList, treeMoves} from './treeMoves';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
@@ -209,6 +209,30 @@ test('functions and pictures reach a screen as they are, without a warning', () 
   expect(params.item).toBe(item);
   expect(warn).not.toHaveBeenCalled();
   warn.mockRestore();
+});
+
+test.each([
+  ['as it was left, past the choice of a plan', ['Wait', 'DetailWait', 'Payment'], ['Home', 'Wait'], {header: 'Wait'}],
+  ['anew after a new quotation', ['CompareAuto', 'Quotation', 'Payment'], ['Home', 'Wait'], {}],
+])('the arrow of a payment opens the waiting list %s', (_, way, screens, params) => {
+  move(...way.map((name) => () => route<string>(name, {header: name})), toWaitingList);
+  expect([place().screens, container.getCurrentRoute()?.params]).toEqual([screens, params]);
+});
+
+test('the arrow of a payment takes nothing away that a notice has interrupted', () => {
+  move(
+    () => route('Wait'),
+    () => route('KeyScene'),
+    () => openOver('Payment', {item: {quo_num: '1'}}),
+    toWaitingList,
+  );
+  expect(place().screens).toEqual(['Home', 'Wait', 'KeyScene']);
+  move(
+    () => openOver('FollowScene', {}),
+    () => route('Payment', {item: {quo_num: '1'}}),
+    toWaitingList,
+  );
+  expect(place().screens).toEqual(['Home', 'Wait', 'KeyScene', 'Wait']);
 });
 
 test('a nested reset leaves one root entry, with the way back to the home screen', () => {

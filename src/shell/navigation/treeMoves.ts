@@ -1,4 +1,5 @@
 import {CommonActions, DrawerActions, StackActions, TabActions} from '@react-navigation/native';
+import {dispatch, goBack, route} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
 import {container, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
 import {type Action, floorOf, opening, openingOf, type Stack, stackMove} from '../root/stackMoves';
@@ -18,15 +19,24 @@ function openTabs(state: RootState) {
   return names && tabs && {names, tabs, current: names.indexOf(shown(tabs)?.name as TabName), isMenuOpen};
 }
 
+const stackInView = (tabs: AnyState): Stack['routes'] => shown(tabs)?.state?.routes ?? [];
+
 /** How the screen in view was opened, if it lies over something else. */
 function openingInView(tabs: AnyState) {
-  const routes = shown(tabs)?.state?.routes ?? [];
+  const routes = stackInView(tabs);
   return floorOf(routes) === routes.length - 1 ? openingOf(routes.at(-1)) : undefined;
 }
 
-/** Whether the screen in view was opened by a notice or from another tab: "back" leads to what the user was doing. */
-export const isOpenedOver = () =>
-  container.isReady() && openingInView(openTabs(container.getRootState() as RootState)?.tabs) !== undefined;
+/** The way back from a quotation that waits for its payment. */
+export function toWaitingList() {
+  const tabs = openTabs(container.getRootState() as RootState)?.tabs;
+  const routes = stackInView(tabs);
+  // A notice or another tab led here: users go on with what they were doing.
+  if (openingInView(tabs)) return goBack();
+  // Where the work came by the list, that still stands as it was left.
+  const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(floorOf(routes), 0);
+  return isOpen ? route('Wait') : dispatch('Wait', {}, true);
+}
 
 /** Finds the way to a screen of the drawers from what is open in them, and back. */
 export const treeMoves: TreeMoves = {

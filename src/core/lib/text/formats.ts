@@ -130,6 +130,7 @@ const formats: Record<string, (value: unknown) => string> = {
   birthday,
   yes_no: (value) => (value === 'yes' ? 'มี' : 'ไม่มี'),
   pay_method: (value) => (value === 'success' ? 'จ่ายหักผลตอบแทน' : 'จ่ายยอดเต็ม'),
+  bank: (value) => (value === 'qrcode' ? 'QR-Code' : String(value)),
   instalments: (value) => `${value} งวด`,
   return_str: (value) => returnStr(String(value)),
 };

@@ -37,6 +37,11 @@ test.each<[Sale, string]>([
 });
 
 const member = {...agent, isMember: true};
+
+test('a card takes a part of what members get off for a car', () => {
+  expect(refs(motorSummary(byCard, member)[1])).toContain('vat_installment card_installment');
+});
+
 const client = {...agent, isClient: true};
 
 test.each([member, client])('of a life job, a customer reads the premium and what they have paid: %j', (reader) => {

@@ -1,9 +1,9 @@
-import {channelPart, isByInstalments, isFullCard} from '@/core/lib/payment/channels';
+import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRecord} from '@/core/records/payment';
 import {isCustomer, type Who} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
-  cardRow,
+  cardRows,
   commissionEnd,
   couponRow,
   form_payment_2,
@@ -71,9 +71,11 @@ const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
 /** The blocks of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
   const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
+  // Agents lose nothing by the card.
+  const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
   return readBy(reader, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [earned(base, item, [instalmentRow(item.percent_install ?? 0)])]),
+    ...(reader.isKVX ? [] : [earned(base, item, deductions)]),
     motorNet(item, reader),
     item.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
   ]);
@@ -90,7 +92,6 @@ export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
     : isRank1(item)
       ? [form_payment_non3_rank1, form_payment_4_rank1]
       : [form_payment_non3, form_payment_4];
-  const isByCard = channelPart(item) === 'card';
-  const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...(isByCard ? [cardRow] : [])];
+  const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...cardRows(item)];
   return readBy(reader, [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5]);
 }

@@ -50,7 +50,8 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
         <Text style={styles.text_success}>ยินดีต้อนรับคุณ</Text>
         <Text style={[styles.text_success_2, {color: color.red_main}]}>{name}</Text>
         <Text style={styles.text}>เจ้าหน้าที่คูฟพร้อมดูแลให้คำแนะนำคุณ</Text>
-        <Text style={styles.text}>สอบถามเพิ่มเติม กดปุ่ม "แชทกับเจ้าที่คูฟ" ได้เลย</Text>
+        {/* General users have no such button. */}
+        {!sessionStore.isClient && <Text style={styles.text}>สอบถามเพิ่มเติม กดปุ่ม "ติดต่อเจ้าหน้าที่" ได้เลย</Text>}
       </DialogCard>
     </DialogFrame>
   );

@@ -1,0 +1,39 @@
+import {byCard, card, changeOf, instalments} from '@test/motorSale';
+import {nonMotorChange} from '@test/nonMotorSale';
+import {baht, cents} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
+import type {CalPayment} from './calPayment';
+import {calLifeAgent} from './lifeAgent';
+import {calMotorAgent} from './motorAgent';
+import {calMotorMember} from './motorMember';
+import {calNonMotorAgent} from './nonMotorAgent';
+import {calNonMotorMember} from './nonMotorMember';
+
+/** What readers reckon from the rows. What is left of the commission takes its place. */
+function reckoned(rows: readonly PaymentRow[], values: PaymentRecord) {
+  const amount = (ref: keyof PaymentRecord) => (rows.some((row) => row.ref === ref) ? baht(values[ref]) : 0);
+  const premium = amount('card_installment') || amount('vat_installment') || amount('force_com_insurance');
+  const extra = amount('com_prb') + amount('com_cheer') + amount('coupon_addon');
+  return cents(premium + extra - amount('discount_com') - amount('amount_trans'));
+}
+
+type RowList = 'form_payment_3' | 'form_payment_3_member' | 'form_payment_non3';
+
+const atOnce = {transfer: {}, card};
+const all = {...atOnce, instalments: instalments(6), 'instalments by card': byCard(6)};
+
+test.each<[string, CalPayment, typeof changeOf, RowList, object]>([
+  ['an agent for a car', calMotorAgent, changeOf, 'form_payment_3', all],
+  ['a member for a car', calMotorMember, changeOf, 'form_payment_3_member', all],
+  ['an agent for health insurance', calNonMotorAgent, nonMotorChange, 'form_payment_non3', all],
+  ['a member for health insurance', calNonMotorMember, nonMotorChange, 'form_payment_non3', all],
+  ['an agent for life insurance', calLifeAgent, nonMotorChange, 'form_payment_non3', atOnce],
+])('the rows of %s add up to their total', (_, calPayment, change, list, ways) => {
+  for (const [way, chosen] of Object.entries(ways))
+    for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {
+      const asked = change({flow: 'HEALTH', ...chosen, ...more}, 'type_pay');
+      const values = {...asked.candidate, ...calPayment(asked).patch};
+      expect([way, more, reckoned(values[list] ?? [], values)]).toEqual([way, more, values.com_inc_prb]);
+    }
+});

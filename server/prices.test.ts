@@ -59,6 +59,11 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
     const request = campaignRequest(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('AUTO', car, request, papers)];
   },
+  "a civil servant's car": async () => {
+    const [plan] = motorPlans({...car, is_government_officer: 1});
+    const request = campaignRequest(car, {...buyer, prb: 'yes', is_government_officer: true}, [plan]);
+    return [request, comparedQuotationItem('AUTO', car, request, papers)];
+  },
   'compulsory cover alone': async () => {
     const request = compulsoryRequest(car, buyer, compulsoryPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('PRB', car, request, papers)];
@@ -89,9 +94,9 @@ for (const [what, issue] of Object.entries(issued))
   test(`the quotation of ${what} names the price that is paid`, async () => {
     const [request, item] = await issue();
     const [row] = quotationPaper('', request).table!.rows;
-    const {amount_inc_prb} = await saved(item);
-    assert.ok(amountOf(amount_inc_prb));
-    assert.equal(row.at(-1), money(amount_inc_prb));
+    const {show_price_payment} = await saved(item);
+    assert.ok(amountOf(show_price_payment));
+    assert.equal(row.at(-1), money(show_price_payment));
   });
 
 test('cover lasts as long as what it is bought for', async () => {

@@ -58,7 +58,8 @@ export function view(job: Job): ToldJob {
   const staff = salesStaff[0];
   const discount = amountOf(job.show_discount_ins);
   const ems = amountOf(job.show_ems_price);
-  const price = amountOf(job.amount_inc_prb) - fundOf(job);
+  const fund = fundOf(job);
+  const price = amountOf(job.amount_inc_prb) - fund;
   const commission =
     amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new) - amountOf(job.discom);
   const distax = amountOf(job.distax ?? commission * 0.03);
@@ -90,7 +91,7 @@ export function view(job: Job): ToldJob {
       start_date: convertStrToFormat(job.start_date, 'date'),
       end_date: convertStrToFormat(job.end_date, 'date'),
     }),
-    show_price_ins: job.amount_inc,
+    show_price_ins: baht(amountOf(job.amount_inc) - fund),
     show_price_prb: job.priceprb,
     show_discount_ins: discount,
     show_price_ins_count: baht(price - discount),

@@ -61,7 +61,8 @@ test('civil servants pay the price that they were shown, and their fund the rest
       const [{amount_pay, discount_government}, job] = await paid(detail, way);
       const fund = amountOf(discount_government);
       expect(way.type_pay ? fund > 0 : fund === baht(premium - price)).toBe(true);
-      expect([amountOf(amount_pay), job.show_price_payment]).toEqual([baht(premium - fund), baht(premium - fund)]);
+      const left = baht(premium - fund);
+      expect([amountOf(amount_pay), job.show_price_ins, job.show_price_payment]).toEqual([left, left, left]);
     }
   }
 });

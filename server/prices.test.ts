@@ -99,6 +99,24 @@ for (const [what, issue] of Object.entries(issued))
     assert.equal(row.at(-1), money(show_price_payment));
   });
 
+test("a car's renewal asks nobody for what the last policy tells", async () => {
+  const ended = await expiring('ประกันรถ', 'เหลือ');
+  const choices = {prb: 'no'};
+  const [, request] = renewalRequest(renewalOf(ended as never, choices), choices);
+  const renewed = await saved({...request, ...papers});
+  for (const key of ['address', 'district', 'amphoe', 'province', 'zipcode', 'birthDate', 'id_motor1', 'id_motor2']) {
+    assert.ok(ended[key], key);
+    assert.equal(renewed[key], ended[key]);
+  }
+});
+
+test('accident insurance earns on all but its stamp duty', async () => {
+  const [{data}] = nonMotorPlans('PA', {personal: '1'});
+  const {quo_num} = await ask('/system/save-plan-key-non', {flow: 'PA', company: 'ภูผาประกันภัย', ...data});
+  const {amount} = await ask('/system/get_detailplan_by_quonum', {quo_num});
+  assert.equal(amount, baht(amountOf(data.amount_inc) / 1.004));
+});
+
 test('cover lasts as long as what it is bought for', async () => {
   const start = day(30);
   const lasts = async (flow: string, more: OpenRecord) => {

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {runInNewContext} from 'node:vm';
 import {getRefbyAPIForm} from '@/core/forms/sectionedForm';
+import {isGroupShown} from '@/core/forms/visibility';
 import type {FormCondition, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {postalRows} from './seed/addresses';
@@ -105,4 +106,36 @@ test('a journey by the year ends a year later, and one abroad begins alone', () 
   assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
   const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
   assert.equal(run(journeyHandler, abroad).traveler_type, 'เดี่ยว');
+});
+
+test('the return a year later goes with the yearly journey, any other stays', () => {
+  const end = (detail_type: string, ref: string, text: string) =>
+    run(journeyHandler, {ref, text, obj: {[ref]: text}, state: {detail_type}, fnc: {}}).end_date;
+  assert.deepEqual(
+    [end('รายปี', 'detail_type', 'รายเที่ยว'), end('รายปี', 'travel_type', 'ในประเทศ'), end('รายปี', 'departure', 'ภูเก็ต')],
+    ['', '', undefined],
+  );
+  assert.deepEqual(
+    [end('รายเที่ยว', 'detail_type', 'ศึกษาต่อ'), end('รายเที่ยว', 'travel_type', 'ในประเทศ')],
+    [undefined, undefined],
+  );
+});
+
+test('only who crosses the border shows a passport', () => {
+  for (const [departure, destination, crosses] of [
+    ['กรุงเทพมหานคร', 'ไทย (Thailand)', false],
+    ['เชียงใหม่', 'ภูเก็ต', false],
+    ['ไทย (Thailand)', 'ญี่ปุ่น', true],
+    ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
+  ] as const) {
+    const asked = {flow: 'TRAVEL', company: 'แอกซ่าประกันภัย', departure, destination};
+    const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', destination};
+    const shown = groupsOf(asked).filter((group) => isGroupShown(group, answers));
+    const fields = shown.flatMap(({form_input}) => form_input);
+    assert.equal(
+      fields.some(({format}) => format === 'passport'),
+      crosses,
+      `${departure} – ${destination}`,
+    );
+  }
 });

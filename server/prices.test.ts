@@ -59,6 +59,11 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
     const request = campaignRequest(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('AUTO', car, request, papers)];
   },
+  "a civil servant's car": async () => {
+    const [plan] = motorPlans({...car, is_government_officer: 1});
+    const request = campaignRequest(car, {...buyer, prb: 'yes', is_government_officer: true}, [plan]);
+    return [request, comparedQuotationItem('AUTO', car, request, papers)];
+  },
   'compulsory cover alone': async () => {
     const request = compulsoryRequest(car, buyer, compulsoryPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('PRB', car, request, papers)];
@@ -89,10 +94,28 @@ for (const [what, issue] of Object.entries(issued))
   test(`the quotation of ${what} names the price that is paid`, async () => {
     const [request, item] = await issue();
     const [row] = quotationPaper('', request).table!.rows;
-    const {amount_inc_prb} = await saved(item);
-    assert.ok(amountOf(amount_inc_prb));
-    assert.equal(row.at(-1), money(amount_inc_prb));
+    const {show_price_payment} = await saved(item);
+    assert.ok(amountOf(show_price_payment));
+    assert.equal(row.at(-1), money(show_price_payment));
   });
+
+test("a car's renewal asks nobody for what the last policy tells", async () => {
+  const ended = await expiring('ประกันรถ', 'เหลือ');
+  const choices = {prb: 'no'};
+  const [, request] = renewalRequest(renewalOf(ended as never, choices), choices);
+  const renewed = await saved({...request, ...papers});
+  for (const key of ['address', 'district', 'amphoe', 'province', 'zipcode', 'birthDate', 'id_motor1', 'id_motor2']) {
+    assert.ok(ended[key], key);
+    assert.equal(renewed[key], ended[key]);
+  }
+});
+
+test('accident insurance earns on all but its stamp duty', async () => {
+  const [{data}] = nonMotorPlans('PA', {personal: '1'});
+  const {quo_num} = await ask('/system/save-plan-key-non', {flow: 'PA', company: 'ภูผาประกันภัย', ...data});
+  const {amount} = await ask('/system/get_detailplan_by_quonum', {quo_num});
+  assert.equal(amount, baht(amountOf(data.amount_inc) / 1.004));
+});
 
 test('cover lasts as long as what it is bought for', async () => {
   const start = day(30);

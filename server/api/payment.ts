@@ -23,7 +23,7 @@ import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
 import type {Job} from '../world/job';
 import {view} from '../world/jobView';
-import {amountOf} from '../world/money';
+import {amountOf, baht} from '../world/money';
 import {jobOfReference} from '../world/paid';
 import {thaiDate} from '../world/papers';
 import {claimSlip, slipRefused} from '../world/slips';
@@ -56,6 +56,9 @@ function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
   settleCover(job);
+  // It arrives as what the instalments leave of the commission.
+  const isByInstalments = Number(job.type_pay) > 1;
+  job.discom = isByInstalments ? baht(amountOf(body.show_com_ins) - amountOf(body.discom)) : 0;
   // Members always pay less what their sale earns, but for life insurance.
   job.isPaidNet =
     Number(job.type_pay) === NET_OF_COMMISSION || (user.profile.type_agent === 'buy' && job.flow !== 'LIFE');

@@ -27,8 +27,9 @@ import {Refusal} from '../http/refusal';
 import {post, type Route, type SignedCall} from '../http/routes';
 import {compulsoryPrice} from '../seed/motorOptions';
 import {type Paper, toPdf, toPng} from '../world/document';
+import {FUND, officerPremium} from '../world/fund';
 import {type Plan, priceOf} from '../world/job';
-import {amountOf, money} from '../world/money';
+import {amountOf, baht, money} from '../world/money';
 import {thaiDate} from '../world/papers';
 import {compulsoryPlan, keyedPlan, planOfText} from '../world/plans';
 
@@ -45,16 +46,27 @@ function offersOf(body: OpenRecord): Plan[] {
   });
 }
 
-/** What each offer costs. Where it is made of two premiums, they are told apart. */
+/** What each offer costs. Where that is made of several amounts, they are told apart. */
 function priceTable(body: OpenRecord): Paper['table'] {
-  const offers = offersOf(body).map((plan) => ({...plan, ...priceOf({...plan, prb: body.prb})}));
-  const hasBoth = offers.some(({amount_inc, priceprb}) => amount_inc && priceprb);
+  const offers = offersOf(body).map((plan) => {
+    const {amount_inc, priceprb, total} = priceOf({...plan, prb: body.prb});
+    const premium = body.is_government_officer ? officerPremium(amount_inc) : amount_inc;
+    return {...plan, premium, fund: baht(premium - amount_inc), priceprb, total};
+  });
+  const parts = (
+    [
+      ['เบี้ยประกัน', 'premium'],
+      ['ส่วนลด กบข.', 'fund'],
+      ['พ.ร.บ.', 'priceprb'],
+    ] as const
+  ).filter(([, key]) => offers.some((offer) => offer[key]));
+  const columns = [
+    ['ทุนประกัน', 'assured_insurance_capital1'],
+    ...(parts.length > 1 ? [...parts, ['รวม', 'total'] as const] : [['เบี้ยประกัน', 'total'] as const]),
+  ] as const;
   return {
-    heads: ['บริษัทประกัน', 'ทุนประกัน', 'เบี้ยประกัน', ...(hasBoth ? ['พ.ร.บ.', 'รวม'] : [])],
-    rows: offers.map(({company, assured_insurance_capital1, amount_inc, priceprb, total}) => [
-      company,
-      ...[assured_insurance_capital1, ...(hasBoth ? [amount_inc, priceprb, total] : [total])].map(money),
-    ]),
+    heads: ['บริษัทประกัน', ...columns.map(([head]) => head)],
+    rows: offers.map((offer) => [offer.company, ...columns.map(([, key]) => money(offer[key]))]),
   };
 }
 
@@ -83,6 +95,9 @@ export const quotationPaper = (type: string, body: OpenRecord): Paper => {
     table: priceTable(body),
     notes: [
       ...(body.show_ins === 'yes' ? [`ผ่อนชำระได้ ${body.type_pay} งวด`] : []),
+      ...(body.show_ins === 'yes' && body.is_government_officer
+        ? [`เมื่อผ่อนชำระ ส่วนลด กบข. เหลือ ${FUND.com_ins}% ของเบี้ยประกัน`]
+        : []),
       ...(amountOf(body.discount) ? [`ส่วนลดเพิ่มเติม ${money(body.discount)} บาท`] : []),
       'ราคานี้มีผล 7 วันนับจากวันที่ออกใบเสนอราคา',
     ],

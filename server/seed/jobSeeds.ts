@@ -1,4 +1,5 @@
 import {getFlow} from '@/core/lib/jobs/flows';
+import {share} from '@/core/lib/payment/figures';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {type Installment, monthsLater, spread} from '../world/installments';
@@ -13,6 +14,7 @@ import {holder} from './customers';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, lifeInsurers, logo} from './insurers';
+import {installmentCost} from './motorOptions';
 import {filesOf} from './submitted';
 
 export interface ContractSketch {
@@ -48,6 +50,7 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
     chanel_main: 'ผ่อนชำระ',
     chanel: byCard ? 'ผ่อนบัตร' : 'ผ่อนโอน',
     type_pay: count,
+    discom: job.flow === 'AUTO' ? share(amountOf(job.amount), installmentCost[count]) : 0,
   });
   for (const page of (['con_ins', 'con_ins2', 'con_ins3'] as const).slice(0, signed))
     job[page] = paper('contract', job, 'png');

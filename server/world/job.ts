@@ -1,5 +1,8 @@
+import {share} from '@/core/lib/payment/figures';
+import {amountNonVat} from '@/core/lib/payment/money';
 import type {OpenRecord} from '@/core/types/records';
 import type {Account} from './account';
+import {officerPremium} from './fund';
 import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
 
@@ -49,7 +52,8 @@ export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
 /** What the seller earns on a job and what the customer pays. */
 export function figures(job: OpenRecord, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
-  const amount = beforeTax(amount_inc);
+  // Accident insurance bears the stamp duty alone.
+  const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(amount_inc);
   const prb_before_vat = beforeTax(priceprb);
   // A member buys through an agent, whose commission the app gives back as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
@@ -64,8 +68,8 @@ export function figures(job: OpenRecord, {profile}: Account) {
     amount_inc_prb: total.toFixed(2),
     percent,
     percent_prb: PERCENT_COMPULSORY,
-    com_insurance: earns ? baht((amount * percent) / 100) : 0,
-    com_prb: earns ? baht((prb_before_vat * PERCENT_COMPULSORY) / 100) : 0,
+    com_insurance: earns ? share(amount, percent) : 0,
+    com_prb: earns ? share(prb_before_vat, PERCENT_COMPULSORY) : 0,
     com_plus_new: 0,
     rank_type,
   };
@@ -75,5 +79,6 @@ export function figures(job: OpenRecord, {profile}: Account) {
 export function choosePlan(job: Job, plan: Plan, account: Account) {
   const {tanachart_customize, ...chosen} = plan;
   Object.assign(job, chosen, {tanachart_customize: Number(tanachart_customize ? 1 : 0)});
+  if (job.is_government_officer) job.amount_inc = officerPremium(plan.amount_inc);
   Object.assign(job, figures(job, account));
 }

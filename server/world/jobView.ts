@@ -1,9 +1,11 @@
+import {isByInstalments} from '@/core/lib/payment/channels';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {JobPapers} from '@/core/records/job';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
 import {salesStaff} from '../seed/news';
 import {WEB} from './files';
+import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
@@ -44,6 +46,10 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
   line_ac: string;
 }
 
+/** What an officer's fund pays. A quotation may tell of instalments before anybody has chosen them. */
+const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
+  is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;
+
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job): ToldJob {
   const {submitted: _, documents: __, handedIn: ___, signs: ____, ...stored} = job;
@@ -52,8 +58,10 @@ export function view(job: Job): ToldJob {
   const staff = salesStaff[0];
   const discount = amountOf(job.show_discount_ins);
   const ems = amountOf(job.show_ems_price);
-  const total = amountOf(job.amount_inc_prb);
-  const commission = amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new);
+  const fund = fundOf(job);
+  const price = amountOf(job.amount_inc_prb) - fund;
+  const commission =
+    amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new) - amountOf(job.discom);
   const distax = amountOf(job.distax ?? commission * 0.03);
   const brandLogo = brands.some(({brand}) => brand === brandplan) ? logo(brandplan) : '';
   const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
@@ -83,12 +91,12 @@ export function view(job: Job): ToldJob {
       start_date: convertStrToFormat(job.start_date, 'date'),
       end_date: convertStrToFormat(job.end_date, 'date'),
     }),
-    show_price_ins: job.amount_inc,
+    show_price_ins: baht(amountOf(job.amount_inc) - fund),
     show_price_prb: job.priceprb,
     show_discount_ins: discount,
-    show_price_ins_count: baht(total - discount),
+    show_price_ins_count: baht(price - discount),
     // The delivery comes off the commission.
-    show_price_payment: baht(total - discount - (job.isPaidNet ? amountOf(job.com_final) : 0)),
+    show_price_payment: baht(price - discount - (job.isPaidNet ? amountOf(job.com_final) : 0)),
     show_ems_price: ems,
     ch_main: job.chanel_main,
     show_com_ins: job.com_insurance,

@@ -4,6 +4,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import {type Insurer, insurers, logo, THANACHART} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
+import {officerPremium} from './fund';
 import {amountOf, baht, withTax} from './money';
 
 /** Premium of a class of cover before taxes: a basic part and a share of the sum insured. */
@@ -76,7 +77,7 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
         no: String(1001 + index),
         assured_insurance_capital1: capital,
         amount_inc,
-        amount_inc_gpf: wanted.is_government_officer ? Math.round(amount_inc * 1.05) : undefined,
+        amount_inc_gpf: wanted.is_government_officer ? officerPremium(amount_inc) : undefined,
         amount_inc_before_customize: amount_inc,
         original_price: amount_inc,
         amount_prb: compulsoryPrice(wanted.idcar),

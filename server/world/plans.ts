@@ -53,9 +53,12 @@ const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenR
  */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
   const parts = text.split(',');
-  const [no, company_name, assured_insurance_capital1, amount_inc, , coverage_id] = parts;
+  const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
+  const details = detailsOf(parts, chosen);
+  // Of an officer the text tells the premium before their fund's part.
+  const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,
-    data: {...detailsOf(parts, chosen), no, assured_insurance_capital1, amount_inc, coverage_id, amount_prb},
+    data: {...details, no, assured_insurance_capital1, amount_inc, coverage_id, amount_prb},
   });
 }

@@ -21,6 +21,7 @@ import {periods} from '../../seed/lifePackages';
 import {installmentConditions, installmentCost} from '../../seed/motorOptions';
 import {banks} from '../../seed/options';
 import type {Account} from '../../world/account';
+import {FUND, fundPart} from '../../world/fund';
 import {figures, type Job} from '../../world/job';
 import {paper, view} from '../../world/jobView';
 import {amountOf, baht} from '../../world/money';
@@ -115,9 +116,8 @@ function payment(job: Job, account: Account): PaymentDetail {
     discount_special: job.discount_special ?? 0,
     show_price_transfer: 0,
     show_price_customer: 0,
-    // Officers see a price that is 5 % higher, and their fund takes that over.
     gpf_info: job.is_government_officer
-      ? {is_go: 1, com_kuv: 3, com_ins: 2, discount: 0}
+      ? {is_go: 1, ...FUND, discount: fundPart(job.amount_inc)}
       : {is_go: 0, com_kuv: 0, com_ins: 0, discount: 0},
     fnc_dis_tele: profile.isKVX ? highestDiscount : '',
     status_show_product: profile.isKVX,

@@ -10,7 +10,7 @@ import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
 import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText} from '../../world/plans';
-import {isRenewed} from '../../world/renewal';
+import {isRenewed, lastingOf} from '../../world/renewal';
 
 /** Fields that belong to a request, not to the job. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
@@ -99,6 +99,7 @@ export function saveKeyed(call: SignedCall) {
     ...car({...body, idcar: number_car}),
     idcard: body.idcard,
     prb: body.prb,
+    ...lastingOf(call.world, body.quo_num_old),
   });
 }
 

@@ -1,6 +1,8 @@
 import * as catalogue from '@/catalogue/application';
 import type {FormDefinition, FormField, FormGroup} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {provinces} from '../addresses';
+import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
 /** The application forms of each line, by the beginning of their names, and the one for insurers without a form. */
@@ -31,11 +33,17 @@ const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
   FORM_TRAVEL_AXA_OUTBOUND: ({destination}) => !/ไทย|Thai/.test(destination),
 };
 
+const isInThailand = (place: unknown) => place === THAILAND || provinces.some((province) => province === place);
+
 /** What an insurer asks before it issues a plan. */
 export function applicationForm(asked: OpenRecord): FormDefinition {
-  const own = formsOf(asked.flow).filter(([, form]) => companyOf(form) === asked.company);
+  const {flow, company, departure, destination} = asked;
+  // The insurers' own forms for journeys ask for a passport.
+  if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
+    return served(lines.TRAVEL.general, destination);
+  const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];
-  return served(form ?? lines[asked.flow]?.general ?? catalogue.FORM_DEFAULT);
+  return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
 /** Journeys abroad go to a country, those at home begin in a province. */

@@ -139,5 +139,8 @@ export const journeyHandler = `function (call) {
     else if (!call.state.end_date || call.state.end_date < dates.startDate) patch.end_date = dates.startDate;
   }
   if (call.ref === 'end_date') patch.end_date = dates.endDate;
+  // Its return a year later belongs to no other journey.
+  if (call.state.detail_type === 'รายปี' && patch.detail_type && patch.detail_type !== 'รายปี')
+    patch.end_date = '';
   return patch;
 }`;

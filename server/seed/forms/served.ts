@@ -72,14 +72,16 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 }
 
 /** The catalogue calls the country by its English name, the lists of journeys don't. */
-const known = (condition: FormCondition): FormCondition =>
-  condition.value === 'Thailand'
-    ? {...condition, value: THAILAND}
-    : condition.condition === 'Thailand'
-      ? {...condition, condition: THAILAND}
-      : condition;
+const known =
+  (home: string) =>
+  (condition: FormCondition): FormCondition =>
+    condition.value === 'Thailand'
+      ? {...condition, value: home}
+      : condition.condition === 'Thailand'
+        ? {...condition, condition: home}
+        : condition;
 
-const servedSection = ({section_condition, ...section}: FormSection): FormSection => {
+const servedSection = ({section_condition, ...section}: FormSection, home: string): FormSection => {
   const isForAll = section_condition?.every(({ref}) => ref === 'show') ?? true;
   const groups = withNewAddress(withQuestions(section.section_form)).flatMap(firstMemberFor);
   return {
@@ -89,7 +91,7 @@ const servedSection = ({section_condition, ...section}: FormSection): FormSectio
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,
-      form_condition: each.form_condition?.map(known),
+      form_condition: each.form_condition?.map(known(home)),
       form_input: (isFixed(each) ? each.form_input : changed(each.form_input, openPostcode)).map(withRows),
     })),
   };
@@ -101,8 +103,12 @@ const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[]
   ...others,
 ];
 
-/** A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on. */
-export function served(definition: FormDefinition): FormDefinition {
+/**
+ * A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on.
+ * @param home what a journey names that ends in Thailand; one within the country may name a province
+ */
+export function served(definition: FormDefinition, home = THAILAND): FormDefinition {
   const [{section = [], ...form}] = definition;
-  return [{...form, section: (definition === FORM_DEFAULT ? withCompany(section) : section).map(servedSection)}];
+  const sections = definition === FORM_DEFAULT ? withCompany(section) : section;
+  return [{...form, section: sections.map((each) => servedSection(each, home))}];
 }

@@ -6,9 +6,9 @@ import type {OpenRecord} from '@/core/types/records';
 /** The premium that a row shows, and the one that is struck through below it. */
 export function pricesOf({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
   const {amount_inc, amount_inc_gpf, discount_customize = 0} = data;
-  if (isGovernmentOfficer && amount_inc_gpf) return [moneyText(amount_inc), moneyText(amount_inc_gpf)];
-  if (Number(discount_customize)) return [moneyText(amount_inc - discount_customize), moneyText(amount_inc)];
-  return [moneyText(amount_inc)];
+  const price = moneyText(amount_inc - Number(discount_customize));
+  if (isGovernmentOfficer && amount_inc_gpf) return [price, moneyText(amount_inc_gpf)];
+  return Number(discount_customize) ? [price, moneyText(amount_inc)] : [price];
 }
 
 export interface PlanBadge {

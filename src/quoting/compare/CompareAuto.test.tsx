@@ -49,7 +49,7 @@ const plans = [
   plan('ค', 12_000, {customize_kpi: true, planType: 'customize_kpi'}),
   plan('ค', 12_500, {customize_kpi: true, planType: 'customize_kpi'}),
   plan('ธนชาตประกันภัย', 13_000, {customize_thanachart: true}),
-  plan('ธนชาตประกันภัย', 20_000, {customize_thanachart: true}),
+  plan('ธนชาตประกันภัย', 20_000, {customize_thanachart: true, data: {amount_inc_gpf: 21_000}}),
 ];
 const item = {brand: 'SIAMA', idcar: '110', type: '1', cuscode: 'KV1', camera: 'no', selectprovince_car: 'ต่างจังหวัด'};
 const titles = [
@@ -293,8 +293,8 @@ test('what a taxi pays first is told in baht', async () => {
   expect(screen.getByRole('radio', {name: 'งวดแรก 2,500 บาท'})).toBeTruthy();
 });
 
-test('each plan of the insurer gets the discount of its own price', async () => {
-  await open();
+test('each plan of the insurer gets the discount of its own price, for civil servants, too', async () => {
+  await open({is_government_officer: 1});
   await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);
   await press('radio', 'ชาย / สมรส');
   for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);

@@ -1,0 +1,80 @@
+import '../../server/environment';
+import type {MotorCheckItem} from '@/core/records/car';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {OpenRecord} from '@/core/types/records';
+import {calMotorAgent} from '@/payment/amounts/motorAgent';
+import {figuresOf, startValues} from '@/payment/family/loadPayment';
+import {saveBodyAgent} from '@/payment/family/saveBodyAgent';
+import {campaignRequest, comparedQuotationItem} from '@/quoting/compare/planRequest';
+import {saveRequest} from '@/quoting/quotation/saveQuotation';
+import {payment} from '../../server/api/payment';
+import {followed} from '../../server/api/system/followed';
+import {payable} from '../../server/api/system/payable';
+import {waiting} from '../../server/api/system/waiting';
+import {amountOf, baht} from '../../server/world/money';
+import {motorPlans} from '../../server/world/motorPrices';
+import {World} from '../../server/world/world';
+
+// No paper is drawn here, and what draws them doesn't load beside the app.
+jest.mock('pdfkit', () => ({}));
+
+const world = new World(() => {});
+const agent = world.find('KV10001')!;
+
+async function ask(path: string, given: OpenRecord): Promise<OpenRecord> {
+  const route = [...payment, ...payable, ...waiting, ...followed].find((known) => known.path === path)!;
+  return (await route.answer({body: given, query: given, files: [], world, token: '', user: agent})) as OpenRecord;
+}
+
+const car = {idcar: '110', type: '1', assured_insurance_capital1: 450_000} as OpenRecord as MotorCheckItem;
+const ways: OpenRecord[] = [
+  {chanel_main: 'โอนเงิน', type_pay: 0},
+  {chanel_main: 'ผ่อนชำระ', type_pay: 6},
+  {chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 3},
+];
+
+/** Saves a quotation with instalments, and tells what its payment starts from. */
+async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<OpenRecord> {
+  const request = campaignRequest(car, {name: 'มานี', ...answers}, [plan]);
+  const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, {url: '', url_img: '', filename: ''}))!;
+  const {quo_num} = await ask(path, {...body, type_pay: 10});
+  return ask('/system/get_detailplan_by_quonum', {quo_num});
+}
+
+/** What the app makes of a payment, and what the job tells once that is saved. */
+async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: PaymentRecord, job: OpenRecord]> {
+  const {quo_num} = detail;
+  const loaded = figuresOf(detail, await ask('/system/get_com_cheer', {quo_num}));
+  const before = startValues(detail, {quo_num});
+  const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, loaded, isKVX: false};
+  const values = {...change.candidate, ...calMotorAgent(change).patch};
+  await ask('/payment/save-payment-tran', saveBodyAgent(values, loaded));
+  return [values, await ask('/system/get_detail_follow', {quo_num})];
+}
+
+test('civil servants pay the price that they were shown, and their fund the rest', async () => {
+  for (const plan of motorPlans({...car, is_government_officer: 1})) {
+    const {amount_inc: price, amount_inc_gpf: premium = 0} = plan.data;
+    const detail = await quoted({prb: 'no', is_government_officer: true}, plan);
+    expect([detail.amount_inc, detail.show_price_payment]).toEqual([premium, price]);
+    for (const way of ways) {
+      const [{amount_pay, discount_government}, job] = await paid(detail, way);
+      const fund = amountOf(discount_government);
+      expect(way.type_pay ? fund > 0 : fund === baht(premium - price)).toBe(true);
+      const left = baht(premium - fund);
+      expect([amountOf(amount_pay), job.show_price_ins, job.show_price_payment]).toEqual([left, left, left]);
+    }
+  }
+});
+
+test('the commission of a job adds up, however it was paid', async () => {
+  const detail = await quoted({prb: 'yes'});
+  for (const way of ways) {
+    const [, job] = await paid(detail, {...way, discount: '100', chanel_trans: 'EMS'});
+    const sum = (...keys: string[]) => keys.reduce((total, key) => total + amountOf(job[key]), 0);
+    const earned = sum('show_com_ins', 'show_com_prb', 'com_cheer');
+    const taken = sum('discom', 'show_discount_ins', 'show_ems_price', 'distax');
+    expect(amountOf(job.discom) > 0).toBe(way.type_pay > 0);
+    expect(baht(earned - taken)).toBe(amountOf(job.show_price_com_count));
+  }
+});

@@ -37,6 +37,8 @@ test('compulsory cover alone is keyed by hand and goes on to its payment', async
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   const [{body}] = await standIn.requests('/system/save-plan-auto');
   expect(body).toMatchObject({type_status: 'key', selectprb: 'yeson', plans: ['ภูผาประกันภัย'], amount_prb: '645.21'});
+  // The job form begins with it.
+  expect(body.carprovince).toBe('กรุงเทพมหานคร');
 });
 
 test('a code transfer is sold with a discount, handed in with the old policy, and can be corrected', async ({page}) => {

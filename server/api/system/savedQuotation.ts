@@ -87,7 +87,6 @@ export function saveCompared(call: SignedCall) {
     ...car(body),
     prb,
     camera: body.selectcamera ?? body.camera ?? 'no',
-    carprovince: body.carprovince_type ?? '',
   });
 }
 

@@ -41,6 +41,7 @@ export interface IssuedItem {
   birth_day?: unknown;
   birth_month?: unknown;
   birth_year?: unknown;
+  birthDate?: unknown;
   // The car.
   brand?: unknown;
   brands?: unknown;
@@ -49,6 +50,8 @@ export interface IssuedItem {
   sub_series?: unknown;
   no_car?: unknown;
   number_car?: unknown;
+  /** The province of the plate. A comparison only knows the region. */
+  carprovince?: unknown;
   selectprovince_car?: unknown;
   id_motor2?: unknown;
   id_motor_1?: unknown;

@@ -201,6 +201,17 @@ test('a bounded sum is typed freely, and comes back when it may not stay', async
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ทุนประกัน 100,000 - 500,000 บาท'}]]);
 });
 
+test('a sum that was entered for one car is none for the next', async () => {
+  await open();
+  await pickCar();
+  await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
+  fireEvent.changeText(sum(), '250000');
+  await press('ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง', 'ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
+  expect(sum().props.value).toBe('250,000');
+  await press('เลือกรายละเอียดรุ่นรถ', '1.5 S', 'ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
+  expect(sum().props.value).toBe('100,000');
+});
+
 test("a sum that follows from last year's may lie below the bounds", async () => {
   await open();
   await pickCar();

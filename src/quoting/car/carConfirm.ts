@@ -35,7 +35,7 @@ export const confirmStart = (cuscode: string | null): CarConfirm => ({
   carprovince: 'กรุงเทพมหานคร',
   assured_insurance_capital1: '',
   accepted_sum: '',
-  remembered_sum: '0',
+  left_sums: {},
   round_count: 0,
   type: '',
   type_code: '',
@@ -78,6 +78,7 @@ export function confirmCar(
     car_price: price,
     assured_insurance_capital1: price,
     accepted_sum: price,
+    left_sums: {},
   };
 }
 

@@ -3,7 +3,7 @@ import {enterSum, isAllowed, type SumState, settleSum, sumAfterChoice, sumAfterL
 const state = (more: Partial<SumState> = {}): SumState => ({
   assured_insurance_capital1: '300000',
   accepted_sum: '300000',
-  remembered_sum: '0',
+  left_sums: {},
   round_count: 0,
   type: 'ชั้น 1 ซ่อมอู่',
   type_code: 'T1',
@@ -31,22 +31,41 @@ test('without a sum of last year the type T6 has its own', () => {
 });
 
 test.each([
-  ['T3', 'T1', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
-  ['T3', '', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
-  ['T1', 'T6', '300000', '150000', {accepted_sum: '200000', remembered_sum: '0'}, 10_000],
-  ['T1', 'T2', '300000', '150000', {accepted_sum: '150000'}, 50_000],
-  ['T1', 'T2', '300000', '0', {accepted_sum: '100000'}, 50_000],
-  ['', 'T3', '100000', '', {accepted_sum: '100000'}, 50_000],
-  ['', 'T3', '99999', '0', {accepted_sum: '50000'}, 50_000],
-])(
-  'a choice that leads from the type %j to %j, with a car worth %s and %j remembered',
-  (before, type_code, car_price, remembered_sum, sum, step) => {
-    expect(sumAfterChoice(state({type_code: before}), state({type_code, car_price, remembered_sum}))).toMatchObject(
-      sum,
-    );
-    expect(sumStep(type_code)).toBe(step);
-  },
-);
+  ['T3', 'T1', '300000', '300000', 10_000],
+  ['T3', '', '300000', '300000', 10_000],
+  ['T1', 'T6', '300000', '200000', 10_000],
+  ['T1', 'T2', '300000', '100000', 50_000],
+  ['', 'T3', '100000', '100000', 50_000],
+  ['', 'T3', '99999', '50000', 50_000],
+])('a choice that leads from the type %j to %j, with a car worth %s', (before, type_code, car_price, sum, step) => {
+  const {accepted_sum} = sumAfterChoice(state({type_code: before}), state({type_code, car_price}));
+  expect([accepted_sum, sumStep(type_code)]).toEqual([sum, step]);
+});
+
+test('who comes back to a type finds the sum that they left there', () => {
+  let now = state({type_code: ''});
+  const choose = (type_code: string) => {
+    now = {...now, type_code, ...sumAfterChoice(now, {...now, type_code})};
+    return now.assured_insurance_capital1;
+  };
+  const enter = (sum: string) => {
+    now = {...now, ...enterSum(now, sum)};
+  };
+  choose('T1');
+  enter('250000');
+  expect(choose('T3')).toBe('100000');
+  enter('150000');
+  expect(choose('T6')).toBe('200000');
+  enter('220000');
+  expect(['T1H', 'T2', 'T6'].map(choose)).toEqual(['250000', '150000', '220000']);
+
+  // A new sum of last year takes the place of all, whatever the type at that time.
+  choose('T3');
+  now = {...now, ...sumAfterLastYear(now, '400000', 1)};
+  expect(['T1', 'T6', 'T3'].map(choose)).toEqual(['360000', '200000', '360000']);
+  now = {...now, ...sumAfterLastYear(now, '', 1)};
+  expect(['T1', 'T6'].map(choose)).toEqual(['300000', '200000']);
+});
 
 test.each([
   ['', 'T1'],
@@ -68,8 +87,8 @@ test.each([
   expect(isAllowed(before, sum)).toBe(allowed);
 });
 
-test('a refused sum is neither taken nor remembered', () => {
-  const before = bounded({remembered_sum: '150000'});
+test('a refused sum is not taken', () => {
+  const before = bounded();
   expect(enterSum(before, '50000')).toBeUndefined();
   expect(settleSum({...before, assured_insurance_capital1: '50000'})).toEqual({
     assured_insurance_capital1: '100000',
@@ -80,7 +99,7 @@ test('a refused sum is neither taken nor remembered', () => {
 test('raises in a row are counted; a typed sum is one, however many digits it has', () => {
   let now = bounded();
   for (const sum of ['150000', '200000', '250000']) now = {...now, ...enterSum(now, sum)};
-  expect(now).toMatchObject({round_count: 3, remembered_sum: '250000'});
+  expect(now).toMatchObject({round_count: 3, accepted_sum: '250000'});
   now = {...now, ...settleSum({...now, assured_insurance_capital1: '300000'})};
   expect(now.round_count).toBe(4);
   expect(settleSum(now)).toEqual({});

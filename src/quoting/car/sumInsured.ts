@@ -1,12 +1,15 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
+/** What a sum goes by first, before the user enters another one. */
+type Basis = 'car' | 'limits' | 'type';
+
 /** What the sum insured of a price check goes by. Amounts are texts of digits. */
 export interface SumState {
   /** What the field shows: the accepted sum, or one that is still being typed. */
   assured_insurance_capital1: string;
   accepted_sum: string;
-  /** The last sum that was entered for a bounded type. */
-  remembered_sum: string;
+  /** The sums that stood when other types were left, by what they go by. */
+  left_sums: Partial<Record<Basis, string>>;
   /** How often in a row the sum was raised. */
   round_count: number;
   /** The insurance type, as it is shown and by its code. */
@@ -47,11 +50,7 @@ export function isAllowed({type, car_price}: SumState, sum: string): boolean {
 export function enterSum(state: SumState, sum: string) {
   if (!isAllowed(state, sum)) return undefined;
   const isRaise = amountOf(sum) > amountOf(state.accepted_sum);
-  return {
-    ...shown(sum),
-    round_count: isRaise ? state.round_count + 1 : 0,
-    remembered_sum: boundedTypes.includes(state.type) ? sum : state.remembered_sum,
-  };
+  return {...shown(sum), round_count: isRaise ? state.round_count + 1 : 0};
 }
 
 /** Whether a sum was typed that may not stay. One that follows from the car or from last year's may be out of bounds. */
@@ -64,23 +63,31 @@ export function settleSum(state: SumState): Partial<SumState> {
   return typed === accepted_sum ? {} : (enterSum(state, typed) ?? shown(accepted_sum));
 }
 
-/** What the sum goes by first, before the user enters another one. */
-const basisOf = (code: string) => (limitedCodes.includes(code) ? 'limits' : code === FIXED_CODE ? 'type' : 'car');
+const basisOf = (code: string): Basis =>
+  limitedCodes.includes(code) ? 'limits' : code === FIXED_CODE ? 'type' : 'car';
 
-/** The sum after a choice from one of the lists. One that was entered stays as long as the same is its basis. */
-export function sumAfterChoice(before: SumState, state: SumState): Partial<SumState> {
-  if (basisOf(before.type_code) === basisOf(state.type_code)) return {};
-  if (!limitedCodes.includes(state.type_code)) return {...shown(sumOfCar(state)), remembered_sum: '0'};
-  if (amountOf(state.remembered_sum)) return shown(state.remembered_sum);
-  return shown(amountOf(state.car_price) < LEAST ? '50000' : '100000');
+function firstSum(state: SumState): string {
+  if (basisOf(state.type_code) !== 'limits') return sumOfCar(state);
+  return amountOf(state.car_price) < LEAST ? '50000' : '100000';
 }
 
-/** The sum that follows from last year's, which is lowered and rounded. Without one it follows from the car. */
+/** The sum after a choice from one of the lists. Who comes back to a type finds the sum that they left there. */
+export function sumAfterChoice(before: SumState, state: SumState): Partial<SumState> {
+  const [left, basis] = [before, state].map(({type_code}) => basisOf(type_code));
+  if (left === basis) return {};
+  const left_sums = {...before.left_sums, [left]: before.accepted_sum};
+  return {...shown(left_sums[basis] || firstSum(state)), left_sums};
+}
+
+/**
+ * The sum that follows from last year's, which is lowered and rounded. Without one it follows from the car. What was
+ * entered before it counts no more.
+ */
 export function sumAfterLastYear(state: SumState, lastYear: string, brand: unknown): Partial<SumState> {
   const before = amountOf(lastYear);
-  if (!before) return shown(sumOfCar(state));
+  if (!before) return {...shown(sumOfCar(state)), left_sums: {}};
   const lowered = (before * (Number(brand) === FAST_FALLING_BRAND ? 65 : 90)) / 100;
-  if (lowered < 10_000) return shown(String(lowered));
   const unit = lowered < 100_000 ? 1_000 : 10_000;
-  return shown(String(Math.round(lowered / unit) * unit));
+  const sum = String(lowered < 10_000 ? lowered : Math.round(lowered / unit) * unit);
+  return {...shown(sum), left_sums: {car: sum}};
 }

@@ -105,9 +105,17 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
   ThanachartCustomize: item.ThanachartCustomize,
 });
 
-/** Compulsory motor cover alone. */
+/** Compulsory motor cover alone. Who keyed it has answered part of the job form, and an ID card most of the rest. */
 export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   ...customer(item),
+  idcard: item.id_card,
+  carprovince: item.carprovince,
+  address: item.address,
+  district: item.district,
+  amphoe: item.amphoe,
+  province: item.province,
+  zipcode: item.zipcode,
+  birthDate: item.birthDate,
   ...car(item),
   no_car: item.no_car,
   type_status: item.flow === 'PRB_KEY' ? 'key' : 'auto',

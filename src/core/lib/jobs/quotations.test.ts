@@ -40,6 +40,13 @@ test('compared motor plans send nothing but the listed fields', () => {
   });
 });
 
+test('compulsory cover that was keyed is sent with what the job form would ask again', () => {
+  const typed = {carprovince: 'นนทบุรี'};
+  const read = {address: '1/2', district: 'ก', amphoe: 'ข', province: 'ค', zipcode: '11000', birthDate: '1990-05-07'};
+  const item = {flow: 'PRB_KEY', id_card: '1100200300405', ...typed, ...read};
+  expect(sent('PRB_KEY', item)).toMatchObject({idcard: '1100200300405', ...typed, ...read});
+});
+
 test('non-motor plans', () => {
   const item = {no: ['p'], amount_prb: '1', quo_url: 'u', tunprakun: '5', name: 'ก'};
   expect(sent('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});

@@ -221,6 +221,9 @@ test('the condition that the quotation was saved with is taken once', () => {
   const first = pay(instalments(6), 'type_pay', saved);
   expect(first.patch.condition_install).toBe('000002');
   expect(pay(instalments(7), 'type_pay', {loaded: first.loaded}).patch.condition_install).toBe('257502');
+  // The number that was quoted keeps it.
+  const quoted = {...first.loaded, quoted_type_pay: 10, quoted_condition_install: '000002'};
+  expect(pay(instalments(10), 'type_pay', {loaded: quoted}).patch.condition_install).toBe('000002');
 });
 
 test.each<[string, number, Partial<PaymentRecord>, number, string]>([

@@ -127,9 +127,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
   let discount = baht(candidate.discount);
   const limit = highestDiscount ?? baht(before.discount);
   if (isKVX && discount > limit) {
-    const reason = limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้';
-    if (isLower(change, limit))
-      warn(highestDiscount === undefined ? 'ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง' : reason);
+    if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
+    else if (isLower(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
     discount = limit;
   }
   if (isKVX && earns) return discount;

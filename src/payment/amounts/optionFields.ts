@@ -33,10 +33,15 @@ export const withoutRemarks = (field: FormField): FormField => ({
   data: ownOptions(field).map((option) => ({...option, sub_title: ''})),
 });
 
-/** The condition that comes with another number of instalments, or with the first one. Nothing when none was saved. */
+/**
+ * The condition that was quoted, where a choice begins with it: instalments after a full payment, the quoted number of
+ * them, and once any other number. Nothing where the present one stays.
+ */
 export function savedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
-  if (key === 'type_pay') return loaded.loaded_condition_install;
-  return (baht(candidate.type_pay) < 3 && loaded.quoted_condition_install) || undefined;
+  const {loaded_condition_install, quoted_condition_install, quoted_type_pay} = loaded;
+  const count = baht(candidate.type_pay);
+  if (key !== 'type_pay') return (count < 3 && quoted_condition_install) || undefined;
+  return count === quoted_type_pay ? quoted_condition_install : loaded_condition_install;
 }
 
 /** A condition when the field offers it, otherwise the field's first one. */

@@ -61,8 +61,8 @@ export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoic
   const coupon = counts && {coupon_addon, select_coupon, code_show, type_campaign};
   const {select_product, product_addon} = offer;
   // Nobody gets both a gift and a discount.
-  const gift = select_product && {select_product, product_addon, promised_discount: values.discount};
-  return {...(gift ? values : withPromise(values)), ...coupon, ...gift, confirmPayment: false};
+  const start = select_product ? {...values, promised_discount: values.discount} : withPromise(values);
+  return {...start, ...coupon, ...(select_product && {select_product, product_addon}), confirmPayment: false};
 }
 
 /**

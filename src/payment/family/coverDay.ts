@@ -18,10 +18,10 @@ export async function closedDay(day: string, isAsked = true, now = currentTime()
 }
 
 /**
- * The cover of a journey can start with it, and that of a renewal when the last policy ends, unless that is later than
- * any cover starts. A yearly journey that is renewed may still have the start of its last year.
+ * The first day of a cover for which none was quoted: that of a journey, or that on which the renewed policy ends, unless
+ * it is later than any cover starts. A yearly journey that is renewed may still have the start of its last year.
  */
-export function journeyDay(values: PaymentRecord, date_exp?: string | null, now = currentTime()) {
+export function impliedDay(values: PaymentRecord, date_exp?: string | null, now = currentTime()) {
   const {start_date, quo_num_old} = values;
   const day = proposedDay({date_warranty: start_date}, now) || (quo_num_old ? proposedDay({date_exp}, now) : '');
   return day <= dateText(coverField(values, now).lastDate as Date) ? day : '';

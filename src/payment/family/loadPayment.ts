@@ -76,7 +76,7 @@ export function startValues(
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: deliveryOf(detail.show_ems_type),
-    // Renewals of the other lines get theirs by `journeyDay`.
+    // The other lines get theirs by `impliedDay`.
     date_warranty: proposedDay(flow ? {...detail, date_exp: undefined} : detail, now),
     old_quo: detail.quo_num_old,
     data_plan: copyForm(install_plan),

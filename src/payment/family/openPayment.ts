@@ -7,7 +7,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
-import {closedDay, journeyDay} from './coverDay';
+import {closedDay, impliedDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -50,7 +50,7 @@ export async function openPayment(
   const warnings = new Set<string>();
 
   const isProposed = !values.isPay && !detail.date_warranty;
-  if (isProposed) values.date_warranty ||= journeyDay(values, detail.date_exp);
+  if (isProposed) values.date_warranty ||= impliedDay(values, detail.date_exp);
   // The day that was paid for stands.
   const isDayAsked =
     (isProposed || (checksSavedDay && values.isPay !== 'Paid!')) && !settings.isAnyDayOpen?.(values, user);

@@ -129,7 +129,9 @@ test('only who crosses the border shows a passport', () => {
     ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
   ] as const) {
     const asked = {flow: 'TRAVEL', company: 'แอกซ่าประกันภัย', departure, destination};
-    const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', destination};
+    // Whoever travels within the country may still choose another place.
+    const journey = crosses ? {travel_type: 'ต่างประเทศ', destination} : {travel_type: 'ในประเทศ', destination: 'ระยอง'};
+    const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', ...journey};
     const shown = groupsOf(asked).filter((group) => isGroupShown(group, answers));
     const fields = shown.flatMap(({form_input}) => form_input);
     assert.equal(

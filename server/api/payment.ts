@@ -56,7 +56,7 @@ function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
   settleCover(job);
-  // It arrives as what the instalments leave of the commission.
+  // `discom` arrives as what the instalments leave of the commission.
   const isByInstalments = Number(job.type_pay) > 1;
   job.discom = isByInstalments ? baht(amountOf(body.show_com_ins) - amountOf(body.discom)) : 0;
   // Members always pay less what their sale earns, but for life insurance.

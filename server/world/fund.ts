@@ -11,7 +11,10 @@ export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   return share(1.074 * beforeTax(premium), ofBroker + FUND.com_ins);
 }
 
-/** The premium of which an officer pays `price` in full, and the fund the rest. */
+/**
+ * The premium of which an officer pays `price` in full, and the fund the rest. That depends on the premium itself, which
+ * is found by and by.
+ */
 export function officerPremium(price: unknown, guess = amountOf(price)): number {
   const premium = baht(amountOf(price) + fundPart(guess));
   return premium === guess ? premium : officerPremium(price, premium);

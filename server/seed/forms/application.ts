@@ -40,7 +40,7 @@ export function applicationForm(asked: OpenRecord): FormDefinition {
   const {flow, company, departure, destination} = asked;
   // The insurers' own forms for journeys ask for a passport.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
-    return served(lines.TRAVEL.general, destination);
+    return served(lines.TRAVEL.general, true);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);

@@ -71,17 +71,20 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
   return done;
 }
 
-/** The catalogue calls the country by its English name, the lists of journeys don't. */
+/**
+ * The catalogue calls the country by its English name, the lists of journeys don't. A journey within the country may
+ * name any of its places.
+ */
 const known =
-  (home: string) =>
-  (condition: FormCondition): FormCondition =>
-    condition.value === 'Thailand'
-      ? {...condition, value: home}
-      : condition.condition === 'Thailand'
-        ? {...condition, condition: home}
-        : condition;
+  (isDomestic: boolean) =>
+  (condition: FormCondition): FormCondition => {
+    const asked = isDomestic ? {ref: 'travel_type'} : {};
+    const home = isDomestic ? 'ในประเทศ' : THAILAND;
+    if (condition.value === 'Thailand') return {...condition, ...asked, value: home};
+    return condition.condition === 'Thailand' ? {...condition, ...asked, condition: home} : condition;
+  };
 
-const servedSection = ({section_condition, ...section}: FormSection, home: string): FormSection => {
+const servedSection = ({section_condition, ...section}: FormSection, isDomestic: boolean): FormSection => {
   const isForAll = section_condition?.every(({ref}) => ref === 'show') ?? true;
   const groups = withNewAddress(withQuestions(section.section_form)).flatMap(firstMemberFor);
   return {
@@ -91,7 +94,7 @@ const servedSection = ({section_condition, ...section}: FormSection, home: strin
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,
-      form_condition: each.form_condition?.map(known(home)),
+      form_condition: each.form_condition?.map(known(isDomestic)),
       form_input: (isFixed(each) ? each.form_input : changed(each.form_input, openPostcode)).map(withRows),
     })),
   };
@@ -105,10 +108,10 @@ const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[]
 
 /**
  * A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on.
- * @param home what a journey names that ends in Thailand; one within the country may name a province
+ * @param isDomestic whether it is for a journey within the country
  */
-export function served(definition: FormDefinition, home = THAILAND): FormDefinition {
+export function served(definition: FormDefinition, isDomestic = false): FormDefinition {
   const [{section = [], ...form}] = definition;
   const sections = definition === FORM_DEFAULT ? withCompany(section) : section;
-  return [{...form, section: sections.map((each) => servedSection(each, home))}];
+  return [{...form, section: sections.map((each) => servedSection(each, isDomestic))}];
 }

@@ -86,6 +86,7 @@ export function agentRows(change: PaymentChange, way: PayTerms, deduction: numbe
   const isService = String(change.candidate.rank_type) === '1';
   const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
   return {
+    // A card that pays instalments costs the agent nothing.
     form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction, false),
     form_payment_4: netRows(net, way.chanel_main),
     form_payment_5: change.candidate.select_product ? [...form_payment_5, giftRow] : form_payment_5,

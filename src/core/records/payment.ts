@@ -198,6 +198,8 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   discount?: MoneyValue;
   /** The one that was quoted or typed last. Not every way to pay allows all of it. */
   promised_discount?: MoneyValue;
+  /** The one that is being typed, and allowed so far. It takes the place of the promise with the next choice. */
+  typed_discount?: MoneyValue;
 }
 
 /** What follows from the choices. */

@@ -197,7 +197,11 @@ test('the highest discount is that of the way to pay as it was corrected', async
   await app.press(/^ผ่อนชำระ/);
   await app.type('ส่วนลดเพิ่มเติม', '60');
   await app.press(/^จ่ายเต็ม/);
-  expect(screen.getByText('10,703 บาท')).toBeTruthy();
+  expect(screen.getByText('10,643 บาท')).toBeTruthy();
+  await app.press(/^ผ่อนชำระ/);
+  await app.type('ส่วนลดเพิ่มเติม', '30');
+  await app.press(/^จ่ายเต็ม/);
+  expect(screen.getByText('10,713 บาท')).toBeTruthy();
 });
 
 test('a discount that another choice takes away leaves its box at once', async () => {

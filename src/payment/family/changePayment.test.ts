@@ -85,6 +85,13 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
 
   choose('chanel_main', 'ผ่อนชำระ');
+  // Whoever types it once more is refused, and gets it later all the same.
+  for (const typed of ['1', '10', '100'])
+    expect(choose('discount', typed)).toMatchObject({discount: typed, line: undefined});
+  expect(choose('discount', '1000')).toEqual({...held, warnings: [refusal]});
+  expect(choose('chanel_main', 'โอนเงิน')).toEqual(given);
+
+  choose('chanel_main', 'ผ่อนชำระ');
   expect(offer({select_coupon: 'ลด 200', code_show: 'A1', coupon_addon: 200})).toEqual(given);
   // What is refused is no promise, and neither is what a gift takes the place of.
   choose('discount', '3000');

@@ -21,10 +21,15 @@ export const CHOOSE_AGAIN = {
 /** How a sale is paid and delivered. */
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
+const promiseOf = ({typed_discount, promised_discount, discount}: PaymentRecord) =>
+  typed_discount ?? promised_discount ?? discount;
+
 /** The discount of one way to pay may be less than what was promised. The next way begins with all of it again. */
-const withPromise = (values: PaymentRecord): PaymentRecord => ({
+const withPromise = (values: PaymentRecord, discount = promiseOf(values)): PaymentRecord => ({
   ...values,
-  discount: values.promised_discount ?? values.discount,
+  discount,
+  promised_discount: discount,
+  typed_discount: undefined,
 });
 
 /**
@@ -44,7 +49,7 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
   if (key === 'discount') {
     // Nobody can pay less than a satang.
     const discount = /\.\d{3}/.test(String(answer)) ? String(cents(baht(answer))) : String(answer);
-    return {...values, discount, promised_discount: discount, show_product: !baht(discount), confirmPayment: false};
+    return {...values, discount, typed_discount: discount, show_product: !baht(discount), confirmPayment: false};
   }
   const promised = withPromise(values);
   if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...promised, chanel: answer as Payee};
@@ -61,7 +66,7 @@ export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoic
   const coupon = counts && {coupon_addon, select_coupon, code_show, type_campaign};
   const {select_product, product_addon} = offer;
   // Nobody gets both a gift and a discount.
-  const start = select_product ? {...values, promised_discount: values.discount} : withPromise(values);
+  const start = withPromise(values, select_product ? values.discount : undefined);
   return {...start, ...coupon, ...(select_product && {select_product, product_addon}), confirmPayment: false};
 }
 
@@ -69,13 +74,12 @@ export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoic
  * What is left of the promised discount, as long as the way to pay doesn't allow all of it.
  * @param isLimited the discount was lowered to the highest one, and not to none
  */
-export function heldBack(
-  {promised_discount, discount, com_inc_prb}: PaymentRecord,
-  isLimited: boolean,
-): string | undefined {
-  if (baht(promised_discount) <= baht(discount)) return undefined;
+export function heldBack(values: PaymentRecord, isLimited: boolean): string | undefined {
+  const {discount, com_inc_prb} = values;
+  const promise = promiseOf(values);
+  if (baht(promise) <= baht(discount)) return undefined;
   const highest = bahtText(isLimited ? discount : com_inc_prb);
-  return `ส่วนลดที่เสนอไว้ ${bahtText(promised_discount)}\nวิธีชำระนี้ลดได้สูงสุด ${highest}`;
+  return `ส่วนลดที่เสนอไว้ ${bahtText(promise)}\nวิธีชำระนี้ลดได้สูงสุด ${highest}`;
 }
 
 /** A payment screen's values, and the figures from which its amounts are worked out. */
@@ -106,8 +110,11 @@ export function recomputed(
 ): PaymentState & {warnings: readonly string[]} {
   const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
   const next = {...choice.candidate, ...patch};
-  // What was refused is no promise.
-  if (choice.key === 'discount') next.promised_discount = next.discount;
+  if (next.typed_discount && baht(next.discount) < baht(next.typed_discount)) {
+    // What was refused is no promise. An earlier one stands that this way to pay doesn't allow, either.
+    const highest = choice.highestDiscount ?? baht(next.com_inc_prb);
+    next.typed_discount = baht(next.promised_discount) > highest ? undefined : next.discount;
+  }
   // Who takes back a coupon or a gift knows it.
   const lost = choice.key === 'coupon_addon' ? [] : lostOffers(values, next);
   return {...rest, values: next, warnings: [...warnings, ...lost]};

@@ -63,17 +63,18 @@ function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper
   }
   if (table) {
     y += 12;
-    const width = inner / table.heads.length;
+    // The first column names the insurer, and is half as wide again.
+    const width = inner / (table.heads.length + 0.5);
     for (const [at, cells] of [table.heads, ...table.rows].entries()) {
       if (at % 2 === 0) bars.push({x: PAGE.margin, y: y - 4, width: inner, height: 26, colour: PALE});
       for (const [column, text] of cells.entries())
         marks.push({
           text,
-          x: PAGE.margin + 6 + column * width,
+          x: PAGE.margin + 6 + (column && column + 0.5) * width,
           y,
           size: 13,
           bold: at === 0,
-          width: width - 12,
+          width: (column ? 1 : 1.5) * width - 12,
           align: column ? 'right' : 'left',
         });
       y += 26;

@@ -95,8 +95,7 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   expect(offer({select_coupon: 'ลด 200', code_show: 'A1', coupon_addon: 200})).toEqual(given);
   // What is refused is no promise, and neither is what a gift takes the place of.
   choose('discount', '3000');
-  expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
-  choose('discount', '1000');
+  expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '1000', line: undefined});
   choose('chanel_main', 'ผ่อนชำระ');
   offer({select_product: 'ร่ม', product_addon: 7});
   expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});

@@ -110,11 +110,9 @@ export function recomputed(
 ): PaymentState & {warnings: readonly string[]} {
   const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
   const next = {...choice.candidate, ...patch};
-  if (next.typed_discount && baht(next.discount) < baht(next.typed_discount)) {
-    // What was refused is no promise. An earlier one stands that this way to pay doesn't allow, either.
-    const highest = choice.highestDiscount ?? baht(next.com_inc_prb);
-    next.typed_discount = baht(next.promised_discount) > highest ? undefined : next.discount;
-  }
+  // What was refused is no promise: the earlier one stands, unless more is given now.
+  if (baht(next.discount) < baht(next.typed_discount))
+    next.typed_discount = baht(next.discount) > baht(next.promised_discount) ? next.discount : undefined;
   // Who takes back a coupon or a gift knows it.
   const lost = choice.key === 'coupon_addon' ? [] : lostOffers(values, next);
   return {...rest, values: next, warnings: [...warnings, ...lost]};

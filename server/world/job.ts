@@ -52,8 +52,8 @@ export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
 /** What the seller earns on a job and what the customer pays. */
 export function figures(job: OpenRecord, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
-  // Accident insurance bears the stamp duty alone.
-  const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(amount_inc);
+  // Accident insurance bears the stamp duty alone. What is paid several times a year earns on the whole year's premium.
+  const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
   // A member buys through an agent, whose commission the app gives back as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;

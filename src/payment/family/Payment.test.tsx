@@ -591,6 +591,19 @@ test('a coupon comes back from its list to what was typed, and goes with another
   expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
+test('a discount that a coupon allows is promised, also once that is taken back', async () => {
+  const coupon = {coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'};
+  const app = await open();
+  app.comeBack(coupon);
+  await app.settle();
+  await app.type('ส่วนลดเพิ่มเติม', '2200');
+  await app.press('คืน 500 บาท');
+  expect(screen.getByText(/^ส่วนลดที่เสนอไว้ 2,200 บาท/)).toBeTruthy();
+  app.comeBack({...coupon});
+  await app.settle();
+  expect(screen.getByText('8,543 บาท')).toBeTruthy();
+});
+
 test('after the final save the sale is paid', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');

@@ -24,8 +24,8 @@ const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 const promiseOf = ({typed_discount, promised_discount, discount}: PaymentRecord) =>
   typed_discount ?? promised_discount ?? discount;
 
-/** The discount of one way to pay may be less than what was promised. The next way begins with all of it again. */
-const withPromise = (values: PaymentRecord, discount = promiseOf(values)): PaymentRecord => ({
+/** One way to pay may allow less than the promised discount. Each further choice begins with all of it again. */
+export const withPromise = (values: PaymentRecord, discount = promiseOf(values)): PaymentRecord => ({
   ...values,
   discount,
   promised_discount: discount,

@@ -13,7 +13,16 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, isOtherPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {handedOn, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {
+  handedOn,
+  limitAfter,
+  NO_COUPON,
+  NO_GIFT,
+  recomputed,
+  withChoice,
+  withOffer,
+  withPromise,
+} from './changePayment';
 import {lateCover} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
@@ -173,7 +182,11 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     onOffer(ref: string) {
       const isCoupon = ref === 'select_coupon';
       if (newest()[ref as keyof PaymentRecord])
-        return take('coupon_addon', {...newest(), ...(isCoupon ? NO_COUPON : NO_GIFT), confirmPayment: false});
+        return take('coupon_addon', {
+          ...withPromise(newest()),
+          ...(isCoupon ? NO_COUPON : NO_GIFT),
+          confirmPayment: false,
+        });
       const refusal = settings.offerRefusal?.(newest());
       if (refusal) return openWarnings([refusal]);
       const chooser = isCoupon ? 'SelectCoupon' : 'SelectProduct';
@@ -190,7 +203,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     async clearCoupon(pay_chanel: PayWay) {
       if (newest().isPay === 'Paid!') return tellPaid();
       // The payment part stays open: the user is in the middle of it.
-      await take('coupon_addon', {...newest(), ...NO_COUPON});
+      await take('coupon_addon', {...withPromise(newest()), ...NO_COUPON});
       screen.set({pay_chanel});
       await save();
     },

@@ -1,3 +1,4 @@
+import {changeFields} from '@/core/forms/fields';
 import {frozen} from '@/core/frozen';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 
@@ -33,28 +34,24 @@ export const section = (
 export const form = (company: string, ...sections: FormSection[]): FormDefinition =>
   frozen([{id: '1', company, status: 'active', section: sections}]);
 
-/** Each field by itself, those of a row one by one. */
-const each = (fields: readonly FormField[], change: (field: FormField) => FormField): FormField[] =>
-  fields.map((field) => (field.rowitems ? {...field, rowitems: each(field.rowitems, change)} : change(field)));
-
 /** The fields with `keys` laid over the one named `ref`. */
 export const change = (fields: readonly FormField[], ref: string, keys: FormField) =>
-  each(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
+  changeFields(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
 
 /** The fields as required ones, but for those that are named. */
 export const required = (fields: readonly FormField[], ...but: string[]) =>
-  each(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
+  changeFields(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
 
 /** The fields without their requirement: all of them, or those that are named. */
 export const optional = (fields: readonly FormField[], ...refs: string[]) =>
-  each(fields, (field) => {
+  changeFields(fields, (field) => {
     const {isRequire, ...rest} = field;
     return refs.length && !refs.includes(field.ref!) ? field : rest;
   });
 
 /** The same questions about another person: every ref, and every link to one, gets an ending. */
 export const suffix = (fields: readonly FormField[], ending: string) =>
-  each(fields, (field) => ({
+  changeFields(fields, (field) => ({
     ...field,
     ref: `${field.ref}${ending}`,
     ...(field.nextRef && {nextRef: `${field.nextRef}${ending}`}),

@@ -6,11 +6,12 @@ import {checkRule, missingInSections} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {getFlow} from '@/core/lib/jobs/flows';
-import {api} from '@/core/net/request';
-import type {NonMotorFlow} from '@/core/records/nonMotor';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {api, GET, POST} from '@/core/net/request';
+import type {ComparedFlow, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {answersTo, type JobLine} from '@/jobs/serverForm/jobLine';
+import {type JobLine, openForm} from '@/jobs/serverForm/jobLine';
 import {accident} from '@/jobs/serverForm/lines/accident';
 import {disease} from '@/jobs/serverForm/lines/disease';
 import {health} from '@/jobs/serverForm/lines/health';
@@ -18,12 +19,24 @@ import {home} from '@/jobs/serverForm/lines/home';
 import {miscell} from '@/jobs/serverForm/lines/miscell';
 import {trans} from '@/jobs/serverForm/lines/trans';
 import {travel} from '@/jobs/serverForm/lines/travel';
+import {startValues} from '@/payment/family/loadPayment';
+import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
+import {searchValues} from '@/quoting/nonmotor/searchValues';
+import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {covid} from '../../server/api/covid';
 import {defaults} from '../../server/api/default';
 import {form} from '../../server/api/form';
 import {nonmotor} from '../../server/api/nonmotor';
 import {handedIn} from '../../server/api/system/handedIn';
+import {payable} from '../../server/api/system/payable';
+import {waiting} from '../../server/api/system/waiting';
 import {insurersOf} from '../../server/seed/forms/application';
+import {INCOME, searchDefaults} from '../../server/seed/nonMotorLists';
+import {nonMotorPlans} from '../../server/world/nonMotorPrices';
+import {World} from '../../server/world/world';
+
+// No paper is drawn here, and what draws them doesn't load beside the app.
+jest.mock('pdfkit', () => ({}));
 
 const lines: [NonMotorFlow, JobLine][] = [
   ['HEALTH', health],
@@ -57,18 +70,17 @@ const journeys = [
   {travel_type: 'ต่างประเทศ', departure: 'ไทย (Thailand)', destination: 'ญี่ปุ่น'},
   {travel_type: 'ในประเทศ', departure: 'กรุงเทพมหานคร', destination: 'ไทย (Thailand)'},
 ].map((journey) => ({...journey, start_date: '2027-01-01', end_date: '2027-01-05'}));
-const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: ''};
+const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
 
 /** The stand-in's answers, without the way there. */
-const routes = [...covid, ...defaults, ...form, ...nonmotor, ...handedIn];
-function answerAs(job: OpenRecord) {
-  const call = {world: {jobOf: () => job}, user: {profile: {}}, query: {quo_num: job.quo_num}};
+const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...handedIn];
+const answerWith = (call: object) =>
   jest.spyOn(api, 'any').mockImplementation(async ({url = '', data}) => {
-    const route = routes.find(({path}) => path === url.split('?')[0]);
-    const result = route?.answer({...call, body: data ?? {}} as never);
-    return {ok: true, data: {success: true, result}} as never;
+    const [asked, query] = url.split('?');
+    const route = routes.find(({path}) => path === asked);
+    const given = {query: Object.fromEntries(new URLSearchParams(query)), body: data ?? {}};
+    return {ok: true, data: {success: true, result: await route?.answer({...call, ...given} as never)}} as never;
   });
-}
 
 /** The handlers run in a context of their own here, since the app's engine copies the postal table with each of them. */
 const handler = (text: string) => {
@@ -90,9 +102,8 @@ function textFor({ref = '', maxLength}: FormField) {
  */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
   const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
-  answerAs(state);
-  const {results} = await answersTo(line, job);
-  const {values: loaded, places} = line.load(job, results, {isTele: false});
+  const {result} = await openForm(line, job, {isTele: false});
+  const {values: loaded, places} = result!;
   let values: ValueMap = {...line.begin(job), ...loaded};
   const {function_str, select_str} = values;
   const help: FormHelp = {
@@ -145,8 +156,41 @@ test.each(lines)('every insurer of %s has a form that can be filled in to its en
       for (const plan of ['1', '2'])
         for (const at of [0, -1] as const) {
           const state = {...customer, type_insure: getFlow(flow), company: insurer, plan, coverage_id: plan, ...more};
+          answerWith({world: {jobOf: () => state}, user: {profile: {}}});
           const missing = await fillIn(flow, line, state, at);
           if (missing.length) stuck.push(`${insurer} ${plan} ${at} ${JSON.stringify(more)}: ${missing.join(' ')}`);
         }
+  expect(stuck).toEqual([]);
+});
+
+const born = {birth_day: '15', birth_month: '02', birth_year: '2520'};
+const {province, amphoe, district, zipcode} = customer;
+/** What a price search asks in each line. */
+const searches: [ComparedFlow, OpenRecord][] = [
+  ['HEALTH', born],
+  ['PA', {...born, carreer: 'ค้าขาย'}],
+  ['HOME', {province, amphoe, district, zipcode}],
+  ['TRAVEL', journeys[0]],
+  ['TRANS', {}],
+  ['MISCELL', {type_insure: INCOME, ...born}],
+];
+
+test.each(searches)('a plan of %s can be applied for after a price search alone', async (flow, answers) => {
+  const world = new World(() => {});
+  answerWith({world, user: world.find('KV10001')});
+  const line = new Map(lines).get(flow)!;
+  const header = getFlow(flow);
+  const items = searchValues(flow, header, {...searchDefaults[flow], ...answers}, answers);
+  const comparison = {flow, header, items, values: {...answers, name: 'มานี มีนา'}};
+  const stuck: string[] = [];
+  for (const plan of nonMotorPlans(flow, items)) {
+    const request = nonMotorQuotationRequest(comparison, [plan]);
+    const issued = nonMotorQuotationItem(comparison, request, {url: '', url_img: '', filename: ''});
+    const [path, body] = saveRequest(issued)!;
+    const {quo_num} = (await POST(path, body)).result;
+    const detail = (await GET(getServiceURL('payment', flow, quo_num)!)).result;
+    const missing = await fillIn(flow, line, startValues(detail, {quo_num}, flow), 0);
+    if (missing.length) stuck.push(`${plan.company_name} ${plan.data.plan}: ${missing.join(' ')}`);
+  }
   expect(stuck).toEqual([]);
 });

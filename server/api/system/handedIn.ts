@@ -12,7 +12,7 @@ import {parsed} from '../../http/multi';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
-import {addressLists, careers} from '../../seed/formLists';
+import {addressLists} from '../../seed/formLists';
 import {settleCover} from '../../world/cover';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
@@ -92,7 +92,8 @@ function edit({body, files, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-const HOLDER = {...QUOTATION, name: 'ชื่อผู้เอาประกัน', tel: 'เบอร์โทรศัพท์'};
+const NAMED = {...QUOTATION, name: 'ชื่อผู้เอาประกัน'};
+const HOLDER = {...NAMED, tel: 'เบอร์โทรศัพท์'};
 
 /** Jobs that are handed in after payment, and corrected until they are checked. */
 export const handedIn: Route[] = [
@@ -110,7 +111,7 @@ export const handedIn: Route[] = [
         // What some application forms depend on without asking.
         benefit_type: 'name',
         chack_age: 'more15',
-        carreer: job.carreer ?? careers[0].label,
+        carreer: job.carreer ?? '',
         file_car_research: job.file_car_research ?? '',
         bill_exp: job.bill_exp ?? '',
       };
@@ -118,8 +119,9 @@ export const handedIn: Route[] = [
     QUOTATION,
   ),
   post(SAVE_TASK_FINAL, submit, HOLDER),
-  post(SAVE_TASK_NONMOTOR_FINAL, submitComplete, {...HOLDER, address: 'ที่อยู่'}),
+  // Not every insurer's form asks for a phone.
+  post(SAVE_TASK_NONMOTOR_FINAL, submitComplete, {...NAMED, address: 'ที่อยู่'}),
   post(SAVE_TASK_LIFE_FINAL, submitComplete, QUOTATION),
   post(EDIT_WORK, edit, HOLDER),
-  post(EDIT_WORK_NON, edit, HOLDER),
+  post(EDIT_WORK_NON, edit, NAMED),
 ];

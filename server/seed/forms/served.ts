@@ -2,7 +2,7 @@ import {newAddressFields} from '@/catalogue/blocks/delivery';
 import {group, is, not} from '@/catalogue/fields';
 import {FORM_DEFAULT} from '@/catalogue/health/generic';
 import {companyFields} from '@/catalogue/health/person';
-import {withoutRows} from '@/core/forms/fields';
+import {changeFields, withoutRows} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
@@ -21,9 +21,6 @@ const withRows = (field: FormField): FormField => ({
 
 const asks = (ref: string, {form_input}: FormGroup) => withoutRows(form_input).some((field) => field.ref === ref);
 
-const changed = (fields: readonly FormField[], change: (field: FormField) => FormField): FormField[] =>
-  fields.map((field) => (field.rowitems ? {...field, rowitems: changed(field.rowitems, change)} : change(field)));
-
 /**
  * The first member of the family takes over what the holder told. A company has no name and birthday for that, and
  * foreigners have a passport.
@@ -40,9 +37,9 @@ const firstMemberFor = (each: FormGroup): FormGroup[] => {
     {
       ...each,
       form_condition: [not('type_holder', company), is('region', abroad)],
-      form_input: changed(each.form_input, withPassport),
+      form_input: changeFields(each.form_input, withPassport),
     },
-    {...each, form_condition: [is('type_holder', company)], form_input: changed(each.form_input, open)},
+    {...each, form_condition: [is('type_holder', company)], form_input: changeFields(each.form_input, open)},
   ];
 };
 
@@ -95,7 +92,7 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
     section_form: groups.map((each) => ({
       ...each,
       form_condition: each.form_condition?.map(known(isDomestic)),
-      form_input: (isFixed(each) ? each.form_input : changed(each.form_input, openPostcode)).map(withRows),
+      form_input: (isFixed(each) ? each.form_input : changeFields(each.form_input, openPostcode)).map(withRows),
     })),
   };
 };

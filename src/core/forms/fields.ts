@@ -6,6 +6,12 @@ import {listOf} from './given';
 export const withoutRows = (entries: readonly FormField[]): FormField[] =>
   listOf(entries).flatMap((entry) => (entry.type?.toUpperCase() === 'ROW' ? listOf(entry.rowitems) : [entry]));
 
+/** The entries with each of their fields changed, those of a row one by one. */
+export const changeFields = (entries: readonly FormField[], change: (field: FormField) => FormField): FormField[] =>
+  listOf(entries).map((entry) =>
+    entry.rowitems ? {...entry, rowitems: changeFields(entry.rowitems, change)} : change(entry),
+  );
+
 /** An entry of a flat form is known by its field, a row by its first one. */
 export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0]?.ref ?? '';
 

@@ -211,6 +211,7 @@ test.each([
   ['a person without a last name', {lastname: null}, false],
   ['a company', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
   ['a birthday that was never asked for', {birth_day: '', birth_month: '', birth_year: ''}, true],
+  ['a phone number that was never asked for', {tel: ''}, true],
   ['a short phone number', {tel: '081234567'}, false],
   ['the number of a passport', {id_card: 'AA1234567'}, true],
   ['no copy of the car book', {img_copy_car: null}, false],

@@ -47,9 +47,14 @@ export interface EditSettings {
 const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
 const companyForm = holderForm(personForm, juristicPerson);
 
-/** Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. */
+/**
+ * Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. Some
+ * insurers ask for no phone.
+ */
 const askedOf = (job: ValueMap, holder: readonly FormField[]) =>
-  job.birth_year || isCompany(job) ? holder : holder.filter((entry) => entryKey(entry) !== 'birth_day');
+  holder
+    .filter((entry) => job.birth_year || isCompany(job) || entryKey(entry) !== 'birth_day')
+    .map((entry) => (entry.ref === 'tel' && !job.tel ? {...entry, isRequire: false} : entry));
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;

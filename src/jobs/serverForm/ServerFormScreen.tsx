@@ -19,22 +19,13 @@ import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {isCompany} from '../holderName';
-import {answersTo, type JobLine} from './jobLine';
+import {type JobLine, openForm} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 
 const confirmation = {
   ref: 'confirm_nonmotor',
   label: 'ข้าพเจ้า ยืนยันว่าข้าพเจ้าสุขภาพแข็งแรง ไม่มีส่วนใดพิการหรือโรคร้ายแรงใดๆ และข้อมูลข้างต้นทั้งหมดคือความจริง',
 };
-
-/** Asks for all that a form needs. Without a form and the places of the country it can't be filled in. */
-async function openForm(line: JobLine, job: PaidQuotation) {
-  const {refused, results} = await answersTo(line, job);
-  if (refused) return {...refused, result: undefined};
-  const {values, places} = line.load(job, results, sessionStore);
-  const isWhole = values.form?.[0]?.section?.length > 0 && places.length > 0;
-  return {success: isWhole, message: '', result: {values, places}};
-}
 
 /** Whether a company holds the policy. Forms for groups don't name the type, and ask for no last name. */
 const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, given: ValueMap) =>
@@ -50,7 +41,7 @@ function JobForm({line, job}: JobFormProps) {
   const answers = useJobAnswers(line, job);
   const {values, form, isReady, hasChanged} = answers;
   const {isLoading, hasFailed, message, load} = useLoad(async () => {
-    const answer = await openForm(line, job);
+    const answer = await openForm(line, job, sessionStore);
     if (answer.success && answer.result) await answers.load(answer.result);
     return answer;
   });

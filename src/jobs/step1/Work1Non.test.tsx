@@ -86,6 +86,11 @@ test('a company starts with its whole name, and has no last name', async () => {
   expect([state.name, state.lastname, state.type_holder]).toEqual(['บริษัท เอ บี จำกัด', '', 'นิติบุคคล']);
 });
 
+test('who renews a policy was insured before', async () => {
+  const {state} = await handedOn(await open({type_work: 'งานต่ออายุ'}));
+  expect(state.quetions1).toBe('เคยทำประกันแล้ว');
+});
+
 test('another holder type asks for title and number anew', async () => {
   const app = await open();
   await app.press('นิติบุคคล');

@@ -5,10 +5,14 @@ import {addressChange} from '@/forms/fields/address';
 import {juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
+import {insuredBefore} from '../insuredBefore';
 import {holderChange, type PaidJob, startHolder} from './policyHolder';
 
 /** The answers with which the form of a group's cover begins. */
-export const startGroup = (job: PaidJob): ValueMap => ({quetions1: 'ไม่เคยทำประกัน', ...startHolder(job)});
+export const startGroup = (job: PaidJob): ValueMap => ({
+  quetions1: insuredBefore(job.record),
+  ...startHolder(job),
+});
 
 /** What else changes with an answer. */
 export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap): ValueMap | undefined {

@@ -127,6 +127,16 @@ test('the bank of an owner is no beneficiary of a tenant, nor the other way roun
   expect(change({...owner, form}, position, 'ผู้เช่า').benefit_full_name).toBe('กสิกรไทย');
 });
 
+test.each([
+  [{}, 'ไม่เคยทำประกัน'],
+  [{type_work: 'งานใหม่', quetions1: ''}, 'ไม่เคยทำประกัน'],
+  [{type_work: 'งานต่ออายุ'}, 'เคยทำประกันแล้ว'],
+  [{type_work: 'งานโอนโค้ด'}, 'เคยทำประกันแล้ว'],
+  [{type_work: 'งานต่ออายุ', quetions1: 'ไม่เคยทำประกัน'}, 'ไม่เคยทำประกัน'],
+])('whether the place was insured before begins with what is known: %j %s', (record, answer) =>
+  expect(open(record).quetions1).toBe(answer),
+);
+
 test('the answers go on over the address line and the plan', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
   const {formOBJ, state} = home.handOn(job(), values, {name: 'มานี', house_no: '9'});

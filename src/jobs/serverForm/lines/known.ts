@@ -14,6 +14,7 @@ import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/for
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {type HolderNames, isCompany, namesOf} from '../../holderName';
+import {insuredBefore} from '../../insuredBefore';
 
 // What several lines know of a job before its form is filled in.
 
@@ -27,7 +28,7 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
   sendtype: 'ที่อยู่ตามกรมธรรม์',
-  quetions1: 'ไม่เคยทำประกัน',
+  quetions1: insuredBefore(record),
   coupon_addon: record.coupon_addon,
 });
 

@@ -96,9 +96,17 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   // What is refused is no promise, and neither is what a gift takes the place of.
   choose('discount', '3000');
   expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '1000', line: undefined});
+  // This way to pay allows all that was promised.
+  expect(choose('discount', '9000')).toEqual({...given, discount: '0', amount_pay: price + 1000, warnings: [refusal]});
   choose('chanel_main', 'ผ่อนชำระ');
   offer({select_product: 'ร่ม', product_addon: 7});
   expect(choose('chanel_main', 'โอนเงิน')).toMatchObject({discount: '0', line: undefined});
+});
+
+test('only the server knows the highest discount of a seller without commission', () => {
+  const refused: PaymentRecord = {...sale, rank_type: '0', promised_discount: '800', discount: '0', com_inc_prb: 0};
+  expect(heldBack(refused, false)).toBeUndefined();
+  expect(heldBack({...refused, discount: '500'}, true)).toContain('500');
 });
 
 test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {

@@ -130,7 +130,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   });
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
-  seedRenewals(seeds, agent, member);
+  seedRenewals(seeds, agent, member, tele);
   seedLifeApplications(seeds, agent, member);
   seedLifePayments(seeds, agent, member);
   seedLifeSales(seeds, agent);

@@ -59,3 +59,13 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
   });
   expect(await recorded()).toEqual(['3 qrcode', '4 ธนาคารกสิกร', '3 ธนาคารกสิกร']);
 });
+
+test('a general user finds the next instalment from the home screen, and pays it before it is due', async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV60001');
+  await press(page, 'สถานะการผ่อน');
+  await press(page, 'ดูข้อมูล');
+  await press(page, /^แนบสลิป งวดที่/);
+  await paySlip(page);
+  await expect(page.getByText('3/6 งวด')).toBeVisible();
+});

@@ -6,6 +6,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {packageChoice, premiumRequest, quotedPackage} from '@/life/packages/premium';
 import {lifeQuotationBody, lifeQuotationItem} from '@/life/quotation/quotationBodies';
 import {life} from './api/life/all';
+import {payment} from './api/payment';
+import {followed} from './api/system/followed';
 import {payable} from './api/system/payable';
 import {waiting} from './api/system/waiting';
 import {lifePackages} from './seed/lifePackages';
@@ -17,7 +19,7 @@ const agent = world.find('KV10001')!;
 
 /** What a path answers a user; `given` is the body or the query. */
 async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
-  const route = [...life, ...payable, ...waiting].find((known) => known.path === path)!;
+  const route = [...life, ...payable, ...waiting, ...payment, ...followed].find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
 }
 
@@ -86,6 +88,19 @@ test('a premium that is paid once a year keeps its satangs', async () => {
     const {amount_inc, premium_per_period} = await ask('/system/get_detailplan_life_by_quonum', {quo_num});
     assert.equal(premium_per_period, price);
     assert.equal(amount_inc, pay_period === 'รายปี' ? price : 16_046.12);
+  }
+});
+
+test('the details of a job tell how it is paid, and how often where that is more than once a year', async () => {
+  for (const [pay_period, chanel_main, told] of [
+    ['รายเดือน', 'ผ่อนชำระ', 'ผ่อนชำระ (รายเดือน)'],
+    ['รายปี', 'โอนเงิน', 'โอนเงิน'],
+  ]) {
+    const main = {name_package: 'ออม', premium: '12000'};
+    const {quo_num} = await ask('/system/save-plan-life-key', {name: 'สมชาย', pay_period, main, additional: []});
+    await ask('/payment/save-payment-tran-life', {quo_num, chanel_main});
+    const [job] = (await ask('/system/get_detailhistory_all', {quo_num})) as OpenRecord[];
+    assert.equal(job.ch_main, told);
   }
 });
 

@@ -665,6 +665,16 @@ test('users who buy for themselves hold their policies', async () => {
   }
 });
 
+test('whoever sells finds policies that have just ended, and some that soon will', async () => {
+  for (const cuscode of ['KV10001', 'KVX30001']) {
+    const token = await signIn(cuscode);
+    const {result} = (await ask(`${api()}/report/get_dashboard_exp`, {token, body: {type: 'wait'}})).body;
+    const days: string[] = result.map(({date_exp}: OpenRecord) => date_exp);
+    const near = days.filter((date) => date > day(-14) && date < day(14));
+    assert.deepEqual(new Set(near.map((date) => date < day())), new Set([true, false]), cuscode);
+  }
+});
+
 test('a campaign file is what its name says, whatever signs stand in it', async () => {
   const company = encodeURIComponent('สยามมั่นคงประกันภัย');
   const {body} = await ask(`${api()}/company/getFileCampaign?company=${company}`, {token: await signIn('KV10001')});

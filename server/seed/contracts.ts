@@ -6,7 +6,7 @@ import {plate} from './renewals';
  * Contracts in every state. Of cars only the tele-sales user has overdue ones: the home screen reminds of them before
  * anything else can be done.
  */
-export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account) {
+export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};
   seeds.motor(agent, {...running, days: 40, pays: [6, 1, 1], due: 22, signed: 3, more: plate('8กร4680')});
   seeds.motor(agent, {...running, days: 58, pays: [3, 2], due: 3, more: plate('4กบ1357')});
@@ -17,4 +17,6 @@ export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account) {
   seeds.motor(tele, {...running, days: 70, pays: [6, 2], due: -8, terms: {is_campaign: false}});
   seeds.motor(tele, {...running, days: 71, pays: [6, 2], due: -9});
   seeds.motor(tele, {...running, days: 31, pays: [10, 1], due: 0});
+
+  seeds.motor(client, {...running, days: 49, sample: 4, pays: [6, 2], due: 12});
 }

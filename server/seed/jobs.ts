@@ -129,8 +129,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง', chases: chases.closed},
   });
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
-  seedContracts(seeds, agent, tele);
-  seedRenewals(seeds, agent, member);
+  seedContracts(seeds, agent, tele, accountOf('KV60001'));
+  seedRenewals(seeds, agent, member, tele);
   seedLifeApplications(seeds, agent, member);
   seedLifePayments(seeds, agent, member);
   seedLifeSales(seeds, agent);

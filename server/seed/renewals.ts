@@ -17,10 +17,10 @@ export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase}
 });
 
 /**
- * Policies of an agent and of the agent's people that run out these weeks, in all the states of the renewal report, and
- * one of a member.
+ * Policies of an agent and of the agent's people that run out these weeks, in all the states of the renewal report, one
+ * of a member, and two that were sold by telephone.
  */
-export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account) {
+export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, tele: Account) {
   const renewed = (number: string, left: number) => {
     const more = plate(number);
     const {quo_num} = seeds.motor(agent, {...soldFor(left), more});
@@ -55,6 +55,8 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account) {
   renewed('4ขฉ7720', 4);
 
   seeds.motor(member, {...soldFor(7), sample: 3, more: plate('2ขว5150')});
+  seeds.motor(tele, {...soldFor(-2), sample: 5, more: plate('4กศ3806')});
+  seeds.motor(tele, {...soldFor(3), sample: 6, more: plate('7ขธ914')});
 
   const [first, second] = members().filter(({adviser}) => adviser === agent.profile.cuscode);
   const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});

@@ -50,6 +50,10 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;
 
+/** How a sale is paid. Instalments of a life premium also name their time, as the payment screen does. */
+const channelOf = ({chanel_main, pay_period}: Job) =>
+  pay_period && isByInstalments(chanel_main) ? `${chanel_main} (${pay_period})` : chanel_main;
+
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job): ToldJob {
   const {submitted: _, documents: __, handedIn: ___, signs: ____, ...stored} = job;
@@ -98,7 +102,7 @@ export function view(job: Job): ToldJob {
     // The delivery comes off the commission.
     show_price_payment: baht(price - discount - (job.isPaidNet ? amountOf(job.com_final) : 0)),
     show_ems_price: ems,
-    ch_main: job.chanel_main,
+    ch_main: channelOf(job),
     show_com_ins: job.com_insurance,
     show_com_prb: job.com_prb,
     distax: baht(distax),

@@ -56,4 +56,6 @@ export const menu_main_client = menu([
   {id: 3, label: 'เช็คราคาพรบ', routeName: 'AutoScene', params: {flow: 'PRB', header: 'เช็คเบี้ยพรบ'}, icon: 'checkprb'},
   {id: 4, label: 'ติดตามสถานะงาน', routeName: 'FollowScene', icon: 'trackstatus'},
   {id: 2, label: 'รอแจ้งงานประกัน', routeName: 'Wait', icon: 'waitins'},
+  {id: 5, label: 'สถานะการผ่อน', routeName: 'StatusInstallment', params: {filter: 'ประกันรถ'}, icon: 'installment'},
+  {id: 99},
 ]);

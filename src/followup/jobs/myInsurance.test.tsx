@@ -68,6 +68,11 @@ test('a policy of which nothing could be loaded says so in place of empty cards'
   expect(shownOf('ข้อมูลประกันภัย', '081-234-5678', 'ลองอีกครั้ง')).toEqual(['ข้อมูลประกันภัย', '081-234-5678']);
 });
 
+test('the sum insured reads alike wherever it is told', async () => {
+  await openPolicy({type_insure: 'ประกันสุขภาพ', assured_insurance_capital1: 500_000});
+  expect(shownOf('500000', '500,000', 'ทุนประกัน 500,000 บาท')).toEqual(['500,000', 'ทุนประกัน 500,000 บาท']);
+});
+
 test.each([
   [{type_insure: 'ประกันชีวิต', assured_insurance_capital1: '0'}, ['รายละเอียด', /^สามารถตรวจสอบความคุ้มครองได้จาก/]],
   [{type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes'}, ['คุ้มครอง', 'ชดเชยการยภาพบำบัด']],

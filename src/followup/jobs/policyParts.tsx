@@ -10,7 +10,7 @@ import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {flowOfType} from '@/core/lib/jobs/flows';
 import {getNonForm, policyCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
-import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -70,7 +70,9 @@ interface PolicySummaryProps {
 
 /** The line of insurance, the insurer, the sum insured and the time of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
-  const sum = moneyText(item.assured_insurance_capital1);
+  const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
+  // The rows of some lines tell the sum, too.
+  const shown = {...item, assured_insurance_capital1: sum};
   return (
     <>
       <CardDivider />
@@ -80,12 +82,12 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
         logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
         name={flow === 'ประกันรถ' ? '' : item.company}
       >
-        <LabelRows<OpenRecord> rows={getNonForm(flowOfType(flow), 'Acc')} item={item} />
+        <LabelRows<OpenRecord> rows={getNonForm(flowOfType(flow), 'Acc')} item={shown} />
         {link}
       </Branded>
       {children}
       <CardDivider />
-      {sum !== '0' && (
+      {!['', '0'].includes(sum) && (
         <>
           <Text style={styles.sum}>ทุนประกัน {sum} บาท</Text>
           <CardDivider />

@@ -4,7 +4,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import {type Insurer, insurers, logo, THANACHART} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
-import {officerPremium} from './fund';
+import {fundPart} from './fund';
 import {amountOf, baht, withTax} from './money';
 
 /** Premium of a class of cover before taxes: a basic part and a share of the sum insured. */
@@ -55,7 +55,9 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
     .map((each, index) => ({...each, recommend: index === 0}));
 
   function plan({name, level}: Insurer, index: number, premium: number): MotorPlan {
-    const amount_inc = Math.round(premium);
+    const price = Math.round(premium);
+    const isOfficer = Boolean(wanted.is_government_officer);
+    const amount_inc = isOfficer ? baht(price - fundPart(price)) : price;
     const customised = name === CUSTOMISED;
     return {
       company_name: name,
@@ -77,7 +79,7 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
         no: String(1001 + index),
         assured_insurance_capital1: capital,
         amount_inc,
-        amount_inc_gpf: wanted.is_government_officer ? officerPremium(amount_inc) : undefined,
+        amount_inc_gpf: isOfficer ? price : undefined,
         amount_inc_before_customize: amount_inc,
         original_price: amount_inc,
         amount_prb: compulsoryPrice(wanted.idcar),

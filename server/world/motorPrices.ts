@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
-import {type Insurer, insurers, logo, THANACHART} from '../seed/insurers';
+import {type Insurer, insurerOf, insurers, logo, THANACHART} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
 import {fundPart} from './fund';
 import {amountOf, baht, withTax} from './money';
@@ -18,6 +18,8 @@ const classes: Record<string, {basic: number; share: number}> = {
 
 /** The insurer whose plans can be reshaped after a few questions. */
 const CUSTOMISED = 'อันดามันประกันภัย';
+/** The insurer who pays more commission on the plans of the price list. */
+const SPECIAL = 'ภูผาประกันภัย';
 
 const cover = {
   'TPBI/person': [500_000, 1_000_000, 2_000_000],
@@ -42,6 +44,20 @@ const usualCover: Record<string, string> = Object.fromEntries(
   Object.entries(cover).map(([key, values]) => [key, String(values[Math.min(1, values.length - 1)])]),
 );
 
+/** What an insurer's plans cover beside the car, and the extra commission in per cent. They are the same for any car. */
+export function termsOf(company: unknown) {
+  const {name, level} = insurerOf(company);
+  return {
+    protect1: 500_000 * (level > 1 ? 2 : 1),
+    protect2: 10_000_000,
+    protect3: 2_500_000,
+    protect4: 100_000,
+    protect5: 100_000,
+    protect6: 300_000,
+    com_sp: name === SPECIAL ? 2 : 0,
+  };
+}
+
 /** What every insurer asks for a car and class of cover, the cheapest first. */
 export function motorPlans(wanted: OpenRecord): MotorPlan[] {
   const {basic, share} = classes[wanted.type] ?? classes['1'];
@@ -59,12 +75,13 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
     const isOfficer = Boolean(wanted.is_government_officer);
     const amount_inc = isOfficer ? baht(price - fundPart(price)) : price;
     const customised = name === CUSTOMISED;
+    const terms = termsOf(name);
     return {
       company_name: name,
       company: name,
       logo_path: logo(name),
       company_logo: logo(name),
-      isSpecial: index === 2 ? 1 : 0,
+      isSpecial: terms.com_sp ? 1 : 0,
       lady_campaign: index === 4,
       warning: index === 5 ? 'ต้องตรวจสภาพรถก่อนเริ่มคุ้มครอง' : '',
       more_detail1: 'บริการช่วยเหลือฉุกเฉิน 24 ชั่วโมง',
@@ -89,15 +106,9 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
         condition: 'รถใช้งานส่วนบุคคล',
         com_kuv: 18,
         com_ins: 18,
-        com_sp: index === 2 ? 2 : 0,
-        text_com: index === 2 ? 'คอมพิเศษ +2%' : '',
-        color_com: index === 2 ? '#F08A24' : '',
-        protect1: 500_000 * (level > 1 ? 2 : 1),
-        protect2: 10_000_000,
-        protect3: 2_500_000,
-        protect4: 100_000,
-        protect5: 100_000,
-        protect6: 300_000,
+        text_com: terms.com_sp ? `คอมพิเศษ +${terms.com_sp}%` : '',
+        color_com: terms.com_sp ? '#F08A24' : '',
+        ...terms,
         discount_customize: 0,
         discount: 0,
         dis_prb: 0,

@@ -5,7 +5,7 @@ import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
-import {campaignRequest, comparedQuotationItem, compulsoryRequest} from '@/quoting/compare/planRequest';
+import {campaignRequest, comparedQuotationItem, compulsoryRequest, memberPlan} from '@/quoting/compare/planRequest';
 import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {renewalOf, renewalRequest} from '@/quoting/renewal/renewal';
@@ -108,6 +108,50 @@ test("a car's renewal asks nobody for what the last policy tells", async () => {
     assert.ok(ended[key], key);
     assert.equal(renewed[key], ended[key]);
   }
+});
+
+/** The covers for others and for persons, as a policy tells them. */
+async function policyCovers(quo_num: string, user = agent): Promise<number[]> {
+  const [policy] = (await ask('/system/get_detailhistory_all', {quo_num}, user)) as never as OpenRecord[];
+  return [1, 2, 3, 4, 5, 6, 7].map((at) => policy[`protect${at}`]);
+}
+
+test('a car is sold as the price list promised: with its covers and its extra commission', async () => {
+  const plans = motorPlans(car);
+  const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
+  const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
+  const {quo_num} = await ask(path, body);
+  assert.ok(plans.some(({data}) => data.com_sp));
+  for (const plan of plans) {
+    const {protect1, protect2, protect3, protect4, protect5, protect6, com_sp} = plan.data;
+    await ask('/system/select-plan', {quo_num, company: plan.company_name});
+    const own = await ask(path, memberPlan(car, {prb: 'no'}, plan), member);
+    for (const [user, number] of [
+      [agent, quo_num],
+      [member, own.quo_num],
+    ] as const) {
+      const {percent} = await ask('/system/get_detailplan_by_quonum', {quo_num: number}, user);
+      assert.equal(percent, 18 + Number(com_sp));
+      const covers = [protect1, protect2, protect3, protect4, protect4, protect5, protect6];
+      assert.deepEqual(await policyCovers(number, user), covers);
+    }
+  }
+});
+
+test('a renewed car has the covers that its renewal tells, and earns what every renewal does', async () => {
+  const ended = await expiring('ประกันรถ', 'เหลือ');
+  const covers = await policyCovers(ended.quo_num_old);
+  assert.deepEqual(covers.slice(-2), [100_000, 300_000], 'medical care and bail');
+  assert.deepEqual(
+    [1, 2, 3, 4, 5, 6, 7].map((at) => ended[`respon${at}`]),
+    covers,
+  );
+  const choices = {prb: 'no'};
+  // The extra commission was for the sale out of the price list.
+  const [, request] = renewalRequest(renewalOf({...ended, com_sp: 2} as never, choices), choices);
+  const {quo_num, percent} = await saved({...request, ...papers});
+  assert.deepEqual(await policyCovers(quo_num), covers);
+  assert.equal(percent, 18);
 });
 
 test('accident insurance earns on all but its stamp duty', async () => {

@@ -147,7 +147,10 @@ export class JobSeeds {
       id_motor2: `MRX${40_500_600 + at * 91}TH`,
       ...more,
     });
-    return this.finish(job, account, offered.map(toPlan), sketch);
+    const offers = offered.map(toPlan);
+    // Only the price list promises an extra commission.
+    if (job.type_status === 'key') for (const offer of offers) offer.com_sp = 0;
+    return this.finish(job, account, offers, sketch);
   }
 
   other(account: Account, flow: string, sketch: Sketch): Job {

@@ -1,5 +1,3 @@
-import {range} from './options';
-
 const coded = (rows: readonly (readonly [value: string, label: string])[]) =>
   rows.map(([value, label]) => ({value, label}));
 
@@ -103,6 +101,6 @@ export const liabilities = {
   respon3s: amounts(600_000, 1_000_000, 2_500_000, 5_000_000),
   respon4s: amounts(50_000, 100_000, 200_000),
   respon5s: amounts(50_000, 100_000, 200_000),
-  respon6s: amounts(200_000, 300_000, 500_000),
-  respon7s: amounts(...range(1, 7)),
+  respon6s: amounts(50_000, 100_000, 200_000),
+  respon7s: amounts(200_000, 300_000, 500_000),
 };

@@ -11,11 +11,14 @@ export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   return share(1.074 * beforeTax(premium), ofBroker + FUND.com_ins);
 }
 
+/** What is left to pay of each baht of a premium. */
+const LEFT = 1 - fundPart(100_000) / 100_000;
+
 /**
  * The premium of which an officer pays `price` in full, and the fund the rest. That depends on the premium itself, which
- * is found by and by.
+ * is found by and by. Some premiums a satang apart leave the same price: those of the price list are whole baht.
  */
-export function officerPremium(price: unknown, guess = amountOf(price)): number {
+export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / LEFT)): number {
   const premium = baht(amountOf(price) + fundPart(guess));
   return premium === guess ? premium : officerPremium(price, premium);
 }

@@ -58,7 +58,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
   // A member buys through an agent, whose commission the app gives back as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
-  const percent = percentOf(job.flow);
+  const percent = percentOf(job.flow) + amountOf(job.com_sp);
   return {
     amount_inc,
     amount,

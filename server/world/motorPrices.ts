@@ -2,9 +2,9 @@ import {randomUUID} from 'node:crypto';
 import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
-import {type Insurer, insurers, logo, THANACHART} from '../seed/insurers';
+import {type Insurer, insurerOf, insurers, logo, THANACHART} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
-import {officerPremium} from './fund';
+import {fundPart} from './fund';
 import {amountOf, baht, withTax} from './money';
 
 /** Premium of a class of cover before taxes: a basic part and a share of the sum insured. */
@@ -18,6 +18,8 @@ const classes: Record<string, {basic: number; share: number}> = {
 
 /** The insurer whose plans can be reshaped after a few questions. */
 const CUSTOMISED = 'อันดามันประกันภัย';
+/** The insurer who pays more commission on the plans of the price list. */
+const SPECIAL = 'ภูผาประกันภัย';
 
 const cover = {
   'TPBI/person': [500_000, 1_000_000, 2_000_000],
@@ -42,6 +44,20 @@ const usualCover: Record<string, string> = Object.fromEntries(
   Object.entries(cover).map(([key, values]) => [key, String(values[Math.min(1, values.length - 1)])]),
 );
 
+/** What an insurer's plans cover beside the car, and the extra commission in per cent. They are the same for any car. */
+export function termsOf(company: unknown) {
+  const {name, level} = insurerOf(company);
+  return {
+    protect1: 500_000 * (level > 1 ? 2 : 1),
+    protect2: 10_000_000,
+    protect3: 2_500_000,
+    protect4: 100_000,
+    protect5: 100_000,
+    protect6: 300_000,
+    com_sp: name === SPECIAL ? 2 : 0,
+  };
+}
+
 /** What every insurer asks for a car and class of cover, the cheapest first. */
 export function motorPlans(wanted: OpenRecord): MotorPlan[] {
   const {basic, share} = classes[wanted.type] ?? classes['1'];
@@ -55,14 +71,17 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
     .map((each, index) => ({...each, recommend: index === 0}));
 
   function plan({name, level}: Insurer, index: number, premium: number): MotorPlan {
-    const amount_inc = Math.round(premium);
+    const price = Math.round(premium);
+    const isOfficer = Boolean(wanted.is_government_officer);
+    const amount_inc = isOfficer ? baht(price - fundPart(price)) : price;
     const customised = name === CUSTOMISED;
+    const terms = termsOf(name);
     return {
       company_name: name,
       company: name,
       logo_path: logo(name),
       company_logo: logo(name),
-      isSpecial: index === 2 ? 1 : 0,
+      isSpecial: terms.com_sp ? 1 : 0,
       lady_campaign: index === 4,
       warning: index === 5 ? 'ต้องตรวจสภาพรถก่อนเริ่มคุ้มครอง' : '',
       more_detail1: 'บริการช่วยเหลือฉุกเฉิน 24 ชั่วโมง',
@@ -77,7 +96,7 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
         no: String(1001 + index),
         assured_insurance_capital1: capital,
         amount_inc,
-        amount_inc_gpf: wanted.is_government_officer ? officerPremium(amount_inc) : undefined,
+        amount_inc_gpf: isOfficer ? price : undefined,
         amount_inc_before_customize: amount_inc,
         original_price: amount_inc,
         amount_prb: compulsoryPrice(wanted.idcar),
@@ -87,15 +106,9 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
         condition: 'รถใช้งานส่วนบุคคล',
         com_kuv: 18,
         com_ins: 18,
-        com_sp: index === 2 ? 2 : 0,
-        text_com: index === 2 ? 'คอมพิเศษ +2%' : '',
-        color_com: index === 2 ? '#F08A24' : '',
-        protect1: 500_000 * (level > 1 ? 2 : 1),
-        protect2: 10_000_000,
-        protect3: 2_500_000,
-        protect4: 100_000,
-        protect5: 100_000,
-        protect6: 300_000,
+        text_com: terms.com_sp ? `คอมพิเศษ +${terms.com_sp}%` : '',
+        color_com: terms.com_sp ? '#F08A24' : '',
+        ...terms,
         discount_customize: 0,
         discount: 0,
         dis_prb: 0,

@@ -1,9 +1,20 @@
+import type {Covers} from '@/core/records/policy';
 import type {OpenRecord} from '@/core/types/records';
 import {logo} from '../seed/insurers';
 import type {Plan} from './job';
 import {amountOf} from './money';
+import {termsOf} from './motorPrices';
 
-const covers = ['protect1', 'protect2', 'protect3', 'protect4', 'protect5', 'protect6'];
+/** A plan's covers as a policy has them, which tells driver and passengers apart. */
+export const policyCovers = (plan: Covers) => ({
+  respon1: plan.protect1,
+  respon2: plan.protect2,
+  respon3: plan.protect3,
+  respon4: plan.protect4,
+  respon5: plan.protect4,
+  respon6: plan.protect5,
+  respon7: plan.protect6,
+});
 
 /** A plan of a price comparison as a quotation keeps it. */
 export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
@@ -17,8 +28,8 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   deductible: amountOf(data.deduct),
   coverage_id: data.coverage_id,
   tanachart_customize: amountOf(data.discount_customize) ? 1 : 0,
-  ...Object.fromEntries(covers.map((key, index) => [`respon${index + 1}`, data[key]])),
-  ...Object.fromEntries(covers.map((key) => [key, data[key]])),
+  com_sp: amountOf(data.com_sp),
+  ...policyCovers(data),
 });
 
 /** Compulsory motor cover without any other. */
@@ -48,8 +59,8 @@ const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenR
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /**
- * A plan named by a request: number, insurer, sum insured, premium, deduction and coverage joined by ",".
- * Agents send the covers along with it in a list of their own.
+ * A car's plan named by a request: number, insurer, sum insured, premium, deduction and coverage joined by ",".
+ * Agents send the covers along with it in a list of their own, as they may have changed them.
  */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
   const parts = text.split(',');
@@ -59,6 +70,6 @@ export function planOfText(text: string, chosen: readonly OpenRecord[], amount_p
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,
-    data: {...details, no, assured_insurance_capital1, amount_inc, coverage_id, amount_prb},
+    data: {...termsOf(company_name), ...details, no, assured_insurance_capital1, amount_inc, coverage_id, amount_prb},
   });
 }

@@ -6,6 +6,7 @@ import type {Paper} from './document';
 import {WEB} from './files';
 import {money} from './money';
 import {motorPlans} from './motorPrices';
+import {policyCovers} from './plans';
 
 /** A request to the staff to ask insurers for a price. */
 export interface PriceCheck {
@@ -87,8 +88,7 @@ export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
       prb: 'yes',
       tunprakan: data.assured_insurance_capital1,
       deduct: '-',
-      ...Object.fromEntries(([1, 2, 3, 4, 5, 6] as const).map((at) => [`respon${at}`, data[`protect${at}`]])),
-      respon7: data.protect6,
+      ...policyCovers(data),
       type_ins,
       type,
       comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน กรุณาแนบรูปถ่ายรถรอบคัน 4 ด้านเมื่อแจ้งงาน',

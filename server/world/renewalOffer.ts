@@ -45,7 +45,6 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     number_car: `${job.number_car}-${job.carprovince}`,
     amount_prb: compulsoryPrice(job.no_car).toFixed(2),
     deduct: '-',
-    respon7: job.respon6,
     data_type_company: coverClasses,
     ...(isCheaperElsewhere && {kpi_status: 'yes', data_kpi: offerOf(KRUNGTHAI, premium * 0.93)}),
     ...(takesNoInstalments && {

@@ -52,9 +52,11 @@ async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: P
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }
 
-test('civil servants pay the price that they were shown, and their fund the rest', async () => {
-  for (const plan of motorPlans({...car, is_government_officer: 1})) {
+test('civil servants pay the price that they were shown, and their fund the rest of what everybody pays', async () => {
+  const usual = motorPlans(car);
+  for (const [at, plan] of motorPlans({...car, is_government_officer: 1}).entries()) {
     const {amount_inc: price, amount_inc_gpf: premium = 0} = plan.data;
+    expect(premium).toBe(usual[at].data.amount_inc);
     const detail = await quoted({prb: 'no', is_government_officer: true}, plan);
     expect([detail.amount_inc, detail.show_price_payment]).toEqual([premium, price]);
     for (const way of ways) {

@@ -25,6 +25,7 @@ import {commissionCycles} from '../../world/commissions';
 import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
+import {amountOf} from '../../world/money';
 import {QUOTATION} from './waiting';
 
 const PAGE = 8;
@@ -72,16 +73,16 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
   );
 }
 
-/** A policy names driver and passengers apart, so its later covers stand one key behind those of the plan. */
-const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...plan}: Job): Covers =>
+/** A car's covers by the names that a policy has for them. What nobody has keyed in isn't known. */
+const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'
     ? {
         assured_insurance_capital1_fire: sum,
         assured_insurance_capital1_flood: sum,
         deduct,
-        protect5: plan.protect4,
-        protect6: plan.protect5,
-        protect7: plan.protect6,
+        ...Object.fromEntries(
+          ([1, 2, 3, 4, 5, 6, 7] as const).map((at) => [`protect${at}`, amountOf(job[`respon${at}`])]),
+        ),
       }
     : {};
 
@@ -137,7 +138,7 @@ export const followed: Route[] = [
         name_campaign,
       } satisfies Partial<JobHistoryRecord>;
       const life_install = commissionCycles(job);
-      return [{...view(job), ...filed, ...policyCovers(job), ...covidDates(job), ...recipient(job), life_install}];
+      return [{...view(job), ...filed, ...carCovers(job), ...covidDates(job), ...recipient(job), life_install}];
     },
     QUOTATION,
   ),

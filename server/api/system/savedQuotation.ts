@@ -9,7 +9,7 @@ import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
 import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
-import {compulsoryPlan, keyedPlan, planOfText} from '../../world/plans';
+import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
 /** Fields that belong to a request, not to the job. */
@@ -116,11 +116,10 @@ export function saveOther(call: SignedCall, flow: string) {
   const texts = ([] as string[]).concat(body.plans ?? []);
   const plans = texts.length
     ? texts.map((text) => {
-        const [, , , , coverage_id, plan] = text.split(',');
+        const [no, company_name, assured_insurance_capital1, amount_inc, coverage_id, plan] = text.split(',');
         return {
-          ...planOfText(text, [], 0),
+          ...toPlan({company_name, data: {no, assured_insurance_capital1, amount_inc, coverage_id}}),
           ...coverOf(flow, body, coverage_id),
-          coverage_id,
           plan,
           groupproduct: goodsOf(flow),
         };

@@ -38,6 +38,7 @@ test('a screen whose code is lost has a way home, and opens once there is a line
   await chatTab(page).click();
   await press(page, 'กลับหน้าหลัก');
   await chatTab(page).click();
+  await page.getByRole('button', {name: 'ลองอีกครั้ง'}).waitFor();
   await page.unroute(code);
   await press(page, 'ลองอีกครั้ง');
   await expect(page.getByText('ปรึกษางานประกันรถ').first()).toBeVisible();

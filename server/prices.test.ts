@@ -147,11 +147,12 @@ test('a renewed car has the covers that its renewal tells, and earns what every 
     covers,
   );
   const choices = {prb: 'no'};
-  // The extra commission was for the sale out of the price list.
-  const [, request] = renewalRequest(renewalOf({...ended, com_sp: 2} as never, choices), choices);
-  const {quo_num, percent} = await saved({...request, ...papers});
-  assert.deepEqual(await policyCovers(quo_num), covers);
-  assert.equal(percent, 18);
+  // Its extra commission is for cars out of the price list.
+  const company = 'ภูผาประกันภัย';
+  const [, request] = renewalRequest(renewalOf({...ended, data: {...ended.data, company}} as never, choices), choices);
+  const sold = await saved({...request, ...papers});
+  assert.deepEqual(await policyCovers(sold.quo_num), covers);
+  assert.deepEqual([sold.company, sold.percent], [company, 18]);
 });
 
 test('accident insurance earns on all but its stamp duty', async () => {

@@ -18,5 +18,5 @@ export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, cl
   seeds.motor(tele, {...running, days: 71, pays: [6, 2], due: -9});
   seeds.motor(tele, {...running, days: 31, pays: [10, 1], due: 0});
 
-  seeds.motor(client, {...running, days: 49, sample: 4, pays: [6, 2], due: 12});
+  seeds.motor(client, {...running, days: 49, sample: 4, pays: [6, 2], due: 12, more: plate('5ขจ2208')});
 }

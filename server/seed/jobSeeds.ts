@@ -149,7 +149,7 @@ export class JobSeeds {
     });
     const offers = offered.map(toPlan);
     // Only the price list promises an extra commission.
-    if (job.type_status === 'key') for (const offer of offers) offer.com_sp = 0;
+    if (job.type_status === 'key' || job.quo_num_old) for (const offer of offers) offer.com_sp = 0;
     return this.finish(job, account, offers, sketch);
   }
 

@@ -40,9 +40,6 @@ const choices = Object.fromEntries(
     values.map((value) => ({label: value.toLocaleString('en'), value: String(value)})),
   ]),
 );
-const usualCover: Record<string, string> = Object.fromEntries(
-  Object.entries(cover).map(([key, values]) => [key, String(values[Math.min(1, values.length - 1)])]),
-);
 
 /** What an insurer's plans cover beside the car, and the extra commission in per cent. They are the same for any car. */
 export function termsOf(company: unknown) {
@@ -90,7 +87,15 @@ export function motorPlans(wanted: OpenRecord): MotorPlan[] {
       customize_thanachart: name === THANACHART,
       planType: customised ? 'customize_kpi' : '',
       plan_uuid: randomUUID(),
-      specific_data: {...usualCover},
+      specific_data: {
+        'TPBI/person': String(terms.protect1),
+        'TPBI/Accident': String(terms.protect2),
+        TPPD: String(terms.protect3),
+        MV01: String(terms.protect4),
+        MV02: String(terms.protect5),
+        MV03: String(terms.protect6),
+        DEDUCTOD: '0',
+      },
       option: choices,
       data: {
         no: String(1001 + index),

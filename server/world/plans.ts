@@ -6,7 +6,7 @@ import {amountOf} from './money';
 import {termsOf} from './motorPrices';
 
 /** A plan's covers as a policy has them, which tells driver and passengers apart. */
-export const policyCovers = (plan: Covers) => ({
+export const soldCovers = (plan: Covers) => ({
   respon1: plan.protect1,
   respon2: plan.protect2,
   respon3: plan.protect3,
@@ -29,7 +29,7 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   coverage_id: data.coverage_id,
   tanachart_customize: amountOf(data.discount_customize) ? 1 : 0,
   com_sp: amountOf(data.com_sp),
-  ...policyCovers(data),
+  ...soldCovers(data),
 });
 
 /** Compulsory motor cover without any other. */

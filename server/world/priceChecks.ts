@@ -6,7 +6,7 @@ import type {Paper} from './document';
 import {WEB} from './files';
 import {money} from './money';
 import {motorPlans} from './motorPrices';
-import {policyCovers} from './plans';
+import {soldCovers} from './plans';
 
 /** A request to the staff to ask insurers for a price. */
 export interface PriceCheck {
@@ -88,7 +88,7 @@ export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
       prb: 'yes',
       tunprakan: data.assured_insurance_capital1,
       deduct: '-',
-      ...policyCovers(data),
+      ...soldCovers(data),
       type_ins,
       type,
       comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน กรุณาแนบรูปถ่ายรถรอบคัน 4 ด้านเมื่อแจ้งงาน',

@@ -11,7 +11,7 @@ import {api, GET, POST} from '@/core/net/request';
 import type {ComparedFlow, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {type JobLine, openForm} from '@/jobs/serverForm/jobLine';
+import type {JobLine} from '@/jobs/serverForm/jobLine';
 import {accident} from '@/jobs/serverForm/lines/accident';
 import {disease} from '@/jobs/serverForm/lines/disease';
 import {health} from '@/jobs/serverForm/lines/health';
@@ -19,6 +19,7 @@ import {home} from '@/jobs/serverForm/lines/home';
 import {miscell} from '@/jobs/serverForm/lines/miscell';
 import {trans} from '@/jobs/serverForm/lines/trans';
 import {travel} from '@/jobs/serverForm/lines/travel';
+import {openForm} from '@/jobs/serverForm/openForm';
 import {startValues} from '@/payment/family/loadPayment';
 import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
 import {searchValues} from '@/quoting/nonmotor/searchValues';
@@ -103,8 +104,8 @@ function textFor({ref = '', maxLength}: FormField) {
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
   const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
   const {result} = await openForm(line, job, {isTele: false});
-  const {values: loaded, places} = result!;
-  let values: ValueMap = {...line.begin(job), ...loaded};
+  const {places} = result!;
+  let {values} = result!;
   const {function_str, select_str} = values;
   const help: FormHelp = {
     places,

@@ -211,7 +211,6 @@ test.each([
   ['a person without a last name', {lastname: null}, false],
   ['a company', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
   ['a birthday that was never asked for', {birth_day: '', birth_month: '', birth_year: ''}, true],
-  ['a phone number that was never asked for', {tel: ''}, true],
   ['a short phone number', {tel: '081234567'}, false],
   ['the number of a passport', {id_card: 'AA1234567'}, true],
   ['no copy of the car book', {img_copy_car: null}, false],
@@ -222,6 +221,16 @@ test.each([
 ])('%s can be saved: %j %s', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
+});
+
+test('a job that was handed in without a phone needs none; one that is typed has to be whole', async () => {
+  const app = await open({[DETAIL_NON]: {...stored, tel: ''}}, EditDetailNon);
+  const button = () => screen.getByRole('button', {name: BUTTON});
+  expect(button()).toBeEnabled();
+  await app.type('เบอร์โทรศัพท์ 10 หลัก', '0812');
+  expect(button()).toBeDisabled();
+  await app.type('เบอร์โทรศัพท์ 10 หลัก', '');
+  expect(button()).toBeEnabled();
 });
 
 test('a company is asked for its tax number, and whoever turns out to be a person for their birthday', async () => {

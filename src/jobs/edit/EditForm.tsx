@@ -51,10 +51,10 @@ const companyForm = holderForm(personForm, juristicPerson);
  * Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. Some
  * insurers ask for no phone.
  */
-const askedOf = (job: ValueMap, holder: readonly FormField[]) =>
+const askedOf = (job: ValueMap, answers: ValueMap, holder: readonly FormField[]) =>
   holder
     .filter((entry) => job.birth_year || isCompany(job) || entryKey(entry) !== 'birth_day')
-    .map((entry) => (entry.ref === 'tel' && !job.tel ? {...entry, isRequire: false} : entry));
+    .map((entry) => (entry.ref === 'tel' && !job.tel && !answers.tel ? {...entry, isRequire: false} : entry));
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;
@@ -97,7 +97,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     preview.current?.open(file, label);
   };
   const cardsOf = (answers: ValueMap) => [
-    {title: 'ข้อมูลลูกค้า', form: askedOf(own, isCompany(answers) ? companyForm : personForm)},
+    {title: 'ข้อมูลลูกค้า', form: askedOf(own, answers, isCompany(answers) ? companyForm : personForm)},
     ...settings.cards(answers),
   ];
   const cards = cardsOf(form.values);

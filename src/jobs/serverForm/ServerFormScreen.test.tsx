@@ -139,6 +139,37 @@ test('a company is handed on without the person who asked, unless the form is fo
   expect(sentLastName(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
+test('what the price was asked for stays; the rest can be answered, and still be changed after somebody else has', async () => {
+  const grey = (ref: string, data: string) => input(ref, {type: 'DROPDOWN', data, inputProp: {editable: false}});
+  const asked = [{form_input: [grey('birth_day', 'data_day'), grey('carreer', 'data_career_main')]}];
+  const own = {
+    [FORM]: {...answers[FORM], form: [{section: [{section_form: asked}]}]},
+    [LISTS]: {...lists, data_career: [{label: 'ค้าขาย', value: '1'}]},
+  };
+  const known = {birthDate: '1990-03-02'};
+  const app = await open(Work1Health, own, known);
+  expect(screen.getByRole('button', {name: 'birth_day'})).toBeDisabled();
+  await app.press('carreer');
+  await app.press('ค้าขาย');
+  app.unmount();
+
+  await open(Work1Health, {...own, [JOB]: {...answers[JOB], carreer: 'เกษตรกร'}}, known);
+  expect(screen.getByRole('button', {name: 'carreer'})).toBeEnabled();
+  expect(screen.getByText('ค้าขาย')).toBeTruthy();
+
+  sessionStore.set({cuscode: 'another user'});
+  await open(Work1Health, {...own, [JOB]: {...answers[JOB], carreer: 'เกษตรกร'}}, known);
+  expect(screen.getByRole('button', {name: 'carreer'})).toBeDisabled();
+});
+
+test('a form for persons has no title for the company for which the price was asked', async () => {
+  const fields = [input('title', {type: 'DROPDOWN', data: 'data_title'}), input('name'), input('lastname')];
+  const form = [{section: [{section_form: [{form_input: fields}]}]}];
+  await open(Work1Health, {[FORM]: {...answers[FORM], form}}, {title: 'บริษัท'});
+  expect(screen.getByLabelText('lastname')).toBeTruthy();
+  expect(screen.queryByText('บริษัท')).toBeNull();
+});
+
 test.each([
   ['a refusal tells why', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
   ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],

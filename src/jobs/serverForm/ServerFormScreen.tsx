@@ -19,7 +19,8 @@ import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {isCompany} from '../holderName';
-import {type JobLine, openForm} from './jobLine';
+import type {JobLine} from './jobLine';
+import {openForm} from './openForm';
 import {useJobAnswers} from './useJobAnswers';
 
 const confirmation = {
@@ -41,7 +42,7 @@ function JobForm({line, job}: JobFormProps) {
   const answers = useJobAnswers(line, job);
   const {values, form, isReady, hasChanged} = answers;
   const {isLoading, hasFailed, message, load} = useLoad(async () => {
-    const answer = await openForm(line, job, sessionStore);
+    const answer = await openForm(line, job, sessionStore, answers.kept());
     if (answer.success && answer.result) await answers.load(answer.result);
     return answer;
   });

@@ -8,6 +8,8 @@ import type {JobLine, LoadedForm} from './jobLine';
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
+  /** What the user had changed before they left the form. */
+  kept(): ValueMap | undefined;
   load(loaded: LoadedForm): Promise<void>;
 }
 
@@ -37,11 +39,12 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
     ...rest,
     newest,
     hasChanged,
+    kept: () => begun[1],
     isReady: isReady && hasChanged,
     async load({values, places}) {
       const changes = begun[1] ?? {};
       await load({...values, ...changes}, places);
-      loaded.current = {...start, ...values};
+      loaded.current = values;
       if (Object.keys(changes).length) setChanged(true);
     },
     form: {

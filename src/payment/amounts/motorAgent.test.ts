@@ -232,6 +232,7 @@ test.each<[string, number, Partial<PaymentRecord>, number, string]>([
   ['11, where they are offered', 11, instalments(0, {percent: 13, status_install11: 1}), 11, '000002'],
   ['11, where they are not', 11, instalments(0), 10, '257502'],
   ['10 for 7 %', 10, instalments(0, {percent: 7}), 6, '257502'],
+  ['10 for a car with a cancelled policy', 10, instalments(0, {IdCarCheck: 1}), 3, '000002'],
   ['8 by card', 8, byCard(0), 3, '000002'],
   ['6 by card', 6, byCard(0), 6, '257502'],
   ['another number that was chosen meanwhile', 10, instalments(6), 6, ''],

@@ -1,5 +1,5 @@
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
-import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
+import {baht, isSet, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange} from './calPayment';
 
@@ -40,7 +40,9 @@ export function payTerms(
     return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
   }
   const isByCard = isCardInstalments(chanel_main);
-  const quoted = offered.map(({value}) => Number(value)).filter((count) => count <= loaded.quoted_type_pay);
+  // After a cancelled policy a car begins with few instalments.
+  const most = isSet(candidate.IdCarCheck) ? 3 : loaded.quoted_type_pay;
+  const quoted = offered.map(({value}) => Number(value)).filter((count) => count <= most);
   const wanted = asked < 3 ? Math.max(3, ...quoted) : asked;
   const isUnusual = isByCard && isNew && ![3, 6, 10].includes(wanted);
   const count = allowedCount(isUnusual ? 3 : wanted);

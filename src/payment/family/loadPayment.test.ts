@@ -42,14 +42,6 @@ test('a seller of the lowest rank starts from no commission', () => {
   });
 });
 
-test.each([
-  [{type_pay: 10, IdCarCheck: 0}, 10],
-  [{type_pay: 10, IdCarCheck: 1}, 3],
-  [{type_pay: 0, IdCarCheck: 1}, 0],
-])('a car with a cancelled policy begins with no more than 3 instalments: %j %s', (detail, count) =>
-  expect(figuresOf(detail, {}).quoted_type_pay).toBe(count),
-);
-
 test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   // Only the mark 0 takes the special discount away; callers that know nothing of it leave it.
   [{discount_special: 300}, {}, {discount_special: 300}],

@@ -37,7 +37,6 @@ export function proposedDay({date_warranty, date_exp}: Partial<PaymentDetail>, n
 
 /** Figures of the quotation that no choice changes. */
 export function figuresOf(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCommission>): LoadedFigures {
-  const quoted = baht(detail.type_pay);
   const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : baht(value));
   return {
     loaded_com_insurance: ofRank(detail.com_insurance),
@@ -45,8 +44,7 @@ export function figuresOf(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCo
     cheer_install: ofRank(cheer.com_ins),
     cheer_one: ofRank(cheer.com_one),
     loaded_condition_install: detail.condition_install ?? '',
-    // After a cancelled policy the car begins with few instalments.
-    quoted_type_pay: isSet(detail.IdCarCheck) ? Math.min(quoted, 3) : quoted,
+    quoted_type_pay: baht(detail.type_pay),
     quoted_condition_install: detail.condition_install ?? '',
   };
 }

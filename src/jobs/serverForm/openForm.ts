@@ -1,0 +1,60 @@
+import {changeFields} from '@/core/forms/fields';
+import {listOf} from '@/core/forms/given';
+import {isUnanswered} from '@/core/forms/missing';
+import {shownField} from '@/core/forms/sectionedForm';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import type {
+  FieldOption,
+  FormDefinition,
+  FormField,
+  FormGroup,
+  FormSection,
+  SectionedForm,
+  ValueMap,
+} from '@/core/types/form';
+import {juristicPerson} from '@/forms/fields/holderKinds';
+import {isCompany} from '../holderName';
+import type {JobLine, JobUser, LoadedForm} from './jobLine';
+
+/** What a price is asked for. Many forms show it in grey. */
+const askedBefore = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
+
+/** Not every price depends on all of that: what nobody was asked for yet can be answered in the form, and changed there. */
+function openUnknown(form: FormDefinition | null | undefined, known: ValueMap, answered: ValueMap): SectionedForm[] {
+  const unknown = askedBefore.filter((ref) => ref in answered || isUnanswered(known[ref]));
+  const open = (field: FormField) =>
+    unknown.includes(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
+  const groupOf = (group: FormGroup) => ({...group, form_input: changeFields(group.form_input, open)});
+  const sectionOf = (section: FormSection) => ({...section, section_form: listOf(section.section_form).map(groupOf)});
+  return listOf(form).map((each) => ({...each, section: listOf(each.section).map(sectionOf)}));
+}
+
+/**
+ * The title with which a form begins. The price may have been asked for a company, and a form for persons has no title
+ * for that.
+ */
+function offeredTitle([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
+  const {title, data_title} = known;
+  const isForPersons = !listOf<FieldOption>(data_title).some(({type}) => type === juristicPerson);
+  const isOther = isForPersons && isCompany({title, data_title: titles}) && shownField(form, known, 'title');
+  return isOther ? '' : title;
+}
+
+/**
+ * Asks for all that a form needs. Without a form and the places of the country it can't be filled in.
+ * @param answered what the user answered earlier in the same form
+ */
+export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser, answered: ValueMap = {}) {
+  const asked = Object.entries(line.ask(job));
+  const answers = await Promise.all(asked.map(([, answer]) => answer));
+  const refused = answers.find(({success}) => !success);
+  if (refused) return {...refused, result: undefined};
+  const results = Object.fromEntries(asked.map(([name], at) => [name, answers[at].result ?? {}]));
+  const {values, places} = line.load(job, results, user);
+  const known = {data_career_main: values.data_career, ...line.begin(job), ...values};
+  const form = openUnknown(values.form, known, answered);
+  const isWhole = listOf(form[0]?.section).length > 0 && places.length > 0;
+  const title = offeredTitle(form, known, results.defaults?.data_title);
+  const result: LoadedForm = {values: {...known, form, title}, places};
+  return {success: isWhole, message: '', result};
+}

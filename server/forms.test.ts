@@ -66,10 +66,16 @@ test('what an answer has opened goes with its question', () => {
     );
 });
 
-test('miscellaneous cover is also for companies', () => {
-  const asked = required({flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'});
-  assert.deepEqual(asked.slice(0, 4), ['title', 'name', 'tel', 'id_card']);
-  assert.ok(!asked.includes('lastname'));
+test('miscellaneous cover is also for companies, and whatever insurer covers a group against accidents asks for one', () => {
+  const cases: [asked: OpenRecord, answers: OpenRecord, holder: string[]][] = [
+    [{flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'}, ['title', 'name', 'tel', 'id_card']],
+    [{flow: 'PA', company: 'ซมโปะประกันภัย'}, {type_insure: 'ประกันอุบัติเหตุกลุ่ม'}, ['name', 'tel', 'id_card']],
+  ];
+  for (const [asked, answers, holder] of cases) {
+    const refs = required(asked, answers);
+    assert.deepEqual(refs.slice(0, holder.length), holder);
+    assert.ok(!refs.includes('lastname'));
+  }
 });
 
 const run = (handler: string, ...values: unknown[]): OpenRecord =>

@@ -37,10 +37,12 @@ const isInThailand = (place: unknown) => place === THAILAND || provinces.some((p
 
 /** What an insurer asks before it issues a plan. */
 export function applicationForm(asked: OpenRecord): FormDefinition {
-  const {flow, company, departure, destination} = asked;
+  const {flow, company, plan, departure, destination} = asked;
   // The insurers' own forms for journeys ask for a passport.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
+  // Their own forms for accidents are for persons. Without a plan of the price list a group may be insured.
+  if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);

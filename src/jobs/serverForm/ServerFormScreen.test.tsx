@@ -162,12 +162,19 @@ test('what the price was asked for stays; the rest can be answered, and still be
   expect(screen.getByRole('button', {name: 'carreer'})).toBeDisabled();
 });
 
-test('a form for persons has no title for the company for which the price was asked', async () => {
-  const fields = [input('title', {type: 'DROPDOWN', data: 'data_title'}), input('name'), input('lastname')];
+test.each([
+  ['ประกันสุขภาพ', false, ['', '', '081-234-5678']],
+  ['ประกันสุขภาพกลุ่ม', true, ['ใจดี จำกัด', '0-1055-50000-01-7', '081-234-5678']],
+])('what a form for persons takes over of a company that asked for %s', async (type_insure, hasTitle, texts) => {
+  const fields = [
+    input('title', {type: 'DROPDOWN', data: 'data_title'}),
+    ...['name', 'lastname', 'id_card', 'tel'].map((ref) => input(ref)),
+  ];
   const form = [{section: [{section_form: [{form_input: fields}]}]}];
-  await open(Work1Health, {[FORM]: {...answers[FORM], form}}, {title: 'บริษัท'});
-  expect(screen.getByLabelText('lastname')).toBeTruthy();
-  expect(screen.queryByText('บริษัท')).toBeNull();
+  const company = {title: 'บริษัท', name: 'ใจดี จำกัด', idcard: '0105550000017', tel: '081-234-5678', type_insure};
+  await open(Work1Health, {[FORM]: {...answers[FORM], form}}, company);
+  expect(!!screen.queryByText('บริษัท')).toBe(hasTitle);
+  expect(['name', 'id_card', 'tel'].map((ref) => screen.getByLabelText(ref).props.value)).toEqual(texts);
 });
 
 test.each([

@@ -30,14 +30,16 @@ function openUnknown(form: FormDefinition | null | undefined, known: ValueMap, a
 }
 
 /**
- * The title with which a form begins. The price may have been asked for a company, and a form for persons has no title
- * for that.
+ * What a form for persons doesn't take over of the company for which the price was asked: it has no title for one, and
+ * would insure a person under its name and number. Schools and other groups stay who they are in any form.
  */
-function offeredTitle([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
-  const {title, data_title} = known;
+function withoutCompany([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
+  const {title, data_title, type_insure} = known;
   const isForPersons = !listOf<FieldOption>(data_title).some(({type}) => type === juristicPerson);
-  const isOther = isForPersons && isCompany({title, data_title: titles}) && shownField(form, known, 'title');
-  return isOther ? '' : title;
+  const isGroup = String(type_insure).includes('กลุ่ม');
+  const isOther =
+    isForPersons && !isGroup && isCompany({title, data_title: titles}) && shownField(form, known, 'title');
+  return isOther ? {title: '', name: '', id_card: ''} : {};
 }
 
 /**
@@ -54,7 +56,7 @@ export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser,
   const known = {data_career_main: values.data_career, ...line.begin(job), ...values};
   const form = openUnknown(values.form, known, answered);
   const isWhole = listOf(form[0]?.section).length > 0 && places.length > 0;
-  const title = offeredTitle(form, known, results.defaults?.data_title);
-  const result: LoadedForm = {values: {...known, form, title}, places};
+  const person = withoutCompany(form, known, results.defaults?.data_title);
+  const result: LoadedForm = {values: {...known, form, ...person}, places};
   return {success: isWhole, message: '', result};
 }

@@ -1,6 +1,8 @@
 import {expect, type FrameLocator, type Locator, type Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
+/** Of a car that is always two years old, as its price goes by its age. */
+const YEAR = String(new Date().getFullYear() - 2);
 
 // What users do on their way, for the browser tests and for the walk with faults.
 
@@ -74,7 +76,7 @@ export type Step = readonly [title: string, act: (page: Page) => Promise<unknown
 /** From the first picture of a brand to the prices. */
 export const carSteps = (cover?: string): Step[] => [
   ['brand', (page) => page.getByRole('radio', {name: 'SIAMA'}).click()],
-  ['year', (page) => pick(page, 'เลือกปี', '2024')],
+  ['year', (page) => pick(page, 'เลือกปี', YEAR)],
   ['series', (page) => pick(page, 'เลือกรุ่นรถยนต์', 'ARUNA')],
   ['sub-series', (page) => pick(page, 'เลือกรายละเอียดรุ่นรถ', '1.5 S AT')],
   ...(cover ? [['cover', (page) => pick(page, 'ประเภทประกัน', cover)] satisfies Step] : []),
@@ -107,12 +109,16 @@ export async function fillBuyer(page: Page) {
   await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
 }
 
-/** Takes the 20th of the next month, which is never a holiday. */
+/** Takes the 20th of the next month, or the 21st where that is a Sunday. Neither is ever a holiday. */
 export async function chooseDate(page: Page, field: string) {
   const later = page.getByRole('button', {name: 'เดือนถัดไป', exact: true}).last();
   await page.getByRole('button', {name: field, exact: true}).click();
   await later.click();
-  await page.getByRole('button', {name: /^20 /}).first().click();
+  for (const day of [/^21 /, /^20 /]) {
+    await page.getByRole('button', {name: day}).first().click();
+    // Until the server has answered, the day is neither taken nor refused.
+    await expect(page.getByRole('button', {name: 'ตกลง', exact: true}).last()).toBeEnabled();
+  }
   await press(page, 'ตกลง');
   // Until it has gone, another "ตกลง" would be its own.
   await later.waitFor({state: 'hidden'});
@@ -307,7 +313,7 @@ export const keyedJobSteps: Step[] = [
     },
   ],
   part('ยี่ห้อรถยนต์', 'SIAMA'),
-  part('ปีที่ผลิต', '2024'),
+  part('ปีที่ผลิต', YEAR),
   part('รุ่นรถยนต์', 'ARUNA'),
   part('รายละเอียดรุ่นรถ', '1.5 S AT'),
   [

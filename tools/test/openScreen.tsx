@@ -1,6 +1,7 @@
 import {NavigationContext, NavigationRouteContext, PreventRemoveContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ComponentType, useState} from 'react';
+import {AppState} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {navigationStore} from '@/core/navigation/navigationStore';
@@ -13,6 +14,8 @@ interface Opening {
   name?: string;
   params?: object;
   answers?: Answers;
+  /** The time at which the screen opens, where that matters. */
+  now?: Date;
 }
 
 const PRESSABLE = /^(button|link|tab|radio|checkbox|menuitem|switch)$/;
@@ -25,8 +28,9 @@ const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove(
  * Opens a screen as the running app does, with its parameters, between servers that answer by path. Time is the test's:
  * `settle` lets it pass. What the screen does to the world around it is written down.
  */
-export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}}: Opening = {}) {
-  jest.useFakeTimers();
+export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}, now}: Opening = {}) {
+  jest.useFakeTimers({now});
+  const apart = jest.mocked(AppState.addEventListener).mockClear();
   const requests = serve(answers);
   const moves: [
     way: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
@@ -109,6 +113,12 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
       if (isInView) turn(false);
       if (more) act(() => setParams(more));
       turn(true);
+    },
+    /** The user comes back to the app, which stayed open, at the same time of the next day. */
+    async comeBackTomorrow() {
+      jest.setSystemTime(Date.now() + 86_400_000);
+      for (const [, hear] of [...apart.mock.calls]) act(() => hear('active'));
+      await settle();
     },
     /** A notice leads to the screen, which is in view already. */
     async hearNews() {

@@ -3,6 +3,7 @@ import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {onNextDay} from './onNextDay';
 import {useNews} from './useNews';
 import {useStillAsked} from './useStillAsked';
 
@@ -13,7 +14,10 @@ interface LoadOptions<T> {
   take?: (result: T) => void;
   /** Milliseconds that give the server time to take in what was sent before. */
   pause?: number;
-  /** Loads anew each time the screen comes into view again; a number is the pause before that, in milliseconds. */
+  /**
+   * Loads anew each time the screen comes into view again, also when the user comes back to it on another day; a number is
+   * the pause before that, in milliseconds.
+   */
   onFocus?: boolean | number;
 }
 
@@ -88,6 +92,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
     useCallback(() => {
       if (hasOpened.current) void again();
       hasOpened.current = true;
+      return onNextDay(() => again());
     }, []),
   );
   /** Lays what the user has just done over what is shown, until the next load. */

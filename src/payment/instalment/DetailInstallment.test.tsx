@@ -65,6 +65,15 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });
 
+test('the fine that came on top overnight is asked for in the morning, though the contract stayed open', async () => {
+  const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
+  const app = await open({[DETAIL]: {...contract, installments, count_day: 3}});
+  app.answers[DETAIL] = {...contract, installments, count_day: 4};
+  await app.comeBackTomorrow();
+  await app.press('แนบสลิป งวดที่ 2');
+  expect([shownOf('โอนสลิปเดียวกัน'), app.moves]).toEqual([['โอนสลิปเดียวกัน'], []]);
+});
+
 test('the printable contract and its signed pages can be seen', async () => {
   sessionStore.set({cuscode: 'KV10001'});
   const app = await open();

@@ -35,6 +35,13 @@ test.each(['/notification/getLastNoti', '/auth/check_card', NEWS])('without %s t
   expect(screen.queryAllByText('โหลดข่าวสารไม่สำเร็จ')).toHaveLength(path === NEWS ? 1 : 0);
 });
 
+test('whoever comes back the next day is told what has come up since', async () => {
+  const app = await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}}});
+  app.answers['/auth/get_version'] = answers['/auth/get_version'];
+  await app.comeBackTomorrow();
+  expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
+});
+
 test('news that could not be loaded can be asked for again', async () => {
   const opened = await openScreen(Home, {
     answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: 'TIMEOUT_ERROR'},

@@ -10,6 +10,7 @@ import {PADDING} from '@/components/layout';
 import {CarouselNews} from '@/components/rows/CarouselNews';
 import {PinNews} from '@/components/rows/PinNews';
 import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
+import {onNextDay} from '@/components/screen/onNextDay';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
@@ -67,8 +68,13 @@ const Home = observer((props: ScreenProps) => {
       setSeen(true);
       setBubble(true);
       // First the screen is shown.
-      const timer = setTimeout(() => checks.current?.run(), CHECKS_AFTER);
-      return () => clearTimeout(timer);
+      const check = () => checks.current?.run();
+      const timer = setTimeout(check, CHECKS_AFTER);
+      const stop = onNextDay(check);
+      return () => {
+        clearTimeout(timer);
+        stop();
+      };
     }, [isSecond]),
   );
   useEffect(() => {

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {Loading} from '@/components/display/Blank';
+import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -79,7 +80,9 @@ export function DayCalendar({
                   firstDate={firstDate}
                   lastDate={lastDate}
                   onPress={() => {
-                    day.setHours(date.getHours(), date.getMinutes(), date.getSeconds(), date.getMilliseconds());
+                    // With the present time. That of the shown day may lie ahead.
+                    const now = currentTime();
+                    day.setHours(now.getHours(), now.getMinutes());
                     onChangeDate(day);
                   }}
                 />

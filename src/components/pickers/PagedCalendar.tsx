@@ -43,8 +43,8 @@ function footerText(over: string, earliest: Date) {
 export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalendarProps) {
   const [earliest] = useState(() => calOverWarrantyNew());
   const [over] = useState(() => footerWarranty());
-  const [date, setDate] = useState(earliest);
   const [chosen, setChosen] = useState(toDate(value) ?? earliest);
+  const [date, setDate] = useState(chosen);
   const [view, setView] = useState<'day' | 'month' | 'year'>('day');
   const opacity = useRef(new Animated.Value(1)).current;
 

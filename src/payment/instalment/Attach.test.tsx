@@ -23,13 +23,14 @@ const place = {province_new: 'ก', amphoe_new: 'เมือง', district_new:
 /** Every test has a contract of its own: what is paid of one is remembered. */
 let contracts = 0;
 
-async function open(params: Partial<InstallmentToPay> = {}, answers: Record<string, unknown> = {}) {
+async function open(params: Partial<InstallmentToPay> = {}, answers: Record<string, unknown> = {}, now?: Date) {
   const quo_num = params.quo_num ?? `KV26-${++contracts}`;
   const pay = {quo_num, index: 3, numpay: 10, amount: '1,300', idcar: 'กก 999', status: 'wait', ...params};
   const onRefresh = jest.fn();
   const state = {status: 'wait'};
   const part = await openScreen(Attach, {
     name: 'Attach',
+    now,
     params: {...pay, onRefresh},
     answers: {
       [RECORD]: {},
@@ -96,6 +97,17 @@ test('an instalment and its fine, transferred one by one, need two slips and no 
     },
   ]);
   expect([part.moves, part.onRefresh.mock.calls.length]).toEqual([[openedContract(part.quo_num)], 1]);
+});
+
+test('an instalment that is paid on a Sunday at the end of a month is recorded for it, on a screen of the day before', async () => {
+  const part = await open({}, {}, new Date(2027, 0, 30, 20, 15));
+  await part.fill();
+  jest.setSystemTime(new Date(2027, 0, 31, 9, 30));
+  await part.press('วันที่ชำระเงิน');
+  // The code of the calendar comes first.
+  await part.settle();
+  for (const name of ['31 มกราคม 2570', CONFIRM]) await part.press(name);
+  expect(part.bodies(RECORD)).toMatchObject([{date_pay: '2027-01-31 09:30:00'}]);
 });
 
 test('one QR code pays the instalment with its fine', async () => {

@@ -38,14 +38,13 @@ import {useAttachPayment} from './useAttachPayment';
 
 const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาสอบถามเลขบัญชีกับเจ้าหน้าที่คูฟ แล้วแนบสลิปได้เลย';
 
-const dayOfPayment = (lastDate: Date): FormField => ({
+const dayOfPayment: FormField = {
   ref: 'date',
   type: 'DATE',
   label: 'วันที่ชำระเงิน',
   format: 'date',
   type_calendar: 'date_start',
-  lastDate,
-});
+};
 
 /** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
 const Attach = (props: ScreenProps & AddressConfirm) => {
@@ -54,12 +53,12 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   const isLife = flow === 'LIFE';
   const due = dueOf(pay);
 
-  const [opened] = useState(currentTime);
   const picker = useRef<PicturePickerHandle>(null);
   const needed = slipAnswers(pay);
   const bank = bankField(pay);
-  const transfer = [...(bank ? [bank] : []), dayOfPayment(opened)];
-  const form = useFormScreen<ValueMap>(() => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: opened}), {
+  const transfer = [...(bank ? [bank] : []), dayOfPayment];
+  const begin = () => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: currentTime()});
+  const form = useFormScreen<ValueMap>(begin, {
     onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: option?.value} : undefined),
     onFile: (field) => picker.current?.open(field),
   });

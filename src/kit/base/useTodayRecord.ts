@@ -1,20 +1,22 @@
 import {useEffect, useState} from 'react';
 import {currentTime} from '@/core/clock';
-import {dateText} from '@/core/lib/dates/dates';
+import {dateText, isToday} from '@/core/lib/dates/dates';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Why cover can't start today, if the server says so. It is asked once, and a failure leaves the calendar without.
- * Without `checkDay` nothing is asked.
+ * Why cover can't start today, if the server says so. It is asked once, and a failure leaves the calendar without. Its
+ * answer holds on that day only. Without `checkDay` nothing is asked.
  */
 export function useTodayRecord(checkDay?: (full_day: string) => Promise<ResponseEnvelope>) {
-  const [record, setRecord] = useState<OpenRecord>();
+  const [answer, setAnswer] = useState<{day: string; record: OpenRecord}>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each appearance of the field
   useEffect(() => {
     let isShown = true;
-    checkDay?.(dateText(currentTime())).then(
-      ({success, result}) => isShown && success && result?.text_holiday?.type && setRecord(result.text_holiday),
+    const day = dateText(currentTime());
+    checkDay?.(day).then(
+      ({success, result}) =>
+        isShown && success && result?.text_holiday?.type && setAnswer({day, record: result.text_holiday}),
       (failure) => __DEV__ && console.warn(failure),
     );
     return () => {
@@ -22,5 +24,5 @@ export function useTodayRecord(checkDay?: (full_day: string) => Promise<Response
     };
   }, []);
 
-  return record;
+  return answer && isToday(answer.day) ? answer.record : undefined;
 }

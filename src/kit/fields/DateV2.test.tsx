@@ -32,6 +32,19 @@ test('a calendar that is confirmed as it opens gives the first day', async () =>
   expect(reported).toEqual([['date', new Date(2024, 4, 10), undefined]]);
 });
 
+test('why cover can’t start today is not told of the next day', async () => {
+  const over = {type: 'over18', time: '18:00'};
+  const POST = jest.fn(async () => ({success: true, result: {text_holiday: over}, message: ''}));
+  await openDays({lastDate: '2024-05-31'}, {...fnc, POST});
+  const told = () => screen.queryAllByText(/เนื่องจากเกินเวลา 18:00 น./).length;
+  expect(told()).toBe(1);
+  fireEvent.press(screen.getByText('ยกเลิก'));
+  jest.setSystemTime(new Date(2024, 4, 7, 9));
+  fireEvent.press(screen.getByLabelText('วันที่'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([told(), screen.queryAllByText('ยกเลิก').length]).toEqual([0, 1]);
+});
+
 test.each([
   ['no limits leave today, and keep an earlier answer', {value: '2024-05-02'}, 6, 6],
   ['a first date at midnight', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],

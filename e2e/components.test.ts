@@ -81,6 +81,23 @@ test('the server is asked about every tapped day, and the answer to the latest t
   await expect(button(page, 'วันที่ออกเดินทาง')).toContainText('21-05-2569');
 });
 
+test('a birth date can be typed to its end, and another one after it', async ({page}) => {
+  await open(page, 'inputs');
+  const birthday = button(page, 'วันเกิด');
+  for (const [typed, shown] of [
+    ['05051990', '05-05-2533'],
+    ['11111985', '11-11-2528'],
+  ]) {
+    await birthday.click();
+    // As long as the browser's own calendar is open, the keys are for that.
+    await page.keyboard.press('Escape');
+    await page.keyboard.type(typed);
+    // This one scrolls.
+    await page.keyboard.press('ArrowDown');
+    await expect(birthday).toHaveText(shown);
+  }
+});
+
 test('options are searched, and what is missing is added', async ({page}) => {
   await open(page, 'option-sheets');
   const search = page.getByRole('searchbox');

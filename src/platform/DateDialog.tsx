@@ -5,12 +5,14 @@ export interface DateDialogProps {
   /** The day on which it opens. */
   date: Date;
   label?: string;
-  onConfirm: (date: Date) => void;
-  onCancel: () => void;
+  /** Gets each day that is picked. In a browser a date that is typed passes through others. */
+  onPick: (date: Date) => void;
+  /** The dialog has ended, with a choice or without. */
+  onClose: () => void;
 }
 
 /** The platform's own date picker. In a browser it opens at the element around it. */
-export const DateDialog = ({visible, date, onConfirm, onCancel}: DateDialogProps) => (
+export const DateDialog = ({visible, date, onPick, onClose}: DateDialogProps) => (
   <DateTimePickerModal
     isVisible={visible}
     mode="date"
@@ -18,7 +20,10 @@ export const DateDialog = ({visible, date, onConfirm, onCancel}: DateDialogProps
     locale="th-TH"
     confirmTextIOS="ตกลง"
     cancelTextIOS="ยกเลิก"
-    onConfirm={onConfirm}
-    onCancel={onCancel}
+    onConfirm={(day) => {
+      onClose();
+      onPick(day);
+    }}
+    onCancel={onClose}
   />
 );

@@ -1,8 +1,11 @@
 import {useEffect, useRef} from 'react';
 import type {DateDialogProps} from './DateDialog';
 
-/** The browser opens its picker on today as long as the input is empty, and reports every day that is picked. */
-export function DateDialog({visible, label, onConfirm, onCancel}: DateDialogProps) {
+/**
+ * The browser opens its picker on today as long as the input is empty, and reports a day with each turn and key: the
+ * dialog ends when the input is left.
+ */
+export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => {
     if (!visible) return;
@@ -19,12 +22,18 @@ export function DateDialog({visible, label, onConfirm, onCancel}: DateDialogProp
     <input
       ref={input}
       type="date"
+      // Otherwise a year could be typed with more than four digits.
+      max="9999-12-31"
       aria-label={label}
       onChange={({target}) => {
         // Without a time it would be read as a day in UTC.
-        if (target.value) onConfirm(new Date(`${target.value}T00:00`));
+        if (target.value) onPick(new Date(`${target.value}T00:00`));
       }}
-      onBlur={onCancel}
+      onKeyDown={(event) => {
+        // Who scrolls on would turn the day that was picked.
+        if (['ArrowUp', 'ArrowDown'].includes(event.key)) event.preventDefault();
+      }}
+      onBlur={onClose}
       style={{position: 'absolute', inset: 0, opacity: 0}}
     />
   );

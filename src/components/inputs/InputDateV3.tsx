@@ -22,11 +22,8 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
           visible={isOpen}
           date={opensOn}
           label={item.label}
-          onCancel={() => setOpen(false)}
-          onConfirm={(date) => {
-            setOpen(false);
-            onChangeText?.(refOf(item), date);
-          }}
+          onPick={(date) => onChangeText?.(refOf(item), date)}
+          onClose={() => setOpen(false)}
         />
       </View>
     </Row>

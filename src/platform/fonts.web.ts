@@ -20,8 +20,11 @@ const before = [
   ),
 ];
 
-/** The app never follows the system's font size. Phone browsers enlarge texts by a size that they give to the body. */
-const ownSizes = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%}';
+/**
+ * The app never follows the system's font size. Phone browsers enlarge texts by a size that they give to the body. Bold
+ * letters have files of their own, and Safari would thicken them once more in form fields; slanted ones have none.
+ */
+const ownLetters = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;font-synthesis:style}';
 
 /** Names the fonts to the browser. It shows texts at once and changes their letters when a file has arrived. */
 export function useAppFonts() {
@@ -30,7 +33,7 @@ export function useAppFonts() {
       ownFace(family, `url("${address(file)}")`, 'font-display:swap'),
     );
     const style = document.createElement('style');
-    style.textContent = [...before, ...faces, ownSizes].join('');
+    style.textContent = [...before, ...faces, ownLetters].join('');
     document.head.append(style);
     // Asked for at once, the glyphs are there when the first one is drawn.
     void loadGlyphs();

@@ -388,8 +388,10 @@ test('a saved quotation keeps its discount and says what kind of work it is', as
 test('a policy is renewed once, and counts as renewed when that is paid', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/${path}`, {token, body})).body;
+  // In that month a house's cover has ended, and a car's.
+  const date_filter = day(-3).slice(0, 7);
   const report = async (type?: string) =>
-    (await call('report/get_dashboard_exp', {filter: '', date_filter: day().slice(0, 7), type})).result;
+    (await call('report/get_dashboard_exp', {filter: '', date_filter, type})).result;
   const waiting: OpenRecord[] = await report('wait');
   const {total_success} = await report();
   for (const [path, flow, type_insure] of [

@@ -30,7 +30,7 @@ const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove(
  */
 export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}, now}: Opening = {}) {
   jest.useFakeTimers({now});
-  const apart = jest.mocked(AppState.addEventListener).mockClear();
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
   const requests = serve(answers);
   const moves: [
     way: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
@@ -117,7 +117,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     /** The user comes back to the app, which stayed open, at the same time of the next day. */
     async comeBackTomorrow() {
       jest.setSystemTime(Date.now() + 86_400_000);
-      for (const [, hear] of [...apart.mock.calls]) act(() => hear('active'));
+      for (const [, hear] of [...listen.mock.calls]) act(() => hear('active'));
       await settle();
     },
     /** A notice leads to the screen, which is in view already. */

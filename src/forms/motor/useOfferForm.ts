@@ -3,7 +3,7 @@ import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/u
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS, type InstalmentTableOptions, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 
-interface OfferFormOptions extends Pick<InstalmentTableOptions, 'carOf' | 'equalUpTo'> {
+interface OfferFormOptions extends Pick<InstalmentTableOptions, 'carOf' | 'mostOf' | 'equalUpTo'> {
   /** What the choice of instalments was made for. With anything else it is taken back. */
   madeFor(values: ValueMap): readonly unknown[];
   /** Gives what else changes with an answer, to be laid over it; `false` refuses it. */
@@ -23,10 +23,11 @@ export function useOfferForm(start: ValueMap, options: OfferFormOptions): FormSc
         const patch = onChange?.(change, values) ?? changeInstalments(change, values, screen);
         if (patch === false) return false;
         const next = {...values, [ref]: value, ...patch};
-        if (String(madeFor(next)) === String(madeFor(values))) return patch;
-        // Also when the server is still asked on which conditions they can be had.
-        const hidden = changeInstalments({ref: 'show_ins', value: 'no', field: {}}, values, screen);
-        return {...patch, ...hidden};
+        const fits = String(madeFor(next)) === String(madeFor(values));
+        // Another offer may allow fewer instalments than were chosen. They are hidden also when the server is still asked on
+        // which conditions they can be had.
+        const again = fits ? {ref: 'type_pay', value: next.type_pay} : {ref: 'show_ins', value: 'no'};
+        return {...patch, ...changeInstalments({...again, field: {}}, next, screen)};
       },
     },
   );

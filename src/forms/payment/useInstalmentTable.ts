@@ -5,6 +5,7 @@ import {frozen} from '@/core/frozen';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import {GET_TYPE_INSTALLMENT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import type {MoneyValue} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
@@ -17,6 +18,8 @@ const specialCars = ['730', '610', '620', '630'];
 export interface InstalmentTableOptions {
   /** Whose conditions are asked for. */
   carOf(values: ValueMap): {type?: string; no_car?: number | string};
+  /** How many instalments the offer allows. The conditions of the car may allow fewer. */
+  mostOf?(values: ValueMap): MoneyValue | undefined;
   /** The server's conditions as they came, or fitted to the number of instalments. */
   conditions?: 'sent' | 'fitted';
   /** The highest number of instalments that most cars can only spread equally. */
@@ -40,7 +43,7 @@ export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonl
  * @param card the screen's props, for a loading card meanwhile
  */
 export function useInstalmentTable(options: InstalmentTableOptions, card?: Parameters<typeof useRequest>[0]) {
-  const {carOf, conditions = 'fitted', equalUpTo = 4, keepsCondition} = options;
+  const {carOf, mostOf, conditions = 'fitted', equalUpTo = 4, keepsCondition} = options;
   const request = useRequest(card, {isChoice: true});
   const isWanted = useRef(false);
 
@@ -62,11 +65,12 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
     values: ValueMap,
     {set, newest}: Pick<FormScreen, 'set' | 'newest'>,
   ): ValueMap | false | undefined => {
+    const limits = [values.type_pay_campaign, mostOf?.(values)].map(Number).filter((limit) => limit > 0);
+    const most = Math.min(...limits);
+    const isOver = ref === 'type_pay' && Number(value) > most;
     // What was chosen after it stays. Only "no" also calls off a question to the server.
-    if (value !== 'no' && String(value) === String(values[ref])) return undefined;
+    if (value !== 'no' && !isOver && String(value) === String(values[ref])) return undefined;
     if (ref === 'type_pay') {
-      const {type_pay_campaign: most} = values;
-      const isOver = most && Number(value) > Number(most);
       if (isOver) openFlashMessage({type: 'warn', header: `ผ่อนได้สูงสุด ${most} งวด`});
       const type_pay = isOver ? most : value;
       return {type_pay, ...withCount(values, Number(type_pay))};

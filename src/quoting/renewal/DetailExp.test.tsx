@@ -170,6 +170,36 @@ test('instalments beyond the campaign become as many as it allows, on conditions
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
 });
 
+test.each([
+  ['its own', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
+  ['its own, also where the car could have more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
+  ['the renewal’s where it names none', {type_pay_campaign: null}, {}, 6],
+  ['no more than the car can have', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
+])('the highest number of instalments of another offer is %s', async (_, offer, rules, most) => {
+  const data_type_installment = {ref: 'condition_install', type: 'RADIO', data: conditions};
+  const app = await open(
+    {kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', ...offer}},
+    {'/default/get_type_installment': {data_type_installment, ...rules}},
+  );
+  await app.press('แสดง');
+  await app.press(/กรุงไทยพาณิชย์/);
+  await app.press('รูปแบบการจ่าย / งวด');
+  await app.press('11 งวด');
+  expect(app.messages).toEqual([`ผ่อนได้สูงสุด ${most} งวด`]);
+  expect(screen.getByText(`${most} งวด`)).toBeTruthy();
+});
+
+test('an offer that allows fewer instalments than were chosen says so and takes as many as it allows', async () => {
+  const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', type_pay_campaign: 3}});
+  await app.press('แสดง');
+  await app.press('รูปแบบการจ่าย / งวด');
+  await app.press('4 งวด');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  await app.press(/กรุงไทยพาณิชย์/);
+  expect(app.messages).toEqual(['ผ่อนได้สูงสุด 3 งวด']);
+  expect(await quoted(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
+});
+
 test('what was chosen is there again for who comes back, as long as the offer is the same', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '250');

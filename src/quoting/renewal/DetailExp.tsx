@@ -45,7 +45,6 @@ const DetailExp = (props: ScreenProps) => {
   const start = {
     cuscode: sessionStore.cuscode,
     data_type_company,
-    type_pay_campaign: item.type_pay_campaign,
     type_ins: asksForClass ? classText(item) : '',
     ...NO_OTHER_OFFER,
     ...forms[about],
@@ -55,6 +54,8 @@ const DetailExp = (props: ScreenProps) => {
       const {type, no_car} = renewalOf(item, values);
       return {type, no_car};
     },
+    // Another offer may name none, by null too.
+    mostOf: (values) => renewalOf(item, values).type_pay_campaign || item.type_pay_campaign,
     madeFor(values) {
       const {type, no_car, takesInstalments} = renewalOf(item, values);
       return [type, no_car, takesInstalments];

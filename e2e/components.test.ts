@@ -87,6 +87,8 @@ test('a birth date can be typed to its end, and another one after it', async ({p
   for (const [typed, shown] of [
     ['05051990', '05-05-2533'],
     ['11111985', '11-11-2528'],
+    // The field shows the Buddhist year.
+    ['05052534', '05-05-2534'],
   ]) {
     await birthday.click();
     // As long as the browser's own calendar is open, the keys are for that.

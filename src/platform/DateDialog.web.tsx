@@ -26,8 +26,12 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
       max="9999-12-31"
       aria-label={label}
       onChange={({target}) => {
+        if (!target.value) return;
         // Without a time it would be read as a day in UTC.
-        if (target.value) onPick(new Date(`${target.value}T00:00`));
+        const date = new Date(`${target.value}T00:00`);
+        // Many type the Buddhist year, which the field shows.
+        if (date.getFullYear() > 2400) date.setFullYear(date.getFullYear() - 543);
+        onPick(date);
       }}
       onKeyDown={(event) => {
         // Who scrolls on would turn the day that was picked.

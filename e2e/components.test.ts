@@ -22,6 +22,13 @@ test('what is typed in two fields stays, and is written as money once it is left
   await amount.pressSequentially('50000');
   for (const key of ['Home', 'ArrowRight', '1', '2', '3']) await amount.press(key);
   await expect(amount).toHaveValue('51,230,000');
+
+  // Dictation and form fillers put in a text without a key, before any timer has run.
+  await expect(sum).toHaveValue('250,000');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await sum.fill('13000');
+  await expect(sum).toHaveValue('13000');
 });
 
 test('a form of the server shows what its conditions allow and runs its handler', async ({page}) => {

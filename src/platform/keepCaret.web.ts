@@ -28,14 +28,16 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
   if (!takesAll) return;
-  // A press places the caret only now. Whoever types before that on a busy machine means the same.
+  // A press places the caret only now. Whoever types before that on a busy machine means the same, and so do dictation
+  // and form fillers, which press no key. By `beforeinput` Safari has already settled where the text goes.
+  const ways = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);
-    box.removeEventListener('keydown', select);
+    for (const way of ways) box.removeEventListener(way, select);
     if (document.activeElement === box) box.select();
   };
   const timer = setTimeout(select);
-  box.addEventListener('keydown', select);
+  for (const way of ways) box.addEventListener(way, select);
 }
 
 /** The platform's own way selects also what was typed meanwhile. */

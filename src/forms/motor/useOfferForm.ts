@@ -23,11 +23,12 @@ export function useOfferForm(start: ValueMap, options: OfferFormOptions): FormSc
         const patch = onChange?.(change, values) ?? changeInstalments(change, values, screen);
         if (patch === false) return false;
         const next = {...values, [ref]: value, ...patch};
-        const fits = String(madeFor(next)) === String(madeFor(values));
-        // Another offer may allow fewer instalments than were chosen. They are hidden also when the server is still asked on
-        // which conditions they can be had.
-        const again = fits ? {ref: 'type_pay', value: next.type_pay} : {ref: 'show_ins', value: 'no'};
-        return {...patch, ...changeInstalments({...again, field: {}}, next, screen)};
+        const field = {};
+        // Another offer may allow fewer instalments than were chosen.
+        if (String(madeFor(next)) === String(madeFor(values)))
+          return {...patch, ...changeInstalments({ref: 'type_pay', value: next.type_pay, field}, next, screen)};
+        // Also when the server is still asked on which conditions they can be had.
+        return {...patch, ...changeInstalments({ref: 'show_ins', value: 'no', field}, next, screen)};
       },
     },
   );

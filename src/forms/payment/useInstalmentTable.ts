@@ -65,17 +65,19 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
     values: ValueMap,
     {set, newest}: Pick<FormScreen, 'set' | 'newest'>,
   ): ValueMap | false | undefined => {
-    const limits = [values.type_pay_campaign, mostOf?.(values)].map(Number).filter((limit) => limit > 0);
-    const most = Math.min(...limits);
-    const isOver = ref === 'type_pay' && Number(value) > most;
-    // What was chosen after it stays. Only "no" also calls off a question to the server.
-    if (value !== 'no' && !isOver && String(value) === String(values[ref])) return undefined;
+    const isSame = String(value) === String(values[ref]);
     if (ref === 'type_pay') {
+      const limits = [values.type_pay_campaign, mostOf?.(values)].map(Number).filter((limit) => limit > 0);
+      const most = Math.min(...limits);
+      const isOver = Number(value) > most;
+      // The condition that was chosen after it stays.
+      if (isSame && !isOver) return undefined;
       if (isOver) openFlashMessage({type: 'warn', header: `ผ่อนได้สูงสุด ${most} งวด`});
       const type_pay = isOver ? most : value;
       return {type_pay, ...withCount(values, Number(type_pay))};
     }
-    if (ref !== 'show_ins') return undefined;
+    // Only "no" also calls off a question to the server.
+    if (ref !== 'show_ins' || (isSame && value !== 'no')) return undefined;
     isWanted.current = value === 'yes';
     if (!isWanted.current) return HIDDEN_INSTALMENTS;
     const car = carOf(values);

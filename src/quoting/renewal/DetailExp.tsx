@@ -54,7 +54,7 @@ const DetailExp = (props: ScreenProps) => {
       const {type, no_car} = renewalOf(item, values);
       return {type, no_car};
     },
-    // Another offer may name none, by null too.
+    // An offer that names none may have null there, which lies over the renewal's own.
     mostOf: (values) => renewalOf(item, values).type_pay_campaign || item.type_pay_campaign,
     madeFor(values) {
       const {type, no_car, takesInstalments} = renewalOf(item, values);

@@ -71,7 +71,7 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
       const most = Math.min(...limits);
       const isOver = Number(value) > most;
       // The condition that was chosen after it stays.
-      if (isSame && !isOver) return undefined;
+      if (isSame && !isOver) return {type_pay: value};
       if (isOver) openFlashMessage({type: 'warn', header: `ผ่อนได้สูงสุด ${most} งวด`});
       const type_pay = isOver ? most : value;
       return {type_pay, ...withCount(values, Number(type_pay))};

@@ -265,6 +265,9 @@ describe('instalments', () => {
     await app.press('แสดง');
     expect(app.sent(CONDITIONS)).toEqual([{type: '2+', no_car: '110'}]);
     await app.press(/^หารค่างวดเท่ากันทุกงวด/);
+    // The chosen number once more changes nothing.
+    await app.pick('รูปแบบการจ่าย / งวด', '3 งวด');
+    expect(screen.getByText('3 งวด')).toBeTruthy();
     await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
     expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
     expect(screen.getByText('6 งวด')).toBeTruthy();

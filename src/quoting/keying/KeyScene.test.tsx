@@ -224,6 +224,12 @@ describe('the car', () => {
     // What is chosen already changes nothing.
     await app.pickAll({ยี่ห้อรถยนต์: 'SIAMA', ปีที่ผลิต: '2024', รุ่นรถยนต์: 'ARUNA'});
     for (const part of Object.values(car)) expect(screen.getByText(part)).toBeTruthy();
+    // A listed series has its list also when its name was typed.
+    await app.press('รุ่นรถยนต์');
+    await app.type('ค้นหา', 'aruna');
+    await app.press('เพิ่ม aruna');
+    expect(app.requests.at(-1)?.path).toBe(`${SUB_SERIES}?id_series=s1&power=`);
+    await app.pick('รายละเอียดรุ่นรถ', '1.5 S');
 
     app.answers[SERIES] = [];
     await app.pick('ปีที่ผลิต', '2023');

@@ -36,11 +36,15 @@ export const carParts: Readonly<Record<string, CarPart>> = {
   },
   series: {
     next: 'data_sub_series',
-    ask: async ({label, value}, {data_series}) =>
-      listOf<FieldOption>(data_series).some(({series}) => series === label)
-        ? GET(GET_SUBSERIES_BY_SERIES(String(value), ''))
-        : // It was typed into the sheet, so that no list can hold its parts.
-          {success: true, message: '', result: []},
+    async ask({label, value}, {data_series}) {
+      const all = listOf<FieldOption>(data_series);
+      // A name that was typed into the sheet may be that of a listed series. No list can hold the parts of any other.
+      const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
+      const listed = all.find(({id_series}) => id_series === value) ?? all.find(isNamed);
+      return listed
+        ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), ''))
+        : {success: true, message: '', result: []};
+    },
     take: (list) => ({data_sub_series: listOf(list), sub_series: ''}),
   },
 };

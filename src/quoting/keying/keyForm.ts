@@ -91,23 +91,12 @@ export function customerChange({ref, value}: FieldChange, {type_holder, titles}:
   return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
 }
 
-/** What an ID card also tells. This screen has no fields for it; the job asks for it later. */
-export const onCardAlone = ({address, district, amphoe, province, zipcode, birthDate}: ValueMap): ValueMap => ({
-  address,
-  district,
-  amphoe,
-  province,
-  zipcode,
-  birthDate,
-});
-
 /** What the picture of an ID card changes. A part that couldn't be read leaves what is there. */
 export function cardChange(read: OpenRecord, values: ValueMap): ValueMap {
   // The card is that of whoever signs for the company.
   if (values.type_holder === juristicPerson) return {};
   const shown = Object.entries(shownReading(read)).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);
-  // Nobody would see here that an address is that of an earlier card.
-  return {...Object.fromEntries(shown), ...onCardAlone(read)};
+  return {...Object.fromEntries(shown), card: read};
 }
 
 /** What has to be chosen before a part of the car, whose list depends on it. */

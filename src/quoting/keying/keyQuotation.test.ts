@@ -69,13 +69,8 @@ test.each([
   ['PRB', 'yes', 'KEY'],
   ['KEY', 'yeson', 'PRB_KEY'],
 ])('a job of the flow %s with the cover "%s" is saved as %s', (flow, prb, expected) => {
-  const read = {address: '9', zipcode: '55000', birth_day: '01'};
-  const item = keyedQuotationItem(
-    {prb},
-    {...complete, ...read},
-    {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'},
-    flow,
-  );
+  const card = {name: 'ก', address: '9', zipcode: '55000', birth_day: '01'};
+  const item = keyedQuotationItem({prb}, {...complete, card}, {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'}, flow);
   expect(item).toEqual({
     prb,
     address: '9',
@@ -91,8 +86,12 @@ const paper = {url: '', url_img: '', filename: ''};
 
 test('an address goes along as long as it is that of the holder', () => {
   const address = (values: ValueMap) => keyedQuotationItem({}, values, paper).address;
-  const read = {...complete, ...cardChange({name: 'ก', address: '9'}, complete)};
+  const read = {...complete, ...cardChange({name: 'ก', id_card: '1100200300405', address: '9'}, complete)};
   expect(address(read)).toBe('9');
+  // One of the two may have been misread.
+  expect(address({...read, id_card: '1100200300413'})).toBe('9');
+  expect(address({...read, name: 'ค', id_card: '1100200300405'})).toBe('9');
+  expect(address({...read, name: 'ค', id_card: '1100200300413'})).toBeUndefined();
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
   expect(address({...read, ...cardChange({name: 'ค'}, read)})).toBeUndefined();
 });

@@ -9,7 +9,6 @@ import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
 import {classOf} from '@/forms/motor/offerRequest';
-import {onCardAlone} from './keyForm';
 import {isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
@@ -68,6 +67,18 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
   };
 }
 
+/**
+ * What an ID card also tells. Nobody would see here that it is somebody else's, as the screen has no fields for it: it
+ * goes along while the name or the number is still that of the card. The other one may have been misread.
+ */
+function onCardAlone({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
+  // A company lives elsewhere than whoever signs for it.
+  if (!card || type_holder === juristicPerson) return undefined;
+  if (card.name !== name && convertFormatToStr(card.id_card) !== convertFormatToStr(id_card)) return undefined;
+  const {address, district, amphoe, province, zipcode, birthDate} = card;
+  return {address, district, amphoe, province, zipcode, birthDate};
+}
+
 /** The price comparison saves its quotations in another way. */
 const comparedFlows = ['AUTO', 'PRB'];
 
@@ -79,8 +90,7 @@ export const keyedQuotationItem = (
   flow = 'KEY',
 ): IssuedItem => ({
   ...request,
-  // A company lives elsewhere than whoever signs for it.
-  ...(values.type_holder !== juristicPerson && onCardAlone(values)),
+  ...onCardAlone(values),
   quo_url: url,
   quo_img: url_img,
   filename,

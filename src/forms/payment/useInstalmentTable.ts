@@ -28,10 +28,8 @@ export interface InstalmentTableOptions {
   keepsCondition?: boolean;
 }
 
-/** The answers of a quotation without instalments. */
-export const NO_INSTALMENTS = frozen({show_ins: 'no', type_pay: 0} as const);
-/** What hides the instalments again, so that nothing of them counts any more. */
-export const HIDDEN_INSTALMENTS = frozen({...NO_INSTALMENTS, condition_install: ''} as const);
+/** The answers of a quotation without instalments. What was chosen before they were hidden doesn't count any more. */
+export const HIDDEN_INSTALMENTS = frozen({show_ins: 'no', type_pay: 0, condition_install: ''} as const);
 
 /** The fields that choose what a quotation shows of instalments. */
 export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonly FormField[] =>

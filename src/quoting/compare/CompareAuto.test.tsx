@@ -285,6 +285,15 @@ test('instalments need a condition, which another count asks for anew', async ()
   expect(isReady()).toBe(true);
   await press('radio', 'ไม่แสดง');
   expect([isReady(), screen.queryByRole('radio', {name: 'งวดแรก25%'})]).toEqual([true, null]);
+
+  await press('radio', 'แสดง');
+  await press('radio', /^หารค่างวดเท่ากันทุกงวด/);
+  // Other prices hide the instalments, too.
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  await press('checkbox', /^ก/);
+  await press('button', 'ออกใบเสนอราคา');
+  const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
+  expect(sent('/quotation/generate_pdf_campaign')).toEqual([expect.objectContaining(hidden)]);
 });
 
 test('what a taxi pays first is told in baht', async () => {

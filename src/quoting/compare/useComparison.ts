@@ -17,7 +17,7 @@ import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {form_campaign, form_ins_discount} from '@/forms/motor/quotation';
 import {data_installments} from '@/forms/payment/payment';
-import {instalmentFields, NO_INSTALMENTS, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
+import {HIDDEN_INSTALMENTS, instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {missingPlan, selectPlan} from '../cards/selectPlan';
 
 interface Prices {
@@ -38,7 +38,7 @@ const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap =
   number_car: '',
   prb: 'no',
   discount: '',
-  ...NO_INSTALMENTS,
+  ...HIDDEN_INSTALMENTS,
 });
 
 /** A discount that one of the chosen plans can't have. Civil servants aren't asked for any. */
@@ -95,7 +95,7 @@ export function useComparison(props: ScreenProps) {
         pricelists: items.map((plan) => ({...plan, select: false})),
         titles,
         is_government_officer: isOfficer,
-        ...NO_INSTALMENTS,
+        ...HIDDEN_INSTALMENTS,
       });
       animationSlide();
       setState('loaded');

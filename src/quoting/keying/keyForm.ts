@@ -14,7 +14,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
-import {NO_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
+import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
 import {compulsoryPrices, isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
 
 /** The answers before anything has been loaded. */
@@ -28,7 +28,7 @@ export const startOfKeyForm = (): ValueMap => ({
   chanel_buy: '',
   discount: '',
   data_install: data_installments,
-  ...NO_INSTALMENTS,
+  ...HIDDEN_INSTALMENTS,
 });
 
 const covers = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);

@@ -92,6 +92,8 @@ test('an address goes along as long as it is that of the holder', () => {
   expect(address({...read, id_card: '1100200300413'})).toBe('9');
   expect(address({...read, name: 'ค', id_card: '1100200300405'})).toBe('9');
   expect(address({...read, name: 'ค', id_card: '1100200300413'})).toBeUndefined();
+  // No number isn't the same number.
+  expect(address({...complete, card: {name: 'ก', address: '9'}, name: 'ค', id_card: ''})).toBeUndefined();
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
   expect(address({...read, ...cardChange({name: 'ค'}, read)})).toBeUndefined();
 });

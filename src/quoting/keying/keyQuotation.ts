@@ -74,7 +74,8 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
 function onCardAlone({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
   // A company lives elsewhere than whoever signs for it.
   if (!card || type_holder === juristicPerson) return undefined;
-  if (card.name !== name && convertFormatToStr(card.id_card) !== convertFormatToStr(id_card)) return undefined;
+  const number = convertFormatToStr(id_card);
+  if (card.name !== name && (!number || convertFormatToStr(card.id_card) !== number)) return undefined;
   const {address, district, amphoe, province, zipcode, birthDate} = card;
   return {address, district, amphoe, province, zipcode, birthDate};
 }

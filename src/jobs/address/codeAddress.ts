@@ -87,10 +87,8 @@ export function selectAddress(
     const emptied = {[keys.amphoe]: '', [keys.district]: '', [zipcode]: '', [keys.districts]: []};
     return {...change, [keys.amphoes]: uniqueKey('amphoe', amphoes), ...emptied};
   }
-  if (ref === keys.amphoe) {
-    const inside = table.filter((record) => record.amphoe_code === code);
-    return {...change, [keys.districts]: uniqueKey('district', inside), [keys.district]: '', [zipcode]: ''};
-  }
+  if (ref === keys.amphoe)
+    return {...change, ...addressOfAmphoe(table, code, '', keys), [keys.district]: '', [zipcode]: ''};
   const picked = ref === keys.district && table.find((record) => record.district_code === code);
   return picked ? {...change, [keys.district]: picked.district, [zipcode]: picked.zipcode} : change;
 }

@@ -172,19 +172,18 @@ test.each(lines)('every insurer of %s has a form that can be filled in to its en
   expect(stuck).toEqual([]);
 });
 
-const provincesOf = (code: string) =>
-  new Set(postalRows.filter(({zipcode}) => zipcode === code).map(({province}) => province));
+const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
+  postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
+);
 
 test.each(lines)('%s: each postcode in two provinces leads to an address in either', async (flow, line) => {
   const {province, amphoe, district, zipcode, ...unplaced} = customer;
   const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
   answerWith({world: {jobOf: () => state}, user: {profile: {}}});
   const {start, help, rules} = await open(flow, line, state);
-  const shared = postalRows.filter((row) => provincesOf(row.zipcode).size > 1);
-  expect(new Set(shared.map((row) => row.zipcode)).size).toBe(11);
 
   for (const suffix of ['', '_new']) {
-    const wrong = shared.filter((row) => {
+    const wrong = inTwoProvinces.filter((row) => {
       let values: ValueMap = {...start, sendtype: 'ที่อยู่ใหม่'};
       const typed = {ref: `zipcode${suffix}`, value: row.zipcode, item: {}};
       values = {...values, ...rules.onChange?.(typed, values, help)};

@@ -110,10 +110,11 @@ describe('addresses whose lists carry codes', () => {
       {province_new: 'ข', data_districts_new: ['ท่าใหม่', 'ในเมือง'], district_new: '', zipcode_new: ''},
     ],
     ['district', 'ข เมือง ในเมือง', {district: 'ในเมือง', zipcode: '20002'}],
-    ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ท่าใหม่', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
-    ['p_sub_district', 'ข เมือง ในเมือง', {}],
+    ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ในเมือง', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
+    ['p_sub_district', 'ข เมือง ท่าใหม่', {p_postcode: '20001'}],
   ])('picked %s %s', (ref, code, changes) => {
-    expect(named(selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {}))).toEqual({[ref]: 'ชื่อ', ...changes});
+    const change = selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {p_postcode: '20002'});
+    expect(named(change)).toEqual({[ref]: 'ชื่อ', ...changes});
   });
 
   // Its form calls the parts like those of the policy, and its lists hold names.

@@ -31,6 +31,7 @@ import {nonmotor} from '../../server/api/nonmotor';
 import {handedIn} from '../../server/api/system/handedIn';
 import {payable} from '../../server/api/system/payable';
 import {waiting} from '../../server/api/system/waiting';
+import {postalRows} from '../../server/seed/addresses';
 import {insurersOf} from '../../server/seed/forms/application';
 import {INCOME, searchDefaults} from '../../server/seed/nonMotorLists';
 import {nonMotorPlans} from '../../server/world/nonMotorPrices';
@@ -97,21 +98,32 @@ function textFor({ref = '', maxLength}: FormField) {
   return maxLength ? '1'.repeat(maxLength) : '12';
 }
 
-/**
- * Answers as a user does until nothing is missing; gives the fields of the group where they are stuck. `at` says which
- * option they choose; with the last ones they are foreigners.
- */
-async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
+/** The form of a job: the answers with which it begins, and what its rules need. */
+async function open(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}) {
   const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
   const {result} = await openForm(line, job, {isTele: false});
-  const {places} = result!;
-  let {values} = result!;
+  const {places, values} = result!;
   const {function_str, select_str} = values;
   const help: FormHelp = {
     places,
     ...(function_str && {change: handler(function_str), pick: handler(select_str)}),
   };
-  const rules = line.rules(job);
+  return {start: values, help, rules: line.rules(job)};
+}
+
+const shownEntries = (values: ValueMap): FormField[] =>
+  values.form[0].section
+    .filter((section: never) => isSectionShown(section, values))
+    .flatMap(({section_form}: OpenRecord) => section_form.filter((group: never) => isGroupShown(group, values)))
+    .flatMap(({form_input}: OpenRecord) => form_input);
+
+/**
+ * Answers as a user does until nothing is missing; gives the fields of the group where they are stuck. `at` says which
+ * option they choose; with the last ones they are foreigners.
+ */
+async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
+  const {start, help, rules} = await open(flow, line, state);
+  let values = start;
   const [definition] = values.form;
 
   const answer = (field: FormField, entry: FormField) => {
@@ -131,11 +143,7 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
       (isRequire || rule?.require) &&
       (isEmptyAnswer(values[ref]) ||
         (ruleRef[ref] && !rules.anyLength && String(values[ref]).replace(/[-,]/g, '').length !== ruleRef[ref]));
-    const entries: FormField[] = definition.section
-      .filter((section: never) => isSectionShown(section, values))
-      .flatMap(({section_form}: OpenRecord) => section_form.filter((group: never) => isGroupShown(group, values)))
-      .flatMap(({form_input}: OpenRecord) => form_input);
-    const next = entries
+    const next = shownEntries(values)
       .flatMap((entry) => (entry.rowitems ?? [entry]).map((field) => ({field, entry})))
       .find(({field}) => {
         const {ref = '', type} = field;
@@ -162,6 +170,34 @@ test.each(lines)('every insurer of %s has a form that can be filled in to its en
           if (missing.length) stuck.push(`${insurer} ${plan} ${at} ${JSON.stringify(more)}: ${missing.join(' ')}`);
         }
   expect(stuck).toEqual([]);
+});
+
+const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
+  postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
+);
+
+test.each(lines)('%s: each postcode in two provinces leads to an address in either', async (flow, line) => {
+  const {province, amphoe, district, zipcode, ...unplaced} = customer;
+  const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
+  answerWith({world: {jobOf: () => state}, user: {profile: {}}});
+  const {start, help, rules} = await open(flow, line, state);
+
+  for (const suffix of ['', '_new']) {
+    const wrong = inTwoProvinces.filter((row) => {
+      let values: ValueMap = {...start, sendtype: 'ที่อยู่ใหม่'};
+      const typed = {ref: `zipcode${suffix}`, value: row.zipcode, item: {}};
+      values = {...values, ...rules.onChange?.(typed, values, help)};
+      for (const place of ['amphoe', 'district'] as const) {
+        const field = withoutRows(shownEntries(values)).find(({ref}) => ref === place + suffix)!;
+        const option = choicesOf(field, values).find(({[field.labelKey ?? 'label']: label}) => label === row[place]);
+        values = {...values, ...(option && rules.onPick?.(field, option, values, help))};
+      }
+      return ['province', 'amphoe', 'district', 'zipcode'].some(
+        (part) => values[part + suffix] !== row[part as 'zipcode'],
+      );
+    });
+    expect(wrong.map((row) => [suffix, row.zipcode, row.amphoe, row.district].join(' '))).toEqual([]);
+  }
 });
 
 const born = {birth_day: '15', birth_month: '02', birth_year: '2520'};

@@ -98,9 +98,10 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
       patch[address.amphoe] = patch[address.district] = patch[zipcode] = '';
     }
     if (ref === address.amphoe) {
-      var rows = postlist.filter(function (row) {
-        return row.amphoe === label && (!state[address.province] || row.province === state[address.province]);
-      });
+      var named = postlist.filter(function (row) { return row.amphoe === label; });
+      var inside = named.filter(function (row) { return row.province === state[address.province]; });
+      // Some postcodes offer the districts of two provinces.
+      var rows = inside.length ? inside : named;
       fill(patch, address.districts, rows, 'district');
       if (rows.length) patch[address.province] = rows[0].province;
       patch[address.district] = rows.length ? rows[0].district : '';

@@ -25,10 +25,13 @@ describe('addresses whose lists carry codes', () => {
     expect(addressChange(table, change, {amphoe: 'เมือง', district: 'ในเมือง'})).toBeUndefined();
   });
 
-  test('a picked sub-district of another postcode brings its own', () => {
-    const pick = (value: string) =>
-      addressChange(table, {ref: 'district_new', value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
-    expect(pick('ก เมือง ในเมือง')).toEqual({zipcode_new: '10001'});
-    expect(pick('ก เมือง บางนา')).toBeUndefined();
+  test.each([
+    ['district_new', 'ก เมือง ในเมือง', '10001'],
+    ['district_new', 'ก เมือง บางนา', undefined],
+    ['amphoe_new', 'ข เมือง', '20001'],
+    ['amphoe_new', 'ก เมือง', undefined],
+  ])('a picked place of another postcode brings its own: %s %s', (ref, value, zipcode) => {
+    const change = addressChange(table, {ref, value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
+    expect(change?.zipcode_new).toBe(zipcode);
   });
 });

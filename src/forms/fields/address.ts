@@ -10,6 +10,7 @@ export type PostalTable = readonly PostalRecord[];
 
 /** Where a screen keeps an address and the option lists behind it. */
 export interface AddressKeys {
+  zipcode: string;
   province: string;
   amphoe: string;
   district: string;
@@ -18,6 +19,7 @@ export interface AddressKeys {
 }
 
 export const addressKeys = (suffix = ''): AddressKeys => ({
+  zipcode: `zipcode${suffix}`,
   province: `province${suffix}`,
   amphoe: `amphoe${suffix}`,
   district: `district${suffix}`,
@@ -67,7 +69,7 @@ export function addressOfAmphoe(
 /** What the lists of an address offer that wasn't typed here but came from a server. */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
-  const covered = coveredBy(table, answers[`zipcode${suffix}`]);
+  const covered = coveredBy(table, answers[keys.zipcode]);
   return {
     [keys.amphoes]: uniqueKey('amphoe', covered),
     [keys.districts]: uniqueKey(
@@ -78,20 +80,35 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
+ * What a district or sub-district picked by its code changes. It brings its own postcode where the present one doesn't
+ * reach into it: a district offers all its sub-districts, also those with another postcode than the typed one.
+ */
+export function addressOfPlace(
+  table: PostalTable,
+  place: 'amphoe' | 'district',
+  code: unknown,
+  answers: ValueMap,
+  keys: AddressKeys,
+): ValueMap | undefined {
+  const typed = String(answers[keys.zipcode]);
+  const inside = table.filter((record) => record[`${place}_code`] === code);
+  const isOther = inside.length > 0 && !inside.some((record) => String(record.zipcode) === typed);
+  const own = isOther ? {[keys.zipcode]: inside[0].zipcode} : undefined;
+  return place === 'amphoe' ? {...addressOfAmphoe(table, String(code), typed, keys), ...own} : own;
+}
+
+/**
  * What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. The present answer once
  * more leaves the places that were chosen after it.
  */
 export function addressChange(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
-  const zipcode = `zipcode${suffix}`;
-  const typed = String(answers[zipcode]);
-  if (part === 'zipcode') return addressOfPostcode(table, String(value), addressKeys(suffix));
-  if (part === 'amphoe') return addressOfAmphoe(table, String(option?.value), typed, addressKeys(suffix));
-  // A district offers all its sub-districts, also those with another postcode than the typed one.
-  const own = part ? table.filter((record) => record.district_code === option?.value) : [];
-  const isOther = own.length > 0 && !own.some((record) => String(record.zipcode) === typed);
-  return isOther ? {[zipcode]: own[0].zipcode} : undefined;
+  const keys = addressKeys(suffix);
+  if (part === 'zipcode') return addressOfPostcode(table, String(value), keys);
+  return part === 'amphoe' || part === 'district'
+    ? addressOfPlace(table, part, option?.value, answers, keys)
+    : undefined;
 }
 
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';

@@ -104,12 +104,17 @@ describe('addresses whose lists carry codes', () => {
   test.each([
     ['province', 'ก', {data_amphoes: ['เมือง', 'สวน'], data_districts: [], amphoe: '', district: '', zipcode: ''}],
     ['province', 'ค', {}],
-    ['amphoe_new', 'ข เมือง', {data_districts_new: ['ท่าใหม่', 'ในเมือง'], district_new: '', zipcode_new: ''}],
+    [
+      'amphoe_new',
+      'ข เมือง',
+      {province_new: 'ข', data_districts_new: ['ท่าใหม่', 'ในเมือง'], district_new: '', zipcode_new: ''},
+    ],
     ['district', 'ข เมือง ในเมือง', {district: 'ในเมือง', zipcode: '20002'}],
-    ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ท่าใหม่', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
-    ['p_sub_district', 'ข เมือง ในเมือง', {}],
+    ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ในเมือง', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
+    ['p_sub_district', 'ข เมือง ท่าใหม่', {p_postcode: '20001'}],
   ])('picked %s %s', (ref, code, changes) => {
-    expect(named(selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {}))).toEqual({[ref]: 'ชื่อ', ...changes});
+    const change = selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {p_postcode: '20002'});
+    expect(named(change)).toEqual({[ref]: 'ชื่อ', ...changes});
   });
 
   // Its form calls the parts like those of the policy, and its lists hold names.
@@ -134,7 +139,7 @@ describe('addresses whose lists carry codes', () => {
       },
     ],
     ['province', 'ก', {occupation_amphoe: '', ...empty, data_district_occ: ['เมือง', 'สวน'], data_sub_district_occ: []}],
-    ['amphoe', 'เมือง', {...empty, data_sub_district_occ: ['ท่าใหม่', 'ในเมือง']}],
+    ['amphoe', 'เมือง', {occupation_province: 'ข', ...empty, data_sub_district_occ: ['ท่าใหม่', 'ในเมือง']}],
     ['district', 'ในเมือง', {occupation_zipcode: '20002'}],
   ])('%s of a place of work: %s', (part, name, changes) => {
     const ref = `occupation_${part}`;
@@ -192,7 +197,14 @@ describe('the home job form', () => {
   });
 
   // The address lies in the second province.
-  const answers = {province: 'ข', amphoe: 'เมือง', province_new: 'ข', amphoe_new: 'เมือง', ins_province: 'ค'};
+  const answers = {
+    province: 'ข',
+    amphoe: 'เมือง',
+    zipcode: 20002,
+    province_new: 'ข',
+    amphoe_new: 'เมือง',
+    ins_province: 'ค',
+  };
   test.each([
     [
       'province',
@@ -205,15 +217,23 @@ describe('the home job form', () => {
         data_sub_district: ['ในเมือง', 'บางนา'],
       },
     ],
-    ['amphoe', 'เมือง', {district: 'ท่าใหม่', zipcode: '20001', data_sub_district: ['ท่าใหม่', 'ในเมือง']}],
-    ['ins_district', 'สวน', {ins_sub_district: 'บางนา', ins_postcode: '10002', ins_data_sub_district: ['บางนา']}],
-    ['district', 'ในเมือง', {}],
+    ['amphoe', 'เมือง', {province: 'ข', district: 'ในเมือง', zipcode: '20002', data_sub_district: ['ท่าใหม่', 'ในเมือง']}],
+    [
+      'ins_district',
+      'สวน',
+      {ins_province: 'ก', ins_sub_district: 'บางนา', ins_postcode: '10002', ins_data_sub_district: ['บางนา']},
+    ],
+    ['district', 'ท่าใหม่', {zipcode: '20001'}],
     [
       'province_new',
       'ก',
       {amphoe_new: '', district_new: '', zipcode_new: '', data_amphoes_new: ['เมือง', 'สวน'], data_districts_new: []},
     ],
-    ['amphoe_new', 'เมือง', {district_new: '', zipcode_new: '', data_districts_new: ['ท่าใหม่', 'ในเมือง']}],
+    [
+      'amphoe_new',
+      'เมือง',
+      {province_new: 'ข', district_new: '', zipcode_new: '', data_districts_new: ['ท่าใหม่', 'ในเมือง']},
+    ],
     ['district_new', 'ในเมือง', {zipcode_new: '20002'}],
     ['province', 'ฮ', {}],
     ['birth_year', '2540', {p_birth_year1: '2540'}],

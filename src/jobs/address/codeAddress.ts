@@ -5,6 +5,7 @@ import {
   type AddressKeys,
   addressKeys,
   addressOfAmphoe,
+  addressOfPlace,
   addressOfPostcode,
   type PostalTable,
 } from '@/forms/fields/address';
@@ -15,6 +16,7 @@ import {changeOfPlace, changeOfPostcode, type NameKeys} from './nameAddress';
 
 /** The address of a person or of their work. */
 const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
+  zipcode: `${prefix}postcode${ending}`,
   province: `${prefix}province${ending}`,
   amphoe: `${prefix}district${ending}`,
   district: `${prefix}sub_district${ending}`,
@@ -22,17 +24,8 @@ const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
   districts: `data_districts_${list}${ending}`,
 });
 
-const occupation = ownKeys('occupation_', 'occupation');
-const personal = ownKeys('p_', 'personal');
-const personal2 = ownKeys('p_', 'personal', '2');
-
-const byPostcode: Readonly<Record<string, AddressKeys | undefined>> = {
-  zipcode: addressKeys(),
-  zipcode_new: addressKeys('_new'),
-  occupation_postcode: occupation,
-  p_postcode: personal,
-  p_postcode2: personal2,
-};
+const ownAddresses = [ownKeys('occupation_', 'occupation'), ownKeys('p_', 'personal'), ownKeys('p_', 'personal', '2')];
+const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 
 /** The address of a field whose form calls its parts like those of the policy, and offers the names of the places. */
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
@@ -60,7 +53,7 @@ export function changeTextAddress(
     return {...change, ...deliveryStart('house_no_new', answers, table)};
   const named = namedAddress(answers.form, ref);
   if (named) return {...change, ...changeOfPostcode(table, text, named)};
-  const keys = byPostcode[ref];
+  const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
 }
 
@@ -75,22 +68,21 @@ export function selectAddress(
 ): ValueMap {
   const named = namedAddress(answers.form, ref);
   if (named) return {...change, ...changeOfPlace(ref, table, label, named, answers)};
-  const own = [occupation, personal, personal2].find(({amphoe}) => amphoe === ref);
-  if (own) return {...change, ...addressOfAmphoe(table, code, '', own)};
+  const own = ownAddresses.find(({amphoe, district}) => ref === amphoe || ref === district);
+  if (own) {
+    const place = ref === own.amphoe ? 'amphoe' : 'district';
+    return {...change, ...addressOfPlace(table, place, code, answers, own)};
+  }
 
-  const suffix = ref.endsWith('_new') ? '_new' : '';
-  const keys = addressKeys(suffix);
-  const zipcode = `zipcode${suffix}`;
+  const keys = addressKeys(ref.endsWith('_new') ? '_new' : '');
   if (ref === keys.province) {
     const amphoes = table.filter((record) => record.province_code === code);
     if (!amphoes.length) return change;
-    const emptied = {[keys.amphoe]: '', [keys.district]: '', [zipcode]: '', [keys.districts]: []};
+    const emptied = {[keys.amphoe]: '', [keys.district]: '', [keys.zipcode]: '', [keys.districts]: []};
     return {...change, [keys.amphoes]: uniqueKey('amphoe', amphoes), ...emptied};
   }
-  if (ref === keys.amphoe) {
-    const inside = table.filter((record) => record.amphoe_code === code);
-    return {...change, [keys.districts]: uniqueKey('district', inside), [keys.district]: '', [zipcode]: ''};
-  }
+  if (ref === keys.amphoe)
+    return {...change, ...addressOfAmphoe(table, code, '', keys), [keys.district]: '', [keys.zipcode]: ''};
   const picked = ref === keys.district && table.find((record) => record.district_code === code);
-  return picked ? {...change, [keys.district]: picked.district, [zipcode]: picked.zipcode} : change;
+  return picked ? {...change, [keys.district]: picked.district, [keys.zipcode]: picked.zipcode} : change;
 }

@@ -152,15 +152,18 @@ export function changeOfPlace(
     if (!keys.isPickedInTurn) return {...places, [keys.zipcode]: rows[0].zipcode};
     return {[keys.amphoes]: places[keys.amphoes], [keys.districts]: [], [keys.amphoe]: '', ...emptied};
   }
-  if (ref === keys.amphoe) {
-    const rows = rowsNamed(table, 'amphoe', name, {province: own.province});
-    if (!rows.length) return {};
-    const [{district, zipcode}] = rows;
-    const below = keys.isPickedInTurn ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
-    return {[keys.districts]: placeNames(rows, 'district'), ...below};
-  }
-  const [row] = keys.isPickedInTurn ? rowsNamed(table, 'district', name, own) : [];
-  return row ? {[keys.zipcode]: row.zipcode} : {};
+  const rows =
+    ref === keys.amphoe
+      ? rowsNamed(table, 'amphoe', name, {province: own.province})
+      : rowsNamed(table, 'district', name, own);
+  // A typed postcode stays where the picked place has it, too.
+  const found = rows.find(({zipcode}) => String(zipcode) === String(answers[keys.zipcode])) ?? rows.at(0);
+  if (!found) return {};
+  const {province, district, zipcode} = found;
+  if (ref !== keys.amphoe) return {[keys.zipcode]: zipcode};
+  const below = keys.isPickedInTurn ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
+  // Some postcodes offer the districts of two provinces.
+  return {[keys.province]: province, [keys.districts]: placeNames(rows, 'district'), ...below};
 }
 
 /** Extends a change by what a pick from an option sheet changes besides. */

@@ -1,6 +1,7 @@
 import {postalTable, twoProvinces} from '@test/postalTable';
 import type {OpenRecord} from '@/core/types/records';
-import {applicationAddressChange, offeredPlaces, withoutLists} from './addressLists';
+import {offeredPlaces, withoutLists} from './addressLists';
+import {applicationChange} from './applicationAnswers';
 
 // Its second postcode lies in both provinces, as 83000 does in Phang Nga and Phuket.
 const table = [...twoProvinces, ...postalTable(['ข', 'ชายแดน', 'ริมน้ำ', '10002'])];
@@ -10,7 +11,11 @@ const empty: OpenRecord = {};
 function after(start: OpenRecord, prefix: string, ...steps: [part: string, value: string][]) {
   let answers = start;
   for (const [part, value] of steps)
-    answers = {...answers, [prefix + part]: value, ...applicationAddressChange(answers, table, prefix + part, value)};
+    answers = {
+      ...answers,
+      [prefix + part]: value,
+      ...applicationChange({ref: prefix + part, value, field: {}}, answers, table),
+    };
   return {answers, ...shown(answers, prefix)};
 }
 const shown = (answers: OpenRecord, prefix: string) => ({
@@ -63,6 +68,24 @@ test.each<[string, [string, string][], string[], string[]]>([
     ],
     ['ข', 'ชายแดน', 'ริมน้ำ', '10002'],
     ['เมือง ชายแดน', 'ริมน้ำ'],
+  ],
+  [
+    'a postcode that is deleted leaves the places, and offers all around them',
+    [
+      ['zipcode', '10002'],
+      ['zipcode', '1000'],
+    ],
+    ['ก', 'เมือง', 'บางนา', '1000'],
+    ['เมือง สวน', 'ในเมือง บางนา'],
+  ],
+  [
+    'so does the present province once more',
+    [
+      ['zipcode', '10002'],
+      ['province', 'ก'],
+    ],
+    ['ก', 'เมือง', 'บางนา', '10002'],
+    ['เมือง สวน', 'ในเมือง บางนา'],
   ],
 ])('%s', (_, steps, address, offers) => {
   const result = after({province: '', amphoe: '', district: ''}, '', ...steps);

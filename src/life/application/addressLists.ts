@@ -24,16 +24,18 @@ const withLists = (answers: OpenRecord, prefix: string, lists: PlaceLists): Open
 
 /**
  * What a typed postcode or a picked place changes: the rest of its address, and what that offers from now on. A postcode
- * offers only the places that it covers.
+ * offers only the places that it covers. It may have been guessed: once it is taken back, or the present province picked
+ * once more, the places stay, and all around them are offered.
  */
 export function applicationAddressChange(
   answers: OpenRecord,
   table: PostalTable,
   ref: string,
   value: string,
-): OpenRecord {
+): OpenRecord | undefined {
   const {prefix = '', part} = split(ref) ?? {};
-  if (!part) return {};
+  if (!part) return undefined;
+  if (value === answers[ref]) return part === 'province' ? withoutLists(answers, prefix) : undefined;
   const above = parts.slice(0, part === 'zipcode' ? 0 : parts.indexOf(part));
   const rows = rowsNamed(
     table,
@@ -43,7 +45,7 @@ export function applicationAddressChange(
   );
   // A typed postcode stays where the picked place has it, too.
   const found = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
-  if (!found) return {};
+  if (!found) return withoutLists(answers, prefix);
   const nearby = rows.filter(({province, amphoe}) => province === found.province && amphoe === found.amphoe);
   return {
     ...Object.fromEntries(parts.map((place) => [prefix + place, found[place]])),

@@ -4,7 +4,6 @@ import {currentTime} from '@/core/clock';
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
-import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -100,7 +99,7 @@ const numeric =
 
 /** What else changes with an answer; `false` refuses it. */
 export function applicationChange(
-  {ref, value, option}: FieldChange,
+  {ref, value}: FieldChange,
   answers: ValueMap,
   table: PostalTable,
   now = currentTime(),
@@ -117,11 +116,7 @@ export function applicationChange(
     case 'inherit_percent':
       return Number(text) > 100 ? {inherit_percent: '100'} : undefined;
     default:
-      // The chosen place once more leaves those below it.
-      if (value === answers[ref]) return undefined;
-      return option || text.length === POSTCODE_DIGITS
-        ? applicationAddressChange(answers, table, ref, text)
-        : undefined;
+      return applicationAddressChange(answers, table, ref, text);
   }
 }
 

@@ -205,7 +205,7 @@ export interface RecordRoutes {
   LifeBestSellerScene: Routes['LifePackageRankScene'];
   LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};
   /** Issues the quotation. */
-  LifeDetailScene: {flow?: string; item: LifePackageChoice; header: string};
+  LifeDetailScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   LifeDocumentScene: {header?: string};
   LifeMenuScene: {flow?: string; header?: string};
   LifePackageCompanyScene: ForTypedCustomer & {item: LifeInsurer; header: string};
@@ -222,7 +222,7 @@ export interface RecordRoutes {
   LifeSignScene: {flow?: string; item: {quo_num: string}; header: string};
   /** What the customer has answered about their needs. */
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
-  LifeSummaryScene: {flow?: string; item: LifePackageChoice; header: string};
+  LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
   /** The people whom `item_card` has brought in; without its `cuscode` those of the user. */
   Member: {item_card?: MemberCounts};

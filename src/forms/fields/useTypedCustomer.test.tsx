@@ -131,12 +131,13 @@ test('who is insured by a life package is priced for the next one, until the lis
     total_premium: 9000,
     period,
   });
-  const names = ['LifeCompanyListScene', 'LifeBestSellerScene', 'LifePackageRankScene', 'LifePackageDetailScene'];
-  const {requests} = await open(names, {
+  const packageLists = ['LifeCompanyListScene', 'LifeBestSellerScene', 'LifePackageRankScene'];
+  const {requests} = await open([...packageLists, 'LifePackageDetailScene', 'LifeSummaryScene', 'LifeDetailScene'], {
     '/life/get-life-company': [],
     '/life/get-best-seller-packages-set': [set('สุขภาพดี', 'รายปี', 'รายเดือน')],
     '/life/get-packages-set': [set('ออมยาว', 'รายเดือน'), set('ออมสั้น', 'รายปี')],
     [PREMIUM]: {main: {name_package: 'ตลอดชีพ', premium: 9000}, age: 36, total_premium_per_period: 750},
+    '/life/detail_summary': {age: 36, main: {name_package: 'ตลอดชีพ'}, table: [{age: 36, premium: 9000}]},
   });
   const asked = () => requests.filter(({path}) => path === PREMIUM).map(({body}) => body);
   const person = {birthDate: '1990-09-05', sex: 'F', pay_period: 'รายเดือน'};
@@ -146,10 +147,24 @@ test('who is insured by a life package is priced for the next one, until the lis
   await press(/^แพ็กเกจขายดี/, /^สุขภาพดี/, /^คำนำหน้าชื่อ/, 'นาง');
   type({ชื่อ: 'มานี', นามสกุล: 'มีนา', 'เบอร์โทรศัพท์ 10 หลัก': '0812345678'});
   await press(/^วันเกิด/, '05', /^เดือนเกิด/, '09', /^ปีเกิด/, '2533', /^เพศ/, 'หญิง', /^งวดการชำระ/, 'รายเดือน');
+
+  // What is corrected for the quotation holds for the package, too, and the other way round.
+  await press('สรุปผล', 'ออกใบเสนอราคา');
+  type({ชื่อ: 'มาลี', 'เบอร์โทรศัพท์ 10 หลัก': '0899999999'});
+  await go(goBack);
+  await press('ออกใบเสนอราคา');
+  expect(text('ชื่อ')).toBe('มาลี');
+  await go(goBack);
+  await go(goBack);
+  expect(text('ชื่อ')).toBe('มาลี');
+  type({'เบอร์โทรศัพท์ 10 หลัก': '0812345678'});
+  await press('ออกใบเสนอราคา');
+  expect([text('ชื่อ'), text('เบอร์โทรศัพท์ 10 หลัก')]).toEqual(['มาลี', '081-234-5678']);
+  await go(goBack);
   await go(goBack);
   await go(goBack);
   await press(/^บำนาญ/, /^ออมยาว/);
-  expect([choice(/^คำนำหน้าชื่อ/), text('ชื่อ'), text('เบอร์โทรศัพท์ 10 หลัก')]).toEqual(['นาง', 'มานี', '081-234-5678']);
+  expect([choice(/^คำนำหน้าชื่อ/), text('ชื่อ'), text('เบอร์โทรศัพท์ 10 หลัก')]).toEqual(['นาง', 'มาลี', '081-234-5678']);
   expect(asked()).toMatchObject([person, {...person, set_package_name: 'ออมยาว'}]);
   expect(screen.getByRole('button', {name: 'ออกใบเสนอราคา'})).toBeEnabled();
 

@@ -43,7 +43,7 @@ const LifePersonalInfoScene = (props: ScreenProps) => {
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
-        <AccorLifeCustomerDetail item={item} value={[]} />
+        <AccorLifeCustomerDetail item={item} />
         {result ? (
           <ApplicationForm key={quo_num} {...props} item={item} flow={flow} opened={result} page={page} />
         ) : (

@@ -82,6 +82,7 @@ test('a chosen rider needs its amounts and brings the next one', async () => {
   expect(isClosed()).toBe(true);
   typeSum(1, '1000');
   typeSum(1, '1000 บาท');
+  await type('อายุ', '๓๕');
   await type('เบี้ยสัญญาเพิ่มเติม', '900');
   expect(screen.getByRole('heading', {name: 'สัญญาเพิ่มเติม 2'})).toBeTruthy();
   await press('ยืนยัน');

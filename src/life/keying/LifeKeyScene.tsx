@@ -47,7 +47,6 @@ const LifeKeyScene = (props: ScreenProps) => {
 
   const screen: FormScreen = useFormScreen(start, {
     stores: 'value',
-    asTyped: true,
     onChange(change, answers) {
       const rider = /^add_name_package_(\d)$/.exec(change.ref);
       if (rider && !change.value) return withoutRider(answers, Number(rider[1]));

@@ -8,6 +8,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
+import {useReturn} from '@/components/screen/useReturn';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
 import {listOf} from '@/core/forms/given';
@@ -94,12 +95,15 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   );
   const {values} = screen;
   useHandingOn(customer, form, values);
+  // Their name may have been corrected for the quotation.
+  useReturn(() => screen.set(customer.current));
   /** A refused price leaves the earlier figures, which belong to other choices. */
   const isPriced = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
   const isRefused = problem !== '' && !isPriced;
 
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
-    quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
+    quote &&
+    route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header, typedCustomer: customer});
   const missing = missingIn(form, values);
   const {page, places, showMissing} = useWayToMissing({missing});
   const next = {disabled: !isPriced || !!missing, showMissing};

@@ -138,7 +138,7 @@ test('a member goes on to the payment, also when it could not be opened at first
 });
 
 test('who goes back to correct the application finds the answers of both persons again', async () => {
-  const item = {questionList: ['Q3', 'Q7'], questionList_payer: ['Q7']};
+  const item = {questionList: ['Q3', 'Q7'], questionList_payer: ['Q7'], payer_name: 'สมชาย', payer_idcard: '1'};
   const HEIGHT = 'ส่วนสูง (ซ.ม.)';
   const height = () => screen.getByLabelText(HEIGHT).props.value;
   const insured = await open(item);
@@ -151,16 +151,18 @@ test('who goes back to correct the application finds the answers of both persons
   await payer.type(HEIGHT, '155');
   payer.unmount();
 
-  const corrected = {...item, name: 'มานะ'};
+  const corrected = {...item, name: 'มานะ', payer_idcard: '2'};
   await open(corrected);
   expect(height()).toBe('170');
   screen.unmount();
   await open(corrected, LifePayerQuestionScene);
   expect(height()).toBe('155');
   screen.unmount();
-  await open({...corrected, quo_num: 'another'}, LifePayerQuestionScene);
-  expect(height()).toBe('');
-  screen.unmount();
+  for (const other of [{quo_num: 'another'}, {payer_name: 'สมหญิง'}]) {
+    await open({...corrected, ...other}, LifePayerQuestionScene);
+    expect(height()).toBe('');
+    screen.unmount();
+  }
   // By now fewer are asked than when they left the second one.
   await open({...corrected, questionList: ['Q7']});
   expect(height()).toBe('170');

@@ -63,9 +63,9 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   const [questions] = useState(() =>
     listOf(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
-  // Who goes back to correct the application finds the answers again.
+  // Who goes back to correct the application finds the answers again. Another payer gives their own.
   const screen = useJobForm(
-    list,
+    list === 'questionList' ? list : `${list} ${item.payer_name}`,
     item.quo_num,
     () => ({step: 1}),
     rules,

@@ -141,28 +141,19 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);
 });
 
-test('a name that was corrected stays when the package is changed, as long as that is for the same person', async () => {
-  sessionStore.set({isMember: false, cuscode: 'KV10001'});
-  const rename = async (typed: OpenRecord, name: string) => {
-    const {type, unmount} = await open(typed);
-    await type('ชื่อ', name);
-    unmount();
-  };
-  const shownFor = async (typed: OpenRecord) => {
-    const {unmount} = await open(typed);
+test('whom a member has named stays when the package is changed, as long as that is for the same person', async () => {
+  sessionStore.set({isMember: true, cuscode: 'KV50001'});
+  const shownFor = async (chosen: OpenRecord) => {
+    const {unmount} = await open(chosen);
     const {value} = screen.getByLabelText('ชื่อ').props;
     unmount();
     return value;
   };
-  const corrected = {birth_day: '10', sex: 'F'};
-  await rename(insured, 'สมชัย');
-  expect(await shownFor({...insured, ...corrected})).toBe('สมชัย');
-  expect(await shownFor({...insured, name: 'วิชัย'})).toBe('วิชัย');
-  beginPlan();
-  expect(await shownFor(insured)).toBe('สมชาย');
-
-  // A member names the insured only here.
-  await rename({}, 'สมชัย');
+  const {type, unmount} = await open({});
+  await type('ชื่อ', 'สมชัย');
+  unmount();
   expect(await shownFor({birth_day: '10'})).toBe('สมชัย');
   expect(await shownFor({sex: 'F'})).toBe('');
+  beginPlan();
+  expect(await shownFor({})).toBe('');
 });

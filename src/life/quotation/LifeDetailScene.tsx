@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -11,9 +11,11 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {isAnswerLost} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
 import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {keepApplication, NEW_PLAN} from '../application/keepApplication';
 import {usePaidPlan} from '../application/usePaidPlan';
 import {refusesLetters, useInsuredLists} from './insured';
@@ -23,17 +25,20 @@ import {issueQuotation, savePlan} from './savePlan';
 /** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
 const LifeDetailScene = (props: ScreenProps) => {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
-  const {title = '', name = '', lastname = '', tel = '', sex} = choice.DetailObj;
-  /**
-   * Whom the package names. What is corrected here holds for them, also when the package is changed afterwards. That of a
-   * member names nobody: there a man is told from a woman.
-   */
-  const insured = [title, name, lastname, tel].join(' ').trim() || sex;
+  const {isMember} = sessionStore;
+  const customer = useTypedCustomer();
   const lists = useInsuredLists(({data_title}) => screen.set({data_title}));
+  /**
+   * An agent's package takes over what is corrected here. That of a member names nobody: whom they name here is kept while
+   * it is changed, and a man is told from a woman.
+   */
   const screen = useJobForm(
-    insured,
-    NEW_PLAN,
-    () => ({assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel}),
+    choice.DetailObj.sex,
+    isMember ? NEW_PLAN : '',
+    () => {
+      const {title = '', name = '', lastname = '', tel = ''} = {...choice.DetailObj, ...customer.current};
+      return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
+    },
     {
       stores: 'value',
       asTyped: true,
@@ -41,6 +46,10 @@ const LifeDetailScene = (props: ScreenProps) => {
       onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
     },
   );
+  const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = screen.values;
+  useEffect(() => {
+    if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
+  }, [customer, title, name, lastname, tel]);
   const page = useRef<ScrollViewInstance>(null);
   const issue = useRequest(props);
   const save = useRequest(props);

@@ -38,7 +38,7 @@ const checkYears = ({table}: LifeSummary) => {
   if (!table?.length) throw new Error('A life plan came without its years.');
 };
 
-function Years({summary, opened: {flow, item}}: {summary: LifeSummary; opened: Opened}) {
+function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: Opened}) {
   const [chosen, onAgeChange] = useState(summary.age);
   // On a slow phone the slider follows the finger, and the figures follow as fast as they can.
   const age = useDeferredValue(chosen);
@@ -50,7 +50,7 @@ function Years({summary, opened: {flow, item}}: {summary: LifeSummary; opened: O
     openPlan: () => plan.current?.open(summary.main),
     openRider: (shown) => rider.current?.open(shown),
     openYear: (...values) => year.current?.open(...values),
-    onRoute: () => route('LifeDetailScene', {flow, item, header: lifeDetailHeader()}),
+    onRoute: () => route('LifeDetailScene', {flow, item, header: lifeDetailHeader(), typedCustomer}),
   }));
 
   const Layout = isTablet ? Tablet : Phone;

@@ -28,17 +28,6 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   com_paid?: string;
 }
 
-/** Another address for the policy. */
-interface Delivery {
-  name_new?: string;
-  tel_new?: string;
-  address_new?: string;
-  province_new?: string;
-  amphoe_new?: string;
-  district_new?: string;
-  zipcode_new?: string;
-}
-
 /** What the office does with a job that was handed in. */
 interface OfficeNotes {
   /** When it was handed in, in milliseconds. */
@@ -94,7 +83,7 @@ interface LifeSale {
 }
 
 /** All that can be known of a sale. */
-export interface SaleRecord extends Told, Payment, Delivery, OfficeNotes, CovidSale, LifeSale {
+export interface SaleRecord extends Told, Payment, OfficeNotes, CovidSale, LifeSale {
   firstname?: string;
   sex?: string;
   /** As a price search calls the birth date. */

@@ -14,17 +14,32 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that are written together with the name, too. */
-const joined = ['นางสาว', 'น.ส.', 'นาย', 'นาง', 'คุณ'];
-const inFull: Readonly<Record<string, string>> = {'น.ส.': 'นางสาว'};
+const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.'];
+/** What the forms call the short and the English ones. */
+const inFull: Readonly<Record<string, string>> = {
+  'น.ส.': 'นางสาว',
+  'ด.ช.': 'เด็กชาย',
+  'ด.ญ.': 'เด็กหญิง',
+  'mr.': 'นาย',
+  mr: 'นาย',
+  'mrs.': 'นาง',
+  mrs: 'นาง',
+  'ms.': 'นางสาว',
+  ms: 'นางสาว',
+  miss: 'นางสาว',
+};
 /** No word begins with a vowel that stands behind, above or below its letter: "คุณากร" is a name, "นางสาวิตรี" has one. */
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 
 /** The title with which a name begins. */
 function typedTitle(name: string, titles: readonly string[]): string {
-  const longestFirst = [...joined, ...titles].sort((one, other) => other.length - one.length);
+  const longestFirst = [...titles, ...joined, ...Object.keys(inFull)].sort((one, other) => other.length - one.length);
   const isTitle = (title: string) => {
     const rest = name.slice(title.length);
-    return name.startsWith(title) && (/^(\s|$)/.test(rest) || (joined.includes(title) && wordStart.test(rest)));
+    return (
+      name.toLowerCase().startsWith(title.toLowerCase()) &&
+      (/^(\s|$)/.test(rest) || (joined.includes(title) && wordStart.test(rest)))
+    );
   };
   return longestFirst.find(isTitle) ?? '';
 }

@@ -74,6 +74,14 @@ interface QuotedSale {
   /** Where the policy goes, and whether the customer was insured before. */
   sendtype?: string;
   quetions1?: string;
+  /** Whoever gets it at another address. */
+  name_new?: string;
+  tel_new?: string;
+  address_new?: string;
+  province_new?: string;
+  amphoe_new?: string;
+  district_new?: string;
+  zipcode_new?: string;
 
   /** Addresses of the logos of the insurer and of the car's make. */
   company_url?: string;

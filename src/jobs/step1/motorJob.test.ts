@@ -75,6 +75,24 @@ describe('the form begins', () => {
     expect([type_holder, name, lastname]).toEqual(expected);
   });
 
+  test('with the other delivery address of a job that was set back', () => {
+    const delivery = {
+      name_new: 'มานะ ดี',
+      address_new: '7',
+      province_new: 'ข',
+      amphoe_new: 'ท่า',
+      district_new: 'ใน',
+      zipcode_new: '20001',
+    };
+    const handedIn = {...delivery, tel_new: '0899999999'};
+    const answers = startOfMotorJob(job({...handedIn, sendtype: 'ที่อยู่ใหม่'}));
+    expect(answers).toMatchObject({...delivery, sendtype: 'ที่อยู่ใหม่', tel_new: '089-999-9999', address: '9'});
+    expect([answers.data_amphoes_new.length, answers.data_districts_new.length]).toEqual([1, 1]);
+    // What was left there goes nowhere, and the user's own address is offered in its place.
+    const own = startOfMotorJob(job({...handedIn, sendtype: 'ที่อยู่ตามกรมธรรม์'}));
+    expect([own.sendtype, own.name_new]).toEqual(['ที่อยู่ตามกรมธรรม์', undefined]);
+  });
+
   test('without a birth date that there is none of', () => {
     for (const birthDate of [undefined, '0000-00-00']) expect(startOfMotorJob(job({birthDate})).birth_year).toBe('');
   });

@@ -9,6 +9,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany, namesOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
@@ -30,18 +31,30 @@ export interface PaidJob extends LoadedJob {
   record: PaymentRecord;
 }
 
+const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
+
+/** Where the policy goes. A job that the staff set back may have had another address for that. */
+const deliveryOf = (record: PaymentRecord): ValueMap =>
+  record.sendtype === anotherAddress
+    ? {
+        sendtype: anotherAddress,
+        name_new: record.name_new ?? '',
+        tel_new: convertStrToFormat(record.tel_new, 'phone_number'),
+        ...Object.fromEntries(places.map((key) => [`${key}_new`, record[`${key}_new`] ?? ''])),
+      }
+    : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
+
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */
 export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
   const titles = listOf(lists.data_title);
   const isFirm = isCompany({title: known.title ?? record.title, data_title: titles});
-  const kept = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
   const answers: ValueMap = {
     ...namesOf(record, isFirm, titles),
-    ...Object.fromEntries(kept.map((key) => [key, record[key] ?? ''])),
+    ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
     ...birthParts(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
-    sendtype: 'ที่อยู่ตามกรมธรรม์',
+    ...deliveryOf(record),
     coupon_addon: record.coupon_addon,
     ...known,
     // No field asks for it: it is how the sale was paid.
@@ -60,6 +73,7 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
     data_year: listOf(lists.data_year),
     data_provinces: uniqueKey('province', table),
     ...addressLists(table, answers),
+    ...addressLists(table, answers, '_new'),
   };
 }
 

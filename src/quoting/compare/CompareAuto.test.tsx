@@ -335,6 +335,19 @@ test('a reshaped plan comes back to its own row', async () => {
   const prices = () => screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel);
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 11,800 บาท']);
 
+  // The answers for another plan, which isn't reshaped in the end, go nowhere.
+  await press('button', 'กดรับส่วนลด ค', 0);
+  await press('radio', 'ชาย / โสด');
+  for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
+  await press('button', 'คำนวณส่วนลด');
+  act(mockFocus);
+  await fill();
+  await press('checkbox', /^ค 11,800/);
+  await press('button', 'ออกใบเสนอราคา');
+  expect(sent('/quotation/generate_pdf_campaign')).toEqual([
+    expect.objectContaining({answer, tariffList: {TPPD: '1'}}),
+  ]);
+
   await press('checkbox', 'ใช้สิทธิข้าราชการ');
   act(mockFocus);
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 12,500 บาท']);

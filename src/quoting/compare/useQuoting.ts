@@ -114,14 +114,16 @@ export function useQuoting(
     });
   };
 
-  // The screen that reshapes a plan hands it back through the parameters, which stay. It is taken once: later there may
-  // be other prices and newer answers.
+  // The screen that reshapes a plan hands it back through the parameters, which stay. Its price is taken once: later there
+  // may be others. The answers are taken at each return: those for a plan that wasn't reshaped in the end don't count.
   const taken = useRef<unknown>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (!answer || !state || taken.current === state) return;
+      if (!answer || !state) return;
+      set({answer, tariffList});
+      if (taken.current === state) return;
       taken.current = state;
-      set({pricelists: withReshaped(newest().pricelists, state), answer, tariffList});
+      set({pricelists: withReshaped(newest().pricelists, state)});
     }, [answer, state, tariffList, newest, set]),
   );
 

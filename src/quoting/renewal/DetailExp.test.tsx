@@ -155,6 +155,18 @@ test('no discount is promised that exceeds the premium, also of a cheaper offer 
   expect(isOffered()).toBe(false);
 });
 
+test.each([
+  ['its own', {amount_prb: '967.28'}, '9,967.28'],
+  ['nothing', {amount_prb: 0}, '9,000'],
+  ['the renewal’s where it names none', {amount_prb: null}, '9,645.21'],
+  ['the renewal’s where it is empty', {amount_prb: ''}, '9,645.21'],
+])('the compulsory cover of another offer costs %s', async (_, offer, sum) => {
+  const data_kpi = {company: 'ข ประกันภัย', amount_inc_prb: '9,000', ...offer};
+  const app = await open({kpi_status: 'yes', data_kpi, amount_prb: '600', data: {...own, amount_prb: '645.21'}});
+  await app.press(/กรุงไทยพาณิชย์/);
+  expect((await quoted(app)).amount_inc_prb).toBe(sum);
+});
+
 test('instalments beyond the campaign become as many as it allows, on conditions that go with them', async () => {
   const app = await open();
   await app.press('แสดง');
@@ -249,6 +261,9 @@ test.each<[OpenRecord, string | undefined]>([
   [{type_insure: 'ประกันโควิด'}, undefined],
   [{status: 'reject'}, undefined],
   [{data: {...own, amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}}, undefined],
+  [{data: {...own, amount_inc_prb: 'ติดต่อ 02-123-4567'}}, undefined],
+  [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
+  [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
 ])('%j is quoted at %s', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
@@ -261,7 +276,8 @@ test.each<[OpenRecord, string | undefined]>([
 
 test('another line is quoted as a keyed offer, with the discount that was typed', async () => {
   const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
-  const app = await open(home, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});
+  const building = {type: 'บ้านเดี่ยว 2 ชั้น', oldDetail: null, data_type_company: [{label: '1', value: 'ชั้น 1'}]};
+  const app = await open({...home, ...building}, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.type('ส่วนลดเพิ่มเติม', '250x');
   expect(await quoted(app)).toMatchObject({
@@ -270,6 +286,7 @@ test('another line is quoted as a keyed offer, with the discount that was typed'
     birth_month: '05',
     birth_year: '2533',
     material_type: 'ตึก',
+    type: 'บ้านเดี่ยว 2 ชั้น',
     discount: '250',
     flow: 'HOME',
     jobType: 'KEY',

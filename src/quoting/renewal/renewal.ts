@@ -5,6 +5,7 @@ import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
+import type {MoneyValue} from '@/core/records/payment';
 import type {IssuedQuotation} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
@@ -30,16 +31,22 @@ const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 
 
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
 
+/** Whether a premium is told. In its place there may be 0, or words that may hold a phone number. */
+const isPrice = (premium: MoneyValue | undefined) => Number.parseFloat(String(premium)) > 0;
+
 /** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
 export function renewalOf(item: RenewalItem, choices: ValueMap) {
   const other = switches.find((key) => choices[key]);
-  const offer: RenewalItem = {...item, ...item.data, ...(other && offers[other](item))};
+  const taken = other && offers[other](item);
+  const offer: RenewalItem = {...item, ...item.data, ...taken};
   const {type_insure, current_transfer_company: unpayable, status} = item;
   const motor = isMotor(item);
   const flow = motor ? 'KEY' : flowOfType(type_insure ?? '');
   return {
     ...offer,
-    ...(choices.type_ins ? classOf(choices.type_ins) : {}),
+    // Not every offer names the price of the compulsory cover.
+    amount_prb: [taken, item.data, item].map((each) => each?.amount_prb).find((price) => (price ?? '') !== ''),
+    ...(motor && choices.type_ins ? classOf(choices.type_ins) : {}),
     confirm_kpi: !!choices.confirm_kpi,
     type_insure: type_insure ?? '',
     isMotor: motor,
@@ -48,7 +55,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
     isUnpayable: !!unpayable && unpayable === (item.data?.company ?? item.company),
     takesInstalments: motor && offer.company !== unpayable,
     /** Some premiums have to be asked for, and some lines are quoted by the office only. */
-    isQuotable: status !== 'reject' && !!cleanAmount(offer.amount_inc_prb) && (motor || !!getOBJNonMotor(flow, {}).URL),
+    isQuotable: status !== 'reject' && isPrice(offer.amount_inc_prb) && (motor || !!getOBJNonMotor(flow, {}).URL),
   };
 }
 

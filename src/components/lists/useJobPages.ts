@@ -25,6 +25,7 @@ export function useJobPages(
   const [chips, setChips] = useState(() =>
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
+  const [reminders, setReminders] = useState(0);
   // A page may be asked for before the choice that it belongs to is drawn.
   const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const pages = usePages((offset) => ask({...question.current, keyword: keywordOf(question.current.keyword), offset}), {
@@ -40,7 +41,10 @@ export function useJobPages(
     ...pages,
     chips,
     keyword: question.current.keyword,
+    /** With each of them the search bar begins anew, and shows for what the list is searched. */
+    reminders,
     onChip(position: number) {
+      if (question.current.keyword) setReminders((count) => count + 1);
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
       change({filter: filter_follow_nonmotor[position].value});
     },

@@ -2,15 +2,22 @@ import {softRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// What the user searched for, above the non-motor comparison.
+// What the user searched for, above the non-motor comparison, and for whom: an agent may quote the same list for the next
+// customer, whose policy would get the place or the birthday of the one before.
 
 export const acc_home = rowsOf<PolicyFacts>([
+  {ref: 'province', label: 'จังหวัด'},
+  {ref: 'amphoe', label: 'เขต/อำเภอ'},
+  {ref: 'district', label: 'แขวง/ตำบล'},
   {ref: 'waranty', label: 'ระยะเวลาคุ้มครอง'},
   {ref: 'material_type', label: 'ลักษณะสิ่งปลูกสร้าง'},
   {ref: 'type', label: 'ประเภท'},
 ]);
 
+const birthday = {ref: 'birthdate', label: 'วันเกิด', format: 'date'} as const;
+
 export const acc_health = rowsOf<PolicyFacts>([
+  birthday,
   {ref: 'age', label: 'อายุ'},
   {ref: 'tunprakun', label: 'คุ้มครองสูงสุด', format: 'money'},
 ]);
@@ -28,6 +35,7 @@ export const acc_travel = rowsOf<PolicyFacts>([
 export const acc_miscell = rowsOf<PolicyFacts>([{ref: 'type_insure', label: 'ประเภทประกัน'}]);
 
 export const acc_pa = rowsOf<PolicyFacts>([
+  birthday,
   {ref: 'personal', label: 'จำนวนผู้รับความคุ้มครอง'},
   {ref: 'med', label: 'ค่ารักษาพยาบาล', valueStyle: softRed},
   {ref: 'hap', label: 'ชดเชยรายวัน', valueStyle: softRed},

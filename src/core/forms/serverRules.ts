@@ -52,9 +52,13 @@ export const jobRules = {
 
 /** The search for travel insurance: the answer is stored, with what the server's handler lays over it. */
 export const journeyRules = {
-  onChange: ({ref, value, item}, state, {change}) => ({
-    [ref]: value,
-    ...(!isTooLong(value) && patchOf(change, journeyChange({ref, value, item, state}))),
-  }),
+  onChange({ref, value, item}, state, {change}) {
+    // The field of the start, where it moves an early one, also reports the return from a short journey.
+    if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
+    return {
+      [ref]: value,
+      ...(!isTooLong(value) && patchOf(change, journeyChange({ref, value, item, state}))),
+    };
+  },
   anyLength: true,
 } satisfies ServerFormRules;

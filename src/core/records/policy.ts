@@ -71,8 +71,12 @@ export interface PolicyFacts extends Covers {
   detail_type?: string;
   material_type?: string;
   area?: string;
+  province?: string;
+  amphoe?: string;
+  district?: string;
 
   // Persons.
+  birthdate?: string;
   age?: number | string;
   carreer?: string;
   /** How many there are, or who gets the money. */

@@ -36,7 +36,7 @@ test.each([
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
 });
 
-test('each chip, search and page is a request', async () => {
+test('each chip, search and page is a request, and the bar tells what is searched for', async () => {
   const app = await open();
   toEnd();
   await app.settle(499);
@@ -48,14 +48,20 @@ test('each chip, search and page is a request', async () => {
   fireEvent.changeText(box, 'kv26 กข ');
   fireEvent(box, 'submitEditing');
   await app.settle();
+  fireEvent.changeText(box, '');
   await app.press('อัคคีภัย');
+  expect(screen.getByLabelText(SEARCH).props.value).toBe('KV26 กข');
   await app.press('ล้างคำค้นหา');
+  fireEvent.changeText(screen.getByLabelText(SEARCH), 'มานี');
+  await app.press('โควิด');
+  expect(screen.getByLabelText(SEARCH).props.value).toBe('มานี');
   expect(asked(app)).toEqual([
     ['ประกันรถ', '', 0],
     ['ประกันรถ', '', 8],
     ['ประกันรถ', 'KV26 กข', 0],
     ['ประกันบ้าน', 'KV26 กข', 0],
     ['ประกันบ้าน', '', 0],
+    ['ประกันโควิด', '', 0],
   ]);
 });
 

@@ -8,6 +8,8 @@ import {type ServerForm, useServerForm} from './useServerForm';
 
 jest.mock('@/core/clock', () => ({...jest.requireActual('@/core/clock'), delay: jest.fn(async () => {})}));
 
+afterEach(() => jest.useRealTimers());
+
 const mockDrawn: string[] = [];
 jest.mock('@/kit/base/ValueInput', () => {
   const {ValueInput} = jest.requireActual('@/kit/base/ValueInput');
@@ -182,6 +184,23 @@ test('an answer that is given once more leaves what was answered after it', asyn
   expect([after(pick(0)), after(pick(0))].map(([, zipcode]) => zipcode)).toEqual(['', '55000']);
   // Two places of one name.
   expect([after(pick(1)), after(pick(2))].map(([, zipcode]) => zipcode)).toEqual(['', '']);
+});
+
+test.each([
+  ['รายเที่ยว', '2026-12-07'],
+  ['รายปี', '2027-12-04'],
+])('the start of a journey that is moved as too early ends one of the kind %s on %s', async (detail_type, end) => {
+  jest.useFakeTimers({now: new Date(2026, 11, 1)});
+  const day = (ref: string) => ({type: 'DATE_V2', ref, label: ref, firstDate: 'travelStart'});
+  const function_str = `function ({ref, fnc}) {
+    if (ref === 'end_date') return {end_date: fnc.endDate};
+    return {start_date: fnc.startDate, ...(fnc.detail_type === 'รายปี' && {end_date: fnc.oneYear})};
+  }`;
+  const dates = {start_date: '2026-11-20', end_date: '2027-11-20'};
+  await open(journeyRules, {...formOf(day('start_date'), day('end_date')), function_str, detail_type, ...dates});
+  expect(server.current.values).toMatchObject({start_date: '2026-12-04', end_date: end});
+  act(() => server.current.form.onChangeText?.('end_date', new Date(2026, 11, 20), day('end_date')));
+  expect(server.current.values.end_date).toBe('2026-12-20');
 });
 
 test('typing in one field redraws that field only', async () => {

@@ -13,7 +13,7 @@ export interface SearchBarProps {
   /** Gets the text for which the user searches. */
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
-  /** The search that an empty one leaves as it is. The bar says it again then. */
+  /** The search in force. The bar begins with it, and says it again after an empty one, which leaves it as it is. */
   kept?: string;
   /** Stands beside the search field. */
   right?: ReactNode;
@@ -33,13 +33,13 @@ export function SearchBar({
   onChangeText,
   onSubmitEditing,
   onClearSearch,
-  kept,
+  kept = '',
   right,
   picture,
   textStyle,
 }: SearchBarProps & SearchBarLook) {
-  const [text, setText] = useState('');
-  const [isSubmitted, setSubmitted] = useState(false);
+  const [text, setText] = useState(kept);
+  const [isSubmitted, setSubmitted] = useState(Boolean(kept));
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const type = (typed: string) => {
     setText(typed);

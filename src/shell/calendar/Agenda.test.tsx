@@ -30,3 +30,13 @@ test.each([
   expect([weeks().page, weeks().count]).toEqual([week, 79]);
   expect(screen.getByRole('button', {name: day})).toBeSelected();
 });
+
+test('a day that is chosen once more begins the list anew', () => {
+  render(<Agenda events={[]} onPress={() => {}} />);
+  const list = screen.UNSAFE_getByType(FlatList);
+  const isSameList = () => screen.UNSAFE_getByType(FlatList).instance === list.instance;
+  act(() => list.props.onViewableItemsChanged({viewableItems: [{item: new Date(2026, 11, 26)}]}));
+  expect(isSameList()).toBe(true);
+  fireEvent.press(screen.getByRole('button', {name: '24 ธันวาคม 2569'}));
+  expect(isSameList()).toBe(false);
+});

@@ -26,6 +26,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     const now = currentTime();
     return new Date(now.getFullYear(), now.getMonth(), now.getDate());
   });
+  const [choices, setChoices] = useState(0);
   /** The day at the top of the list. */
   const [chosen, setChosen] = useState(first);
   const byDay = useMemo(() => eventsByDay(events), [events]);
@@ -44,6 +45,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     (day: Date) => {
       if (day < months[0] || day > days[days.length - 1]) return;
       setFirst(day);
+      setChoices((count) => count + 1);
       reach(day);
     },
     [months, days, reach],
@@ -60,8 +62,8 @@ export function Agenda({events, onPress}: AgendaProps) {
         <MonthCalendar months={months} chosen={chosen} onChoose={choose} hasEvents={hasEvents} />
       </View>
       <FlatList
-        // A list that begins with another day begins at its top.
-        key={first.getTime()}
+        // With each choice the list begins at its top, also when it was scrolled away from the same day.
+        key={choices}
         data={days}
         keyExtractor={(day) => dateText(day)}
         renderItem={({item}) => <AgendaDay day={item} events={byDay.get(dateText(item))} onPress={onPress} />}

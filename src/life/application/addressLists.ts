@@ -45,7 +45,7 @@ export function applicationAddressChange(
   );
   // A typed postcode stays where the picked place has it, too.
   const found = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
-  if (!found) return withoutLists(answers, prefix);
+  if (!value || !found) return withoutLists(answers, prefix);
   const nearby = rows.filter(({province, amphoe}) => province === found.province && amphoe === found.amphoe);
   return {
     ...Object.fromEntries(parts.map((place) => [prefix + place, found[place]])),

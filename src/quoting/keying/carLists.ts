@@ -37,10 +37,10 @@ export const carParts: Readonly<Record<string, CarPart>> = {
   series: {
     next: 'data_sub_series',
     async ask({label, value}, {data_series}) {
-      const all = listOf<FieldOption>(data_series);
       // A name that was typed into the sheet may be that of a listed series. No list can hold the parts of any other.
       const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
-      const listed = all.find(({id_series}) => id_series === value) ?? all.find(isNamed);
+      const named = listOf<FieldOption>(data_series).filter(isNamed);
+      const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);
       return listed
         ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), ''))
         : {success: true, message: '', result: []};

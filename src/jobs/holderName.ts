@@ -14,7 +14,7 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that are written together with the name, too. */
-const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.'];
+const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
 /** What the forms call the short and the English ones. */
 const inFull: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
@@ -26,6 +26,7 @@ const inFull: Readonly<Record<string, string>> = {
   mrs: 'นาง',
   'ms.': 'นางสาว',
   ms: 'นางสาว',
+  'miss.': 'นางสาว',
   miss: 'นางสาว',
 };
 /** No word begins with a vowel that stands behind, above or below its letter: "คุณากร" is a name, "นางสาวิตรี" has one. */

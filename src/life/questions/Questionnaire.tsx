@@ -65,7 +65,7 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   );
   // Who goes back to correct the application finds the answers again. Another payer gives their own.
   const screen = useJobForm(
-    list === 'questionList' ? list : `${list} ${item.payer_name}`,
+    list === 'questionList' ? list : `${list} ${item.payer_name}`.trim(),
     item.quo_num,
     () => ({step: 1}),
     rules,

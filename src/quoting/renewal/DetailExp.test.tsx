@@ -262,6 +262,7 @@ test.each<[OpenRecord, string | undefined]>([
   [{status: 'reject'}, undefined],
   [{data: {...own, amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}}, undefined],
   [{data: {...own, amount_inc_prb: 'ติดต่อ 02-123-4567'}}, undefined],
+  [{data: {...own, amount_inc_prb: '02-123-4567'}}, undefined],
   [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
   [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
 ])('%j is quoted at %s', async (item, path) => {

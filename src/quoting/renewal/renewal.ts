@@ -31,8 +31,9 @@ const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 
 
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
 
-/** Whether a premium is told. In its place there may be 0, or words that may hold a phone number. */
-const isPrice = (premium: MoneyValue | undefined) => Number.parseFloat(String(premium)) > 0;
+/** Whether a premium is told. In its place there may be 0, or a phone number with words or without. */
+const isPrice = (premium: MoneyValue | undefined) =>
+  Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
 /** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
 export function renewalOf(item: RenewalItem, choices: ValueMap) {

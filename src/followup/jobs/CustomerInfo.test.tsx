@@ -52,11 +52,12 @@ test('a job of another channel and without a car has neither card', async () => 
   expect(app.requests).toHaveLength(3);
 });
 
-test('an instalment is paid with its own amount, not with that of the job, and afterwards tells so', async () => {
-  const app = await open({[HISTORY]: [{...stored, chanel_main: 'ผ่อนโอน'}]});
+test('an instalment is paid with its own amount, and for what the job tells besides; afterwards it tells so', async () => {
+  const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
+  const app = await open({[HISTORY]: [job], [CONTRACT]: {...answers[CONTRACT], name: null, flow: null}});
   await app.press('ข้อมูลการจ่ายเงิน');
   await app.press('แนบสลิป งวดที่ 1');
-  const payment = {quo_num: 'KV1', index: 1, amount: 2500, status: 'wait'};
+  const payment = {quo_num: 'KV1', name: 'สมหญิง', flow: 'LIFE', index: 1, amount: 2500, status: 'wait'};
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
   app.answers[CONTRACT] = {...answers[CONTRACT], installments: [{...rows[0], status: 'tran-succ'}]};
   app.comeBack();

@@ -3,6 +3,8 @@ import {WaitingBox} from '@/components/display/WaitingBox';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {acc_payment} from '@/constants/payment/paymentCards';
+import {withoutNulls} from '@/core/forms/given';
+import {flowOfType} from '@/core/lib/jobs/flows';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -26,8 +28,9 @@ function PaymentCard({job}: PastPaymentProps) {
     {onFocus: !isAtOnce},
   );
   // No more of the job: an instalment that is paid from here would take over its amount and status.
-  const {quo_num, chanel_main, tel, number_car, idcar} = job;
-  const paid = {quo_num, chanel_main, tel, number_car, idcar, installments: [], ...result};
+  const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
+  const known = {quo_num, chanel_main, name: name ?? '', tel, number_car, idcar, flow: flowOfType(job.type_insure)};
+  const paid = {...known, installments: [], ...withoutNulls({...result})};
   return (
     <>
       {!result && isLoading && <WaitingBox style={styles.waiting} />}

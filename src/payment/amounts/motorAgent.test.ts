@@ -150,6 +150,14 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {discount: '0'},
     ['ใส่ส่วนลดได้ไม่เกิน 1,000'],
   ],
+  [
+    '645.21 off a price of so much',
+    {rank_type: '0', discount: 645.21, amount_inc_prb: '645.21'},
+    'discount',
+    unpaid,
+    {discount: '0', amount_pay: 645.21},
+    ['ส่วนลดเกินเบี้ยประกัน'],
+  ],
   ['999 off, and another change', {rank_type: '0', discount: 999}, 'date_warranty', unpaid, {amount_pay: 10389.21}, []],
   // The tax stays: nothing is earned
   [
@@ -211,6 +219,14 @@ test('the form follows the way to pay', () => {
   ]);
   expect(optionsOf(form(instalments(11, {status_install11: 1}))[1])).toBe('3 4 6 7 8 10 11');
   expect(optionsOf(form(instalments(8, {detail: 'B'}))[2])).toBe('000002');
+
+  // Who earns no commission isn't told when it is paid.
+  const remarked = {...sale.data_type_installment, data: [{value: '250002', sub_title: 'จ่ายค่าคอมงวดที่ 2'}, {}, {}]};
+  const remarkFor = (rank_type: string) => {
+    const conditions = form(instalments(6, {rank_type, data_type_installment: remarked}))[2];
+    return (conditions.data as FieldOption[])[0].sub_title;
+  };
+  expect([remarkFor('1'), remarkFor('0')]).toEqual(['จ่ายค่าคอมงวดที่ 2', '']);
 
   const paid = form({isPay: 'Paid!', date_warranty: '2026-06-20'});
   expect(paid).toMatchObject([{ref: 'date_warranty', inputProp: {editable: false}}]);

@@ -47,14 +47,16 @@ export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commissi
     // With these conditions the commission is paid late, and in full.
     return isSet(candidate.status_install) || [4, 5].includes(Number(condition)) ? 0 : costOf(count);
   };
+  /** Who earns no commission isn't told when it is paid. */
+  const remarked = (field: FormField) => (earns ? field : withoutRemarks(field));
   const isEqual = detail !== 'T' && ([3, 4, 11].includes(count) || (detail === 'B' && count === 8));
   if (isEqual || !ownOptions(candidate.data_type_installment).length) {
-    const field = earns ? equalInstalments() : withoutRemarks(equalInstalments());
+    const field = remarked(equalInstalments());
     const condition_install = offeredCondition(field);
     return {field, condition_install, deduction: deductionFor(condition_install)};
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
-  const field = changeDataInstallment({...candidate, data_type_installment}, count, isKVX);
+  const field = remarked(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
   const saved = savedCondition(change);
   const condition_install = saved === undefined ? (candidate.condition_install ?? '') : offeredCondition(field, saved);
   const deduction = deductionFor(condition_install);

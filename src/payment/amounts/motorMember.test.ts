@@ -91,6 +91,11 @@ test.each([
   expect(patch).toMatchObject({type_pay, condition_install: '000002'});
 });
 
+test.each(['date_warranty', 'isPay'])('a taxi in 3 instalments keeps its condition after a change of %s', (key) => {
+  const chosen = instalments(3, {detail: 'T', condition_install: '000002'});
+  expect(pay(chosen, key).patch.condition_install).toBe('000002');
+});
+
 test('without a commission a coupon and new business still count', () => {
   // 220 less 3 % of 200
   const values = {rank_type: '0', coupon_addon: 200, com_plus_new: 20};

@@ -1,4 +1,5 @@
 import {baht} from '@/core/lib/payment/figures';
+import {discountRefusal} from '@/forms/motor/discountRefusal';
 import type {PaymentChange} from './calPayment';
 import type {Warn} from './payTerms';
 
@@ -10,7 +11,7 @@ export const isLower = ({key, before}: PaymentChange, discount: number) =>
   key === 'discount' || discount < baht(before.discount);
 
 /**
- * The discount that a seller gives out of their commission, or nothing of it when it is too much.
+ * The discount that a seller gives out of their commission, or nothing of it when it is too much for that or the price.
  * @param refusal what they are told when the commission doesn't cover it
  */
 export function typedDiscount(
@@ -20,7 +21,9 @@ export function typedDiscount(
   warn: Warn,
 ): number {
   const isTooMuch = earns ? discount > earned : change.key === 'discount' && discount >= DISCOUNT_CEILING;
-  if (!isTooMuch) return discount;
-  if (isLower(change, 0)) warn(earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000');
+  const tooMuch = earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000';
+  const why = isTooMuch ? tooMuch : discountRefusal(discount, change.candidate.amount_inc_prb);
+  if (!why) return discount;
+  if (isLower(change, 0)) warn(why);
   return 0;
 }

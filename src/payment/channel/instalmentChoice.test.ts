@@ -15,6 +15,13 @@ const textOf = (values: object, flow?: string) => {
 
 test.each<[string, object, string | undefined, unknown[]]>([
   ['equal parts, with the compulsory cover', car, undefined, [3813, '3,813*1 3,167*5', '', '(3,813*1)+(3,167*5)']],
+  // In floating point 8,467.28 less 967.28 is a little more than 7,500.
+  [
+    'equal parts without a satang',
+    {...car, amount_pay: '8,467.28', priceprb: '967.28', type_pay: 3},
+    undefined,
+    [3468, '3,468*1 2,500*2', '', '(3,468*1)+(2,500*2)'],
+  ],
   [
     'a quarter first',
     {...car, condition_install: '257502'},

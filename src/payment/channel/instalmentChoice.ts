@@ -1,3 +1,4 @@
+import {cents} from '@/core/lib/payment/figures';
 import {calInstallment, calInstallmentSpecial, type InstalmentPlan, isTaxi} from '@/core/lib/payment/instalments';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {removeChar} from '@/core/lib/text/text';
@@ -68,7 +69,7 @@ function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
   const spreadsAll = isTaxi(no_car) || pay_type?.includes('2c2p');
   const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
-  const total = amountOf(amount_pay) - compulsory;
+  const total = cents(amountOf(amount_pay) - compulsory);
   if (total <= 0) return described([]);
   return described(
     calInstallmentSpecial(total, type_pay ?? 0, condition_install, no_car, prb, compulsory, discount, pay_type ?? '')

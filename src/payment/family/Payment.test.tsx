@@ -68,8 +68,8 @@ const detail = {
   date_warranty: '2026-05-21',
 };
 
-const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
-  openScreen(Payment, {
+const open = (more: OpenRecord = {}, answers: OpenRecord = {}, Screen = Payment) =>
+  openScreen(Screen, {
     params: {item: {quo_num: 'KV1'}},
     answers: {
       [DETAIL]: {...detail, ...more},
@@ -103,6 +103,17 @@ test('a saved sale opens as it was left, and pays only for what the server took'
   expect(mockPart?.state).toMatchObject({chanel: 'ผ่อนโอน', type_pay: 6, amount_pay: 10_643});
   expect(mockPart?.state).not.toHaveProperty('form_payment_1');
   expect(bodies(app, SAVE)[1]).toMatchObject({type_pay: 6, show_discount_ins: '100', condition_install: '000002'});
+});
+
+test.each([
+  ['agent', Payment, 10],
+  ['member', PaymentMem, 6],
+])('to the %s a saved condition shows again that the server hides', async (_, Screen, type_pay) => {
+  sessionStore.set({isMember: Screen === PaymentMem});
+  const app = await open({chanel_main: 'ผ่อนชำระ', type_pay, condition_install: '000002'}, {}, Screen);
+  expect(screen.getByRole('radio', {name: 'ข', checked: true})).toBeTruthy();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{type_pay, condition_install: '000002'}]);
 });
 
 test.each(['0', '2'])(

@@ -8,6 +8,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {LoadedFigures} from '../amounts/calPayment';
+import {ownOptions} from '../amounts/optionFields';
 import {paidStateOf} from '../askPlan';
 import {CHOOSE_AGAIN} from './changePayment';
 
@@ -49,6 +50,13 @@ export function figuresOf(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCo
   };
 }
 
+/** The conditions of instalments. The server hides some, which another number of instalments may have shown. */
+const withSavedCondition = ({data_type_installment: field, condition_install}: Partial<PaymentDetail>) =>
+  field && {
+    ...field,
+    data: ownOptions(field).map((option) => (option.value === condition_install ? {...option, hidden: false} : option)),
+  };
+
 /**
  * The values with which a payment screen opens, before what was chosen earlier is chosen again.
  * @param flow line of insurance; motor when missing
@@ -73,6 +81,7 @@ export function startValues(
     discount,
     promised_discount: discount,
     show_product: !baht(discount),
+    data_type_installment: withSavedCondition(detail),
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: deliveryOf(detail.show_ems_type),

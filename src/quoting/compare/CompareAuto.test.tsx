@@ -65,7 +65,7 @@ const answers: Record<string, Answer> = {
   },
   '/pricelist/get_price_auto': () => ({uuid: 'U1', items: plans}),
   '/pricelist/get_price_prb': () => ({uuid: 'U2', items: plans}),
-  '/pricelist/cal_customize_thanachart': ({amount_inc}) => ({percent: 5, amount_inc: amount_inc * 0.95}),
+  '/pricelist/cal_customize_thanachart': ({amount_inc}) => ({percent: 5, amount_inc: amount_inc * 0.9321}),
   '/quotation/generate_pdf_campaign': () => ({url: 'UERG', filename: 'q.pdf', price: 645.21, url_img: 'q.png'}),
   '/quotation/generate_pdf_prb': () => ({url: 'UERG', filename: 'q.pdf', url_img: 'q.png'}),
   '/system/save-plan-auto': () => ({quo_num: 'KV9'}),
@@ -314,11 +314,15 @@ test('each plan of the insurer gets the discount of its own price, for civil ser
     {amount_inc: 13_000, nonTariffList},
     {amount_inc: 20_000, nonTariffList},
   ]);
-  expect(screen.getByText('650')).toBeTruthy();
+  expect(screen.getByText('882.70')).toBeTruthy();
   expect(screen.getAllByRole('checkbox', {name: /^ธนชาต/}).map(({props}) => props.accessibilityLabel)).toEqual([
-    'ธนชาตประกันภัย 12,350 บาท',
-    'ธนชาตประกันภัย 19,000 บาท',
+    'ธนชาตประกันภัย 12,117.30 บาท',
+    'ธนชาตประกันภัย 18,642 บาท',
   ]);
+  await fill();
+  await press('checkbox', /^ธนชาตประกันภัย 12/);
+  await press('button', 'ออกใบเสนอราคา');
+  expect(sent('/quotation/generate_pdf_campaign')[0].package_chosse).toMatchObject([{discount_customize: 882.7}]);
 });
 
 test('a reshaped plan comes back to its own row', async () => {

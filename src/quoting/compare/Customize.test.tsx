@@ -56,12 +56,12 @@ test('a combination is priced once, by what differs from the plan', async () => 
   expect(screen.getByText('600')).toBeTruthy();
   expect(screen.queryByRole('radio', {name: '200000'})).toBeNull();
 
-  post.mockResolvedValueOnce(priced(9_700)).mockResolvedValueOnce(priced(10_500));
+  post.mockResolvedValueOnce(priced(9_700)).mockResolvedValueOnce(priced(11_024.12));
   for (const amount of ['2500000', '5000000', '1000000', '5000000']) await choose(amount);
   expect(tariffs()).toEqual([{}, {TPPD: '2500000'}, {TPPD: '5000000'}]);
 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
-  const figures = {amount_inc: 10_500, discount: -500, protect3: '5000000', protect6: '200000'};
+  const figures = {amount_inc: 11_024.12, discount: -1024.12, protect3: '5000000', protect6: '200000'};
   expect(giveBack).toHaveBeenCalledWith('CompareAuto', {
     flow: 'AUTO',
     answer,

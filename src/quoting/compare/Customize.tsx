@@ -10,6 +10,7 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {type CoverageChoice, coverageChoices} from '@/constants/motor/coverageChoices';
 import {delay} from '@/core/clock';
+import {cents} from '@/core/lib/payment/figures';
 import {bahtText} from '@/core/lib/text/formats';
 import {getParams, giveBack} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
@@ -61,7 +62,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
     if (!priced.has(combination) && !(await request(ask, keep, {failed: 'ไม่สามารถคำนวณเบี้ยได้'}))) return undefined;
     const taken = {
       tariffList: changed,
-      discount: data.amount_inc_before_customize - Number(priced.get(combination)),
+      discount: cents(data.amount_inc_before_customize - Number(priced.get(combination))),
     };
     screen.set(covers);
     setPrice(taken);

@@ -74,6 +74,12 @@ test('the fine that came on top overnight is asked for in the morning, though th
   expect([shownOf('โอนสลิปเดียวกัน'), app.moves]).toEqual([['โอนสลิปเดียวกัน'], []]);
 });
 
+test('an instalment is paid in the line of insurance that the list names, where the contract names none', async () => {
+  const app = await open({[DETAIL]: {...contract, flow: null}}, {flow: 'LIFE'});
+  await app.press('แนบสลิป งวดที่ 2');
+  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({flow: 'LIFE'})]]);
+});
+
 test('the printable contract and its signed pages can be seen', async () => {
   sessionStore.set({cuscode: 'KV10001'});
   const app = await open();

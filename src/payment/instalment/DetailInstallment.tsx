@@ -8,6 +8,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBPreviewContract, type RBPreviewContractHandle} from '@/components/sheets/RBPreviewContract';
+import {withoutNulls} from '@/core/forms/given';
 import {getLinkContractIns} from '@/core/lib/account/customerCode';
 import {objToformData} from '@/core/lib/files';
 import {getParams} from '@/core/navigation/navigate';
@@ -25,7 +26,7 @@ import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
 function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
-  const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...loaded};
+  const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...withoutNulls({...loaded})};
   if (!loaded) return contract;
   const {idcar, carprovince, count, numpay} = loaded;
   return {

@@ -78,6 +78,8 @@ test('the form gets what is known, and the first of the family is the holder', (
   });
   expect([values.sendtype, values.ignored]).toEqual([undefined, undefined]);
   expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
+  const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567', family_id_card1: 'AB-1234567'};
+  expect(open({idcard: 'AB1234567'})).toMatchObject(foreigner);
   expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 

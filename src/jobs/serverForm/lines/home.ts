@@ -17,7 +17,7 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {namesOf, renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {holderNames, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, refuseSum} from './known';
+import {holderNames, holderStart, holderTypeOf, identity, lists, pickedTexts, provinceLists, refuseSum} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -75,7 +75,6 @@ export const home: JobLine<Asked> = {
       arr_address: places,
       data_province: placeNames(places, 'province'),
       ...withoutNulls(defaults.extra_data ?? {}),
-      id_card: idCard(state),
       data_role: listOf(people.personal),
       ...lists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
@@ -85,6 +84,7 @@ export const home: JobLine<Asked> = {
       ...provinceLists(places),
       form: loaded.form,
       region: 'ไทย',
+      ...identity(state),
       plan: state.coverage_id,
       type: state.type,
     };

@@ -42,6 +42,15 @@ export function identity(record: PaymentRecord): ValueMap {
   return {p_region: abroad, region: abroad, id_card: convertStrToFormat(number, 'passport')};
 }
 
+/**
+ * The number of another kind of holder: that of a person is none for the taxes of a company. Whoever chose the wrong kind
+ * finds it again.
+ */
+export function otherNumber(type_holder: string, values: ValueMap): ValueMap {
+  const id_cards = {...values.id_cards, [values.type_holder]: values.id_card};
+  return {id_card: id_cards[type_holder] ?? '', id_cards};
+}
+
 /** Whether a person or a company holds the policy, as their title tells. */
 export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;

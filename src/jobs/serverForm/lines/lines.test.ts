@@ -223,6 +223,13 @@ test('a haulier who was taken for a person gets the whole name of the company, u
   const person = {type_holder: 'บุคคลทั่วไป', name: 'บริษัท'};
   expect(choose('นิติบุคคล', person)).toMatchObject({name: 'บริษัท ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล'});
   expect(choose('นิติบุคคล', {...person, name: 'ใจดี'})).toMatchObject({name: 'ใจดี'});
+
+  const [own, taxes] = [{id_card: '1-2345-67890-12-3'}, {id_card: '0105500000001'}];
+  const company = {...person, ...own, ...choose('นิติบุคคล', {...person, ...own})};
+  expect(company.id_card).toBe('');
+  const back = {...company, ...choose('บุคคลทั่วไป', {...company, ...taxes})};
+  expect(back).toMatchObject(own);
+  expect(choose('นิติบุคคล', back)).toMatchObject(taxes);
 });
 
 test('the passport of a journey that was keyed in needs no letters, and is none of a Thai', () => {

@@ -65,6 +65,8 @@ interface QuotedSale {
   /** Citizen's ID or passport, and that of the policy that is renewed. */
   idcard?: string;
   id_card_old?: string;
+  /** That of a journey that was keyed in, which foreigners give in place of an ID number. */
+  id_passport?: string;
   carreer?: string;
   address?: string;
   province?: string;

@@ -178,6 +178,20 @@ test.each([
 });
 
 test.each([
+  ['ประกันสุขภาพ', true],
+  ['ประกันสุขภาพกลุ่ม', false],
+])('the form for %s asks for an ID card: %s', async (type_insure, isAsked) => {
+  const groups = [
+    {form_condition: [{ref: 'type_insure', value: 'ประกันสุขภาพ'}], form_input: [input('p_region')]},
+    {form_condition: [{ref: 'p_region', value: 'ไทย'}], form_input: [input('id_card')]},
+    {form_input: [input('name')]},
+  ];
+  await open(Work1Health, {[FORM]: {...answers[FORM], form: [{section: [{section_form: groups}]}]}}, {type_insure});
+  expect(screen.getByLabelText('name')).toBeTruthy();
+  expect(!!screen.queryByLabelText('id_card')).toBe(isAsked);
+});
+
+test.each([
   ['a refusal tells why', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
   ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
   ['an insurer without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],

@@ -42,6 +42,10 @@ function withoutCompany([form]: readonly SectionedForm[], known: ValueMap, title
   return isOther ? {title: '', name: '', id_card: ''} : {};
 }
 
+/** Nobody asks a group for its nationality. With one, some forms would want the ID card that goes with it. */
+const withoutRegion = ([form]: readonly SectionedForm[], known: ValueMap) =>
+  shownField(form, known, 'p_region') ? {} : {p_region: ''};
+
 /**
  * Asks for all that a form needs. Without a form and the places of the country it can't be filled in.
  * @param answered what the user answered earlier in the same form
@@ -57,6 +61,6 @@ export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser,
   const form = openUnknown(values.form, known, answered);
   const isWhole = listOf(form[0]?.section).length > 0 && places.length > 0;
   const person = withoutCompany(form, known, results.defaults?.data_title);
-  const result: LoadedForm = {values: {...known, form, ...person}, places};
+  const result: LoadedForm = {values: {...known, form, ...person, ...withoutRegion(form, known)}, places};
   return {success: isWhole, message: '', result};
 }

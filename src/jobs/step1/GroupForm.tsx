@@ -7,6 +7,7 @@ import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {idNumber, isPassport} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {groupCards} from './groupCards';
 import {groupChange, groupRecord, startGroup} from './groupRecord';
@@ -25,7 +26,9 @@ export function GroupForm({job, item, flow, page}: GroupFormProps) {
   };
   const form = useJobForm(1, record.quo_num, () => startGroup(job), {onChange, onNoOptions: onNoDistricts});
   const {type_holder, sendtype} = form.values;
-  const cards = useMemo(() => groupCards({type_holder, sendtype}), [type_holder, sendtype]);
+  // Whoever empties the number of a passport can type another one.
+  const hasPassport = isPassport(form.values.id_card || idNumber(record));
+  const cards = useMemo(() => groupCards({type_holder, sendtype, hasPassport}), [type_holder, sendtype, hasPassport]);
   return (
     <FormCards
       cards={cards}

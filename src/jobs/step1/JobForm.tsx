@@ -18,6 +18,7 @@ import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPrevi
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {idNumber, isPassport} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
@@ -51,6 +52,8 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {type_holder, sendtype} = form.values;
   // Whether it is asked for matters, not what is typed.
   const id_motor1 = form.values.id_motor1 && '';
+  // Whoever empties the number of a passport can type another one.
+  const hasPassport = isPassport(form.values.id_card || idNumber(record));
 
   const read = (ref: string, picture: PickedFile) =>
     request(
@@ -68,8 +71,8 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     );
 
   const cards = useMemo(
-    () => motorCards({type_holder, sendtype, drivers, id_motor1}),
-    [type_holder, sendtype, drivers, id_motor1],
+    () => motorCards({type_holder, sendtype, drivers, id_motor1, hasPassport}),
+    [type_holder, sendtype, drivers, id_motor1, hasPassport],
   );
   const scan = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
     <CardOCR

@@ -82,6 +82,24 @@ test('a company is asked for one name and its tax number, not for a birthday', a
   expect([job.type_holder, job.name, job.lastname, flow]).toEqual(['นิติบุคคล', 'เอ บี จำกัด', undefined, undefined]);
 });
 
+test('a foreigner has a passport, and can type another one or turn out to be Thai', async () => {
+  const foreigner = {state: {...state, quo_num, idcard: 'AB1234567'}};
+  const app = await open(foreigner);
+  expect((await handedOn(app)).state.id_card).toBe('AB1234567');
+  const passport = 'หมายเลขหนังสือเดินทาง 9 หลัก';
+  await app.type(passport, '');
+  await app.type(passport, 'CD7654321');
+  app.unmount();
+
+  const again = await open(foreigner);
+  expect((await handedOn(again)).state.id_card).toBe('CD7654321');
+  await again.type(passport, '1');
+  await again.type('เลขบัตรประชาชน', '1100200300405');
+  expect((await handedOn(again)).state.id_card).toBe('1100200300405');
+  await again.press('นิติบุคคล');
+  expect(screen.getByLabelText('เลขประจำตัวผู้เสียภาษี')).toHaveDisplayValue('');
+});
+
 test('who leaves the form and comes back finds what they typed', async () => {
   const app = await open();
   await app.type('ที่อยู่', '99/9');

@@ -91,6 +91,11 @@ test('who renews a policy was insured before', async () => {
   expect(state.quetions1).toBe('เคยทำประกันแล้ว');
 });
 
+test('a foreigner has a passport', async () => {
+  const app = await open({idcard: 'AB1234567'});
+  expect((await handedOn(app)).state.id_card).toBe('AB1234567');
+});
+
 test('another holder type asks for title and number anew', async () => {
   const app = await open();
   await app.press('นิติบุคคล');

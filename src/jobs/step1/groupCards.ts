@@ -1,19 +1,27 @@
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
-import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_non, form_work_1_non2} from '@/forms/jobs/job';
+import {
+  form_work_1_idcard,
+  form_work_1_idcard_company,
+  form_work_1_non,
+  form_work_1_non2,
+  form_work_1_passport,
+} from '@/forms/jobs/job';
 import {addressCard} from './addressCard';
 
 /** Nobody asks a group for its nationality. */
 const holderFields = form_work_1_non.slice(0, 4);
 
 /** What the first step of a group's job asks, as far as the answers call for it. */
-export const groupCards = ({type_holder, sendtype}: ValueMap): FormCard[] => [
+export const groupCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
   {
     title: 'กรุณากรอกข้อมูลเพิ่มเติม',
     form: [
       ...holderForm(holderFields, type_holder),
-      ...(type_holder === juristicPerson ? form_work_1_idcard_company : [...form_work_1_idcard, ...form_work_1_non2]),
+      ...(type_holder === juristicPerson
+        ? form_work_1_idcard_company
+        : [...(hasPassport ? form_work_1_passport : form_work_1_idcard), ...form_work_1_non2]),
     ],
   },
   addressCard({sendtype}),

@@ -2,15 +2,20 @@ import {listOf} from '@/core/forms/given';
 import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
-import {holderForm} from '@/forms/fields/holder';
+import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {withFields} from '@/forms/fields/withFields';
-import {form_work_1, form_work_3} from '@/forms/jobs/job';
+import {form_work_1, form_work_1_passport, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {addressCard} from './addressCard';
 
+const foreignerForm = form_work_1.flatMap((entry) => (entry.ref === 'id_card' ? form_work_1_passport : entry));
+
 /** What the first step of a motor job asks, as far as the answers call for it. */
-export const motorCards = ({type_holder, sendtype, drivers, id_motor1}: ValueMap) => ({
-  holder: {title: 'กรุณากรอกข้อมูลเพิ่มเติม', form: holderForm(form_work_1, type_holder)},
+export const motorCards = ({type_holder, sendtype, drivers, id_motor1, hasPassport}: ValueMap) => ({
+  holder: {
+    title: 'กรุณากรอกข้อมูลเพิ่มเติม',
+    form: hasPassport && type_holder !== juristicPerson ? foreignerForm : holderForm(form_work_1, type_holder),
+  },
   address: addressCard({sendtype}),
   drivers: listOf<NamedDriver>(drivers).map(({idx}): FormCard => ({title: `ระบุผู้ขับขี่ ${idx}`, form: driverForm(idx)})),
   // Nobody is asked for an engine number that the payment record lacks.

@@ -72,7 +72,11 @@ test('the form gets what its conditions and lists need', () => {
     id_card: '1-2345-67890-12-3',
     data_districts: places,
   });
-  expect(open({plan: undefined, idcard: 'AB1234567'})).toMatchObject({plan_select: '', p_region: 'ต่างประเทศ'});
+  expect(open({plan: undefined, idcard: 'AB1234567'})).toMatchObject({
+    plan_select: '',
+    p_region: 'ต่างประเทศ',
+    region: 'ต่างประเทศ',
+  });
   const company = {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'};
   expect(open(company)).toMatchObject({name: company.name, lastname: ''});
 });

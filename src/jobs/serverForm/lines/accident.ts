@@ -75,7 +75,7 @@ export const accident: JobLine<Asked> = {
   load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
     const places = listOf(detail.arr_address);
     const titles = listOf(defaults.data_title);
-    const known = identity(state);
+    const known: ValueMap = {p_region: 'ไทย', ...identity(state)};
     const personTitles = titlesOfPersons(titles);
     return {
       places,

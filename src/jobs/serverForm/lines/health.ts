@@ -16,7 +16,7 @@ export const health: JobLine<AskedPerson> = {
   }),
   load(job, {detail, defaults, form}) {
     const {values, places} = loadPerson(job, detail, defaults, form);
-    return {places, values: {...values, ...identity(job.state), confirm_nonmotor: false}};
+    return {places, values: {...values, p_region: 'ไทย', ...identity(job.state), confirm_nonmotor: false}};
   },
   rules: () => jobRules,
   namesType: true,

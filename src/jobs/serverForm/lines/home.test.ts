@@ -78,6 +78,8 @@ test('the form gets what is known, and the first of the family is the holder', (
   });
   expect([values.sendtype, values.ignored]).toEqual([undefined, undefined]);
   expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
+  const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567', family_id_card1: 'AB-1234567'};
+  expect(open({idcard: 'AB1234567'})).toMatchObject(foreigner);
   expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 
@@ -101,13 +103,19 @@ test('what is left of the sum insured is shared, and more than that is refused',
 
 test('a holder who turns out to be a company has its whole name, which nobody of the family has', () => {
   const company = change(open(), 'type_holder', 'นิติบุคคล');
-  expect(company).toMatchObject({name: 'มานี มีนา', title: '', data_title: [titles[1]], family_name1: ''});
+  const asked = {title: '', id_card: '', data_title: [titles[1]]};
+  expect(company).toMatchObject({...asked, name: 'มานี มีนา', family_name1: ''});
   const named = change(company, 'name', 'เอ บี');
   expect(named).toMatchObject({name: 'เอ บี', family_name1: ''});
 
   const person = {name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
   const titled = {...named, lastname: undefined, id_card: '0105500000001', family_name1: 'ปิติ'};
-  expect(change(titled, 'type_holder', 'บุคคลทั่วไป')).toMatchObject({...person, family_name1: 'มานี'});
+  const back = change(titled, 'type_holder', 'บุคคลทั่วไป');
+  expect(back).toMatchObject({...person, family_name1: 'มานี'});
+  expect(change(back, 'type_holder', 'นิติบุคคล').id_card).toBe(titled.id_card);
+  // The tax number of a company is no ID number, either.
+  const other = change(open({title: 'บริษัท'}), 'type_holder', 'บุคคลทั่วไป');
+  expect(other).toMatchObject({id_card: '', family_id_card1: ''});
 });
 
 test('the bank of an owner is no beneficiary of a tenant, nor the other way round', () => {

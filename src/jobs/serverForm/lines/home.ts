@@ -17,7 +17,17 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {namesOf, renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {holderNames, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, refuseSum} from './known';
+import {
+  holderNames,
+  holderStart,
+  holderTypeOf,
+  identity,
+  lists,
+  otherNumber,
+  pickedTexts,
+  provinceLists,
+  refuseSum,
+} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -31,10 +41,12 @@ function holder({state}: PaidQuotation): ValueMap {
  * What another holder type changes. Nobody of a family is called like a company. Whoever chose the wrong one finds the
  * person again as they were.
  */
-function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_card, ...values}: ValueMap): ValueMap {
+function retyped(record: PaymentRecord, type_holder: string, {name, lastname, ...values}: ValueMap): ValueMap {
+  const isCompany = type_holder === juristicPerson;
+  const number = otherNumber(type_holder, values);
   const renamedHolder = renamed(record, name, isCompany, values.data_title_default);
-  if (isCompany) return {name: renamedHolder, person: {name, lastname, id_card}, ...firstInsured({})};
-  const person = {name: renamedHolder, lastname, id_card, ...values.person};
+  if (isCompany) return {name: renamedHolder, person: {name, lastname}, ...number, ...firstInsured({})};
+  const person = {name: renamedHolder, lastname, ...values.person, ...number};
   return {...person, ...firstInsured({...values, ...person})};
 }
 
@@ -75,7 +87,6 @@ export const home: JobLine<Asked> = {
       arr_address: places,
       data_province: placeNames(places, 'province'),
       ...withoutNulls(defaults.extra_data ?? {}),
-      id_card: idCard(state),
       data_role: listOf(people.personal),
       ...lists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
@@ -85,6 +96,7 @@ export const home: JobLine<Asked> = {
       ...provinceLists(places),
       form: loaded.form,
       region: 'ไทย',
+      ...identity(state),
       plan: state.coverage_id,
       type: state.type,
     };
@@ -109,7 +121,7 @@ export const home: JobLine<Asked> = {
         state: values,
       });
       const isOther = ref === 'type_holder' && text !== values.type_holder;
-      return isOther ? {...change, ...retyped(state, text === juristicPerson, values)} : change;
+      return isOther ? {...change, ...retyped(state, text, values)} : change;
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;

@@ -14,6 +14,7 @@ import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/for
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {type HolderNames, isCompany, namesOf} from '../../holderName';
+import {idNumber, isPassport} from '../../idNumber';
 import {insuredBefore} from '../../insuredBefore';
 
 // What several lines know of a job before its form is filled in.
@@ -32,17 +33,22 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
   coupon_addon: record.coupon_addon,
 });
 
-/** The number of the customer's ID card or passport. */
-const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
-
-export const idCard = (record: PaymentRecord) => convertStrToFormat(idNumber(record), 'id_card');
-
-/** The same with the nationality, which the kind of number tells. */
-export function identity(record: PaymentRecord): {p_region: string; id_card: string} {
+/** The number of the customer's ID card. That of a passport comes with the nationality, for which forms have two names. */
+export function identity(record: PaymentRecord): ValueMap {
   const number = idNumber(record);
-  return /[a-z]/i.test(number)
-    ? {p_region: 'ต่างประเทศ', id_card: convertStrToFormat(number, 'passport')}
-    : {p_region: 'ไทย', id_card: convertStrToFormat(number, 'id_card')};
+  const isForeigner = isPassport(number) || (!record.idcard && record.id_passport);
+  if (!isForeigner) return {id_card: convertStrToFormat(number, 'id_card')};
+  const abroad = 'ต่างประเทศ';
+  return {p_region: abroad, region: abroad, id_card: convertStrToFormat(number, 'passport')};
+}
+
+/**
+ * The number of another kind of holder: that of a person is none for the taxes of a company. Whoever chose the wrong kind
+ * finds it again.
+ */
+export function otherNumber(type_holder: string, values: ValueMap): ValueMap {
+  const id_cards = {...values.id_cards, [values.type_holder]: values.id_card};
+  return {id_card: id_cards[type_holder] ?? '', id_cards};
 }
 
 /** Whether a person or a company holds the policy, as their title tells. */

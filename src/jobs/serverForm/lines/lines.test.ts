@@ -89,6 +89,8 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
   const known = {title: 'นาง', name: 'สมหญิง', lastname: 'ณ น่าน'};
   expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject(known);
   expect(opened(line, {title: '', name: 'นางสมหญิง ณ น่าน', lastname: ''})).toMatchObject(known);
+  const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567'};
+  expect(opened(line, {idcard: 'AB1234567'})).toMatchObject(foreigner);
   expect(line.load(job(), results(), {isTele: false}).places).toEqual(places);
   // The others read the places beside the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
@@ -221,6 +223,21 @@ test('a haulier who was taken for a person gets the whole name of the company, u
   const person = {type_holder: 'บุคคลทั่วไป', name: 'บริษัท'};
   expect(choose('นิติบุคคล', person)).toMatchObject({name: 'บริษัท ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล'});
   expect(choose('นิติบุคคล', {...person, name: 'ใจดี'})).toMatchObject({name: 'ใจดี'});
+
+  const [own, taxes] = [{id_card: '1-2345-67890-12-3'}, {id_card: '0105500000001'}];
+  const company = {...person, ...own, ...choose('นิติบุคคล', {...person, ...own})};
+  expect(company.id_card).toBe('');
+  const back = {...company, ...choose('บุคคลทั่วไป', {...company, ...taxes})};
+  expect(back).toMatchObject(own);
+  expect(choose('นิติบุคคล', back)).toMatchObject(taxes);
+});
+
+test('the passport of a journey that was keyed in needs no letters, and is none of a Thai', () => {
+  const passport = {id_passport: '123456789'};
+  const known = {...passport, id_card: passport.id_passport, region: 'ต่างประเทศ'};
+  expect(opened(travel, {...passport, idcard: ''})).toMatchObject(known);
+  expect(opened(travel, passport)).toMatchObject({...passport, id_card: '1-2345-67890-12-3'});
+  expect(opened(travel, passport)).not.toHaveProperty('region');
 });
 
 test('a journey that ends where it begins is told, and taken', () => {

@@ -21,8 +21,9 @@ import {
   holderNames,
   holderStart,
   holderTypeOf,
-  idCard,
+  identity,
   lists,
+  otherNumber,
   provinceLists,
   refuseSum,
   without,
@@ -69,10 +70,9 @@ const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFor
   ...rules,
   onChange(answer, values, help) {
     const change = rules.onChange?.(answer, values, help);
-    const isOther = answer.ref === 'type_holder' && answer.value !== values.type_holder;
-    return isOther
-      ? {name: renamed(record, values.name, answer.value === juristicPerson, values.data_title_default), ...change}
-      : change;
+    if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return change;
+    const name = renamed(record, values.name, answer.value === juristicPerson, values.data_title_default);
+    return {name, ...change, ...otherNumber(String(answer.value), values)};
   },
 });
 
@@ -118,7 +118,7 @@ export const trans: JobLine<Asked> = {
         ...holderNames(state, detail, titles),
         data_title_default: titles,
         ...formOf(form),
-        id_card: idCard(state),
+        ...identity(state),
         data_role: listOf(people.personal),
         data_title: titlesOf(titles, type_holder),
         type_holder,

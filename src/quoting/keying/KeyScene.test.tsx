@@ -296,6 +296,29 @@ describe('instalments', () => {
     await app.press('แสดง');
     expect(screen.getByRole('radio', {name: /^แท็กซี่/})).toBeTruthy();
   });
+
+  test.each([
+    ['nothing', {success: true, message: '', result: null}],
+    ['null', {data_type_installment: null}],
+    ['an empty list', {data_type_installment: {...conditions().data_type_installment, data: []}}],
+  ])(
+    'a car whose conditions are %s pays any number equally, also after another car; a taxi none',
+    async (_, answer) => {
+      const app = await open();
+      await app.pick('รหัสรถ', 'แท็กซี่');
+      await app.press('แสดง');
+      app.answers[CONDITIONS] = answer;
+      await app.pick('รหัสรถ', 'รถเก๋ง');
+      await app.press('แสดง');
+      await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
+      expect([app.messages, shownOf('10 งวด')]).toEqual([[], ['10 งวด']]);
+      await app.press(/^หารค่างวดเท่ากันทุกงวด/);
+
+      await app.pick('รหัสรถ', 'แท็กซี่');
+      await app.press('แสดง');
+      expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
+    },
+  );
 });
 
 describe('an ID card', () => {

@@ -251,6 +251,14 @@ describe('the car', () => {
     expect(text('รายละเอียดรุ่นรถ')).toBe('1.8');
   });
 
+  test('a brand whose series are typed in needs no list of them', async () => {
+    const app = await open({[SERIES]: {success: false, message: 'ไม่พบรุ่นรถ'}});
+    await app.pickAll({ยี่ห้อรถยนต์: 'Caspio', ปีที่ผลิต: '2024'});
+    expect([app.messages, shownOf('2024')]).toEqual([[], ['2024']]);
+    await typeAll(app, {รุ่นรถยนต์: 'RARE', รายละเอียดรุ่นรถ: 'ONE'});
+    expect([text('รุ่นรถยนต์'), text('รายละเอียดรุ่นรถ')]).toEqual(['RARE', 'ONE']);
+  });
+
   test.each([
     ['refused', {success: false, message: 'ไม่พบปี'}, 'ไม่พบปี'],
     ['failed', 'NETWORK_ERROR', expect.any(String)],

@@ -14,11 +14,13 @@ export function paidStateOf(status: unknown): PaidState {
 }
 
 /**
- * What the server holds of a quotation's payment.
+ * What the server holds of a quotation's payment. A success without it is none: nobody would know what is to be paid.
  * @param flow line of insurance; motor when missing
  */
-export const askPlan = (quo_num: string, flow?: string, type_insure?: string) =>
-  GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
+export async function askPlan(quo_num: string, flow?: string, type_insure?: string) {
+  const plan = await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
+  return plan.success && !plan.result ? {...plan, success: false, message: ''} : plan;
+}
 
 type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;
 

@@ -22,7 +22,7 @@ export interface InstalmentTableOptions {
   mostOf?(values: ValueMap): MoneyValue | undefined;
   /** The server's conditions as they came, or fitted to the number of instalments. */
   conditions?: 'sent' | 'fitted';
-  /** The highest number of instalments that most cars can only spread equally. */
+  /** The highest number of instalments that most cars can only spread equally. Without conditions they all are. */
   equalUpTo?: number;
   /** Whether another number of instalments leaves a condition chosen that it also offers. */
   keepsCondition?: boolean;
@@ -47,7 +47,8 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
 
   const withCount = (values: ValueMap, count: number): ValueMap => {
     const {no_car} = carOf(values);
-    const isEqual = count <= equalUpTo && !specialCars.includes(String(no_car));
+    const isSpecial = specialCars.includes(String(no_car));
+    const isEqual = !isSpecial && (count <= equalUpTo || !values.data_type_installment);
     const sent = () =>
       conditions === 'fitted'
         ? changeDataInstallment({...values, no_car}, count)
@@ -85,8 +86,11 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
         const now = carOf(newest());
         // Meanwhile the instalments may have been hidden again, or another car chosen.
         if (!isWanted.current || now.type !== car.type || now.no_car !== car.no_car) return;
-        const known = {...newest(), ...result, condition_install: ''};
-        set({...result, show_ins: 'yes', type_pay: 3, ...withCount(known, 3)});
+        const {data_type_installment: sent, type_pay_campaign} = result ?? {};
+        // Nothing stays of the car before, also where the server has nothing for this one.
+        const rules = {...result, type_pay_campaign, data_type_installment: sent?.data?.length ? sent : undefined};
+        const known = {...newest(), ...rules, condition_install: ''};
+        set({...rules, show_ins: 'yes', type_pay: 3, ...withCount(known, 3)});
       },
     );
     return false;

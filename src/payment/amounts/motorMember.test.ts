@@ -122,6 +122,9 @@ test('the form and the rows follow the way to pay', () => {
     ['condition_install', '250002 208002 000002'],
   ]);
   expect(form(instalments(3))[2]).toEqual(['condition_install', '000002']);
+  // The server has no conditions for the car.
+  for (const data_type_installment of [null, {ref: 'condition_install', data: []}])
+    expect(form(instalments(6, {data_type_installment}))[2]).toEqual(['condition_install', '000002']);
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
   expect(pay(instalments(6)).patch.form_payment_3_member?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
 });

@@ -104,7 +104,7 @@ function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
   const isEqual = count === 3 && candidate.detail !== 'T';
-  const field = withoutRemarks(isEqual || !conditions ? equalInstalments() : copyForm(conditions));
+  const field = withoutRemarks(isEqual || !conditions?.data?.length ? equalInstalments() : copyForm(conditions));
   const isNew = ['type_pay', 'chanel_main'].includes(key) || isEqual;
   const condition_install = isNew ? offeredCondition(field, savedCondition(change)) : candidate.condition_install;
   return {field, condition_install};

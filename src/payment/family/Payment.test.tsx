@@ -625,10 +625,17 @@ test('after the final save the sale is paid', async () => {
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
-test.each([DETAIL, CHEER])('a quotation without %s can be loaded again', async (path) => {
-  const app = await open({}, {[path]: {success: false, message: 'ใบเสนอราคาหมดอายุ'}});
-  expect(screen.getByText('ใบเสนอราคาหมดอายุ')).toBeTruthy();
-  app.answers[path] = path === DETAIL ? detail : {com_ins: 0, com_one: 0};
+const refusal = {success: false, message: 'ใบเสนอราคาหมดอายุ'};
+const noResult = {success: true, message: 'สำเร็จ', result: null};
+
+test.each([
+  [DETAIL, refusal, refusal.message],
+  [CHEER, refusal, refusal.message],
+  [DETAIL, noResult, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])('a quotation without %s can be loaded again', async (path, answer, told) => {
+  const app = await open({}, {[path]: answer});
+  expect(screen.getByText(told)).toBeTruthy();
+  app.answers[path] = path === DETAIL ? detail : noResult;
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
 });

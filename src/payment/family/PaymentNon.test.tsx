@@ -38,6 +38,7 @@ async function open(
   {flow = 'HOME', ...more}: OpenRecord = {},
   item: OpenRecord = {flow},
   text_holiday: OpenRecord = {},
+  cheer: unknown = {com_ins: 50, com_one: 100},
 ) {
   const detail = {...home, com_insurance: 1200, com_plus_new: 0, chanel_main: 'โอนเงิน', show_ems_type: 'nor'};
   const path = `/system/get_detailplan_${flow.toLowerCase()}_by_quonum`;
@@ -50,7 +51,7 @@ async function open(
     params: {item: {quo_num: 'Q1', type_insure: 'ประกันบ้าน', ...item}, flow},
     answers: {
       [path]: {...detail, date_warranty: '2026-05-21', date_exp: '2026-09-01', flow, ...more},
-      [CHEER]: {com_ins: 50, com_one: 100},
+      [CHEER]: cheer,
       [HOLIDAY]: {text_holiday},
       [SAVE]: {},
     },
@@ -90,6 +91,18 @@ test('an agent pays for what the server took, and the line goes on to the job', 
       'type_insure discom',
   );
   expect(body).toMatchObject({flow: 'HOME', comcheck: 'wait', discom: '900.00', type_insure: 'ประกันบ้าน'});
+});
+
+test.each([
+  ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
+  ['empty', {success: true, message: '', result: null}],
+  ['lost', 'NETWORK_ERROR'],
+])('a payment opens although the answer about its extra commission is %s', async (_, cheer) => {
+  const app = await open(PaymentNon, {}, undefined, undefined, cheer);
+  // Nothing is told of discounts that only cars have.
+  expect(shownOf('ราคาเบี้ยสุทธิ (หักส่วนลด)', 'ส่วนลดลูกค้า')).toEqual(['ราคาเบี้ยสุทธิ (หักส่วนลด)']);
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toHaveLength(1);
 });
 
 test('a member pays the price less the whole discount', async () => {

@@ -72,6 +72,8 @@ export function startValues(
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
   const isPlain = [0, '0', ''].includes(item.tanachart_customize);
   return {
+    // Only cars have these discounts. A row without an amount would show a dash.
+    ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,
     ...(flow && {flow, type_insure: item.type_insure || detail.type_insure}),

@@ -2,6 +2,7 @@ import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {whenFree} from '@/core/net/sendOnce';
+import type {ExtraCommission} from '@/core/records/payment';
 import {begunJob, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
@@ -30,10 +31,13 @@ export async function openPayment(
   const wasSent = submission.isSent;
   const [plan, cheer, noticed] = await Promise.all([
     askPlan(item.quo_num, flow, item.type_insure),
-    POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
+    POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}).catch(
+      (failure: ResponseEnvelope<ExtraCommission>) => failure,
+    ),
     noticedPayments.read(item.quo_num),
   ]);
-  const refused = [plan, cheer].find(({success}) => !success);
+  // Only the amounts of a car depend on the extra commission.
+  const refused = (flow ? [plan] : [plan, cheer]).find(({success}) => !success);
   if (refused) throw refused;
 
   // The staff have set it back before the user was told that it had been handed in.
@@ -44,7 +48,7 @@ export async function openPayment(
   if (noticed && detail.status === PAID) values.noticed = noticed;
   // The money was given back, or the staff have settled it.
   else if (noticed) void noticedPayments.forget(item.quo_num);
-  let state: PaymentState = {values, loaded: figuresOf(detail, cheer.result)};
+  let state: PaymentState = {values, loaded: figuresOf(detail, cheer.result ?? {})};
   // Nothing is chosen or worked out any more.
   if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();

@@ -37,15 +37,30 @@ async function open(answers: Record<string, unknown> = {}) {
 }
 
 // The table is loaded once for all screens, so this stands first.
-test('what could not be loaded is asked for again when the dialog opens', async () => {
+test('what could not be loaded is asked for again; a known address can be sent without the list of postcodes', async () => {
   const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
+  const asked = () => part.requests.filter(({path}) => path === TABLE).length;
   expect(part.requests).toEqual([]);
   await part.edit();
   expect(screen.getByRole('button', {name: 'ลองอีกครั้ง'})).toBeTruthy();
   await part.press('ปิด');
-  Object.assign(part.answers, {[HISTORY]: [job], [TABLE]: {address}});
+  part.answers[HISTORY] = [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}];
   await part.edit();
   expect(part.isReady()).toBe(true);
+
+  await part.type('ที่อยู่', '10/2');
+  await part.press('ปิด');
+  await part.edit();
+  expect(asked()).toBe(3);
+  await part.press('แขวง/ตำบล');
+  expect(part.messages).toEqual(['โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ']);
+  // Whom the policy goes to stays known.
+  Object.assign(part.answers, {[HISTORY]: 'NETWORK_ERROR', [TABLE]: {address}});
+  await part.press('ลองอีกครั้ง');
+  expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
+  await part.pick('เขต/อำเภอ', 'เมือง');
+  await part.press('ยืนยัน');
+  expect(part.sent()).toMatchObject([{address_new: '10/2', district_new: 'ในเมือง', lastname: ''}]);
 });
 
 test('a corrected address is sent, and the contract closes', async () => {

@@ -17,12 +17,13 @@ import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {EDIT_ADDRESS_SEND, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import type {CovidDefaults} from '@/core/records/covid';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
-import {addressChange, type PostalTable} from '@/forms/fields/address';
+import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {ModalFrame} from '@/kit/base/ModalFrame';
@@ -47,15 +48,18 @@ interface Known {
   job?: OpenRecord;
 }
 
-/** Without the table no address can be completed, but one that isn't known can be typed. */
-async function askForAddress(quo_num: string): Promise<ResponseEnvelope<Known>> {
+const NO_TABLE = 'โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ';
+
+/** Without the table no address can be completed. One that isn't known can be typed, and one that lacks nothing sent. */
+async function askForAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<Known>> {
   const [lists, history] = await Promise.all([
-    askApplicationLists(),
+    askApplicationLists().catch((failure: ResponseEnvelope<CovidDefaults>) => failure),
     GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
   ]);
   const table = listOf(lists.success ? lists.result?.address : []);
-  const [job] = listOf(history?.success ? history.result : []);
-  return {success: table.length > 0, message: lists.message, result: {table, job}};
+  const [job = before] = listOf(history?.success ? history.result : []);
+  const isWhole = job !== undefined && !missingIn(recipientForm(job), recipientOf(job, table));
+  return {success: table.length > 0 || isWhole, message: lists.message, result: {table, job}};
 }
 
 const none: ResponseEnvelope<Known | undefined> = {success: true, result: undefined, message: ''};
@@ -72,22 +76,25 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
 
   const form = useFormScreen(noRecipient, {
     onChange: (change, answers) => addressChange(result?.table ?? [], change, answers),
-    onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
+    onNoOptions: () => openFlashMessage({type: 'warn', header: hasTable ? 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน' : NO_TABLE}),
   });
   // Most contracts are opened without it. The last instalment always leads here.
   const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
   const {result, isLoading, hasFailed, message, load} = useLoad(
-    async () => (isWanted ? askForAddress(quo_num) : none),
+    async (): Promise<typeof none> => (isWanted ? askForAddress(quo_num, result?.job) : none),
     {
       about: isWanted,
       take(known) {
         if (!known) return;
         const {job, table} = known;
-        const isTyped = Object.keys(noRecipient).some((key) => form.newest()[key]);
-        if (job && !isTyped) form.set(recipientOf(job, table));
+        const answers = form.newest();
+        const isTyped = Object.keys(noRecipient).some((key) => answers[key]);
+        form.set(job && !isTyped ? recipientOf(job, table) : addressLists(table, answers));
       },
     },
   );
+
+  const hasTable = Boolean(result?.table.length);
 
   const [isOpen, setOpen] = useState(false);
   /** The payment can arrive another way while its slip is being sent. */
@@ -97,7 +104,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     payment.current = {formdata, from};
     setOpen(true);
     if (!isWanted) setWanted(true);
-    else if (!isLoading && !result?.job) void load();
+    else if (!isLoading && !(result?.job && hasTable)) void load();
   };
   useImperativeHandle(ref, () => ({openModal, closeModal}));
 
@@ -164,7 +171,9 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
           />
           {result ? (
             <>
-              {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
+              {!isLoading && !(result.job && hasTable) && (
+                <LoadNotice message={hasTable ? 'โหลดที่อยู่เดิมไม่สำเร็จ' : NO_TABLE} onRetry={load} />
+              )}
               <FormFields form={fields} screen={form} />
             </>
           ) : (

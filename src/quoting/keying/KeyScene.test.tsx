@@ -251,6 +251,14 @@ describe('the car', () => {
     expect(text('รายละเอียดรุ่นรถ')).toBe('1.8');
   });
 
+  test('a brand whose series are typed in needs no list of them', async () => {
+    const app = await open({[SERIES]: {success: false, message: 'ไม่พบรุ่นรถ'}});
+    await app.pickAll({ยี่ห้อรถยนต์: 'Caspio', ปีที่ผลิต: '2024'});
+    expect([app.messages, shownOf('2024')]).toEqual([[], ['2024']]);
+    await typeAll(app, {รุ่นรถยนต์: 'RARE', รายละเอียดรุ่นรถ: 'ONE'});
+    expect([text('รุ่นรถยนต์'), text('รายละเอียดรุ่นรถ')]).toEqual(['RARE', 'ONE']);
+  });
+
   test.each([
     ['refused', {success: false, message: 'ไม่พบปี'}, 'ไม่พบปี'],
     ['failed', 'NETWORK_ERROR', expect.any(String)],
@@ -296,6 +304,29 @@ describe('instalments', () => {
     await app.press('แสดง');
     expect(screen.getByRole('radio', {name: /^แท็กซี่/})).toBeTruthy();
   });
+
+  test.each([
+    ['nothing', {success: true, message: '', result: null}],
+    ['null', {data_type_installment: null}],
+    ['an empty list', {data_type_installment: {...conditions().data_type_installment, data: []}}],
+  ])(
+    'a car whose conditions are %s pays any number equally, also after another car; a taxi none',
+    async (_, answer) => {
+      const app = await open();
+      await app.pick('รหัสรถ', 'แท็กซี่');
+      await app.press('แสดง');
+      app.answers[CONDITIONS] = answer;
+      await app.pick('รหัสรถ', 'รถเก๋ง');
+      await app.press('แสดง');
+      await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
+      expect([app.messages, shownOf('10 งวด')]).toEqual([[], ['10 งวด']]);
+      await app.press(/^หารค่างวดเท่ากันทุกงวด/);
+
+      await app.pick('รหัสรถ', 'แท็กซี่');
+      await app.press('แสดง');
+      expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
+    },
+  );
 });
 
 describe('an ID card', () => {

@@ -1,4 +1,5 @@
 import {listOf} from '@/core/forms/given';
+import {findBrandKey} from '@/core/lib/motor/answers';
 import {GET_SERIES_BY_YEAR_KEY, GET_SUBSERIES_BY_SERIES, GET_YEAR_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -14,6 +15,9 @@ interface CarPart {
   /** What changes when it is known. */
   take(list: Options): ValueMap;
 }
+
+/** What is typed in has no list. */
+const noList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /** The parts of a car on which the next ones depend, by their field. A list that wasn't asked for yet is absent. */
 export const carParts: Readonly<Record<string, CarPart>> = {
@@ -31,7 +35,8 @@ export const carParts: Readonly<Record<string, CarPart>> = {
   },
   year: {
     next: 'data_series',
-    ask: ({label = ''}, {brand}) => POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
+    ask: async ({label = ''}, {brand, data_brands_sprcial}) =>
+      findBrandKey(brand, data_brands_sprcial) ? noList : POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
     take: (list) => ({data_series: listOf(list), data_sub_series: undefined, series: '', sub_series: ''}),
   },
   series: {
@@ -41,9 +46,7 @@ export const carParts: Readonly<Record<string, CarPart>> = {
       const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
       const named = listOf<FieldOption>(data_series).filter(isNamed);
       const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);
-      return listed
-        ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), ''))
-        : {success: true, message: '', result: []};
+      return listed ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), '')) : noList;
     },
     take: (list) => ({data_sub_series: listOf(list), sub_series: ''}),
   },

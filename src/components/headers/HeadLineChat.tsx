@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
+import {openContact} from '@/components/buttons/ButtonLine';
 import {Row, Touchable} from '@/components/layout';
 import {getLineGroup} from '@/core/lib/account/salesContact';
 import {normalize} from '@/core/scaling';
@@ -70,7 +71,7 @@ export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLi
   return (
     <>
       {!shared && <HeadType {...heading} />}
-      <LinePill onPress={() => openLink(link)} />
+      <LinePill onPress={() => (link ? openLink(link) : openContact())} />
       {!shared && (
         <Touchable onPress={() => onPress?.()}>
           <Text style={styles.close}>ปิด</Text>

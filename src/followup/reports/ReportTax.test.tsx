@@ -2,6 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
+import type {OpenRecord} from '@/core/types/records';
 import ReportTax from './ReportTax';
 
 jest.mock('@/core/clock', () => ({
@@ -37,6 +38,15 @@ test('the certificates of this year are there at once, those of another on reque
   await app.pick('เลือกปี', '2024');
   expect(shown()).toEqual(['2024', [expect.any(String)]]);
 });
+
+test.each([{success: false, result: null, message: 'ไม่พบข้อมูล'}, 'SERVER_ERROR', new Promise(() => {})])(
+  'without certificates for this year another one can be chosen (%#)',
+  async (nothing) => {
+    const app = await open({[CERTIFICATES]: ({year}: OpenRecord) => (year === '2023' ? [january] : nothing)});
+    await app.pick('เลือกปี', '2023');
+    expect(shown()).toEqual(['2023', [expect.any(String)]]);
+  },
+);
 
 test('a document that can not be opened is told', async () => {
   const app = await open({[CERTIFICATES]: [january, {month_file: '2024-02-29', path_file: null}]});

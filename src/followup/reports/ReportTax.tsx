@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Pending} from '@/components/display/Pending';
 import {HeadLineSale} from '@/components/headers/headLines';
@@ -15,26 +16,28 @@ import type {FieldOption} from '@/core/types/form';
 import {RenderReportTax} from './RenderReportTax';
 import {YearPicker} from './YearPicker';
 
-/** Certificates that arrive count, whatever their answer says of its success. */
-async function loadCertificates(year: FieldOption['value']) {
-  const [options, answer] = await Promise.all([GET(GET_DEFAULT_COM), POST(GET_REPORT_TAX, {year})]);
-  const certificates = listOf(answer.result);
-  const failed = (certificates.length > 0 ? [options] : [options, answer]).find(({success}) => !success);
-  return {
-    success: !failed,
-    message: failed?.message ?? '',
-    result: {years: options.result?.data_years, certificates},
-  };
-}
-
 /** The certificates of the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
   const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
+  // Who has no certificates for a year needs those of another one.
+  const [years, setYears] = useState<readonly FieldOption[]>();
+  const loadYears = async () => {
+    const answer = await GET(GET_DEFAULT_COM);
+    setYears((before) => answer.result?.data_years ?? before);
+    return answer;
+  };
+  /** Certificates that arrive count, whatever their answer says of its success. */
+  const loadCertificates = async (year: FieldOption['value']) => {
+    const [options, answer] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
+    const certificates = listOf(answer.result);
+    const failed = (certificates.length > 0 ? [options] : [options, answer]).find(({success}) => !success);
+    return {success: !failed, message: failed?.message ?? '', result: certificates};
+  };
   const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useChosen(
     loadCertificates,
     thisYear,
   );
-  const rows = result?.certificates ?? [];
+  const rows = result ?? [];
   /** The certificates of the year before still stand there. */
   const isFaded = isChanging && rows.length > 0;
 
@@ -42,7 +45,7 @@ const ReportTax = () => {
     <Content>
       <CardForm viewStyle={styles.card}>
         <HeadLineSale title="ประจำปี" total={String(choice)} />
-        <YearPicker year={choice} years={result?.years} {...{isLoading, message}} onChoose={choose} />
+        <YearPicker year={choice} years={years} {...{isLoading, message}} onChoose={choose} />
         {hasFailed && !!result && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       </CardForm>
       <Pending isPending={isFaded} style={styles.list}>

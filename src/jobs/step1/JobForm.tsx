@@ -9,11 +9,12 @@ import {objToformData} from '@/core/lib/files';
 import {route} from '@/core/navigation/navigate';
 import {img_ocr, img_ocr_bookcar, OCR_IDCARD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import type {ReadPaper} from '@/core/records/account';
 import {begunJob} from '@/core/session/begunJob';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -22,6 +23,9 @@ import {idNumber, isPassport} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
+
+/** HTTP errors for which the server has no words of its own. */
+const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 
 interface JobFormProps extends ScreenProps {
   job: OpenedJob;
@@ -59,8 +63,10 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     request(
       async () => {
         const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
-        const answer = await POST(OCR_IDCARD, objToformData({quo_num, [ref]: picture, ocr_type}));
-        return {...answer, message: answer.message || 'ความละเอียดภาพไม่ชัดเจน!'};
+        const body = objToformData({quo_num, [ref]: picture, ocr_type});
+        const answer = await POST(OCR_IDCARD, body).catch((failure: ResponseEnvelope<ReadPaper>) => failure);
+        const isUnexplained = !answer.message || HTTP_ERRORS.includes(answer.message);
+        return isUnexplained ? {...answer, message: 'ความละเอียดภาพไม่ชัดเจน!'} : answer;
       },
       (found) => {
         // The documents of the next step begin with the newest ID card.

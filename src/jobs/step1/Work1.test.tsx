@@ -172,6 +172,7 @@ describe('the picture of a document', () => {
   test.each([
     [{success: false, message: 'ภาพไม่ชัด'}, 'ภาพไม่ชัด'],
     [{success: false, message: ''}, 'ความละเอียดภาพไม่ชัดเจน!'],
+    ['SERVER_ERROR', 'ความละเอียดภาพไม่ชัดเจน!'],
     ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
   ])('that brings %j tells why, and what was typed stays', async (answer, message) => {
     const app = await open({}, {[OCR]: answer});

@@ -34,7 +34,7 @@ export const openPackage = (item: LifePackageSet, typedCustomer: TypedCustomer) 
 
 /** Packages to choose from. Of one without a sum insured the buyer first names theirs. */
 export function PackageList({
-  packages: {result = [], load, isLoading, hasFailed},
+  packages: {result = [], load, isLoading, hasFailed, message},
   rows = result,
   isRanking = false,
   checksTyping = true,
@@ -86,8 +86,7 @@ export function PackageList({
               onPressDetail={() => detail.current?.open(item)}
             />
           )}
-          isLoading={isLoading}
-          hasFailed={hasFailed}
+          {...{isLoading, hasFailed, message}}
           onRefresh={load}
           emptyLabel="ไม่มีข้อมูลแพ็กเกจ"
         />

@@ -23,7 +23,7 @@ import type {ChannelProps} from './channelProps';
 import {transferRequest} from './finalRequest';
 import {PaidOtherwise} from './PaidOtherwise';
 import {PlanAmount} from './PlanAmount';
-import {payeeOf} from './payee';
+import {NO_ACCOUNT, payeeOf} from './payee';
 import {TransferForm} from './TransferForm';
 import {tellSlip} from './tellSlip';
 import {useChannelPayment} from './useChannelPayment';
@@ -56,7 +56,8 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const [bank, setBank] = useState<FieldOption>();
   const [slip, setSlip] = useState<PickedFile>();
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
-  const unproven = bankName ? !slip && 'กรุณาแนบสลิปการโอนเงิน' : 'กรุณาเลือกธนาคารที่โอนเงิน';
+  const noBank = payee.account ? NO_ACCOUNT : 'กรุณาเลือกธนาคารที่โอนเงิน';
+  const unproven = bankName ? !slip && 'กรุณาแนบสลิปการโอนเงิน' : noBank;
   const whyNot = !isPaid && (isByQr ? check : unproven);
 
   const sheet = useRef<SheetHandle>(null);

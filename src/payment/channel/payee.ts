@@ -11,11 +11,13 @@ export interface PayeeAccount {
   account?: {number: string; bank: string};
 }
 
+export const NO_ACCOUNT = 'ไม่พบบัญชีธนาคารกรุณาโอนเข้าคูฟแทน';
+
 export function payeeOf(state: PaymentRecord, flow?: string): PayeeAccount {
   const isPeriod = isPaidByPeriod(state, flow) && isByInstalments(state.chanel_main);
   if (state.chanel !== 'เข้าประกัน' && !isPeriod) return {name: BROKER};
   return {
-    name: state.namebookbank || 'ไม่พบบัญชีธนาคารกรุณาโอนเข้าคูฟแทน',
+    name: state.namebookbank || NO_ACCOUNT,
     account: {number: state.no_bank1 || '-', bank: state.na_bank1 || ''},
   };
 }

@@ -20,7 +20,7 @@ const UNKNOWN = 'คุณไม่มีคูปอง';
 const SelectCoupon = (props: ScreenProps) => {
   const params = getParams<'SelectCoupon'>(props);
   const payment = paymentValues(params);
-  const {result, load, isLoading, hasFailed} = useLoad(() => POST(CHECK_COUPONS, payment));
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_COUPONS, payment));
   const [found, setFound] = useState<readonly CouponGroup[]>();
   const [searches, setSearches] = useState(0);
   const request = useRequest(props, {isChoice: true});
@@ -69,7 +69,7 @@ const SelectCoupon = (props: ScreenProps) => {
           />
         )}
         emptyLabel={EMPTY}
-        {...{isLoading, hasFailed, onRefresh}}
+        {...{isLoading, hasFailed, message, onRefresh}}
       />
     </View>
   );

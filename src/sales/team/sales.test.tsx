@@ -66,6 +66,24 @@ test('chips change the period or the line, and a member opens with the two that 
   expect(app.moves).toEqual([['route', 'SalesDetail', {item: malee, filter: '1เดือน', date_filter}]]);
 });
 
+test('on the next day the chosen period ends later; without the new periods that is told', async () => {
+  const app = await open();
+  for (const chip of ['1เดือน', 'อัคคีภัย']) await app.press(chip);
+  const later = answers[PERIODS].map((period) => ({...period, endOf: 'later'})).reverse();
+  app.answers[PERIODS] = later;
+  await app.comeBackTomorrow();
+  expect(app.requests.at(-1)?.body).toEqual({...question('y', 'ประกันบ้าน'), f_endOf: 'later'});
+  expect([chosen('1เดือน', 'อัคคีภัย'), shownOf('มาลี')]).toEqual([true, ['มาลี']]);
+
+  app.answers[PERIODS] = {success: false, message: 'ปิดปรับปรุง'};
+  await app.comeBackTomorrow();
+  expect(shownOf('มาลี', 'ปิดปรับปรุง')).toEqual(['มาลี', 'ปิดปรับปรุง']);
+  app.answers[PERIODS] = later.map((period) => ({...period, endOf: 'last'}));
+  await app.press('ลองอีกครั้ง');
+  expect(app.requests.at(-1)?.body).toEqual({...question('y', 'ประกันบ้าน'), f_endOf: 'last'});
+  expect(shownOf('ปิดปรับปรุง')).toEqual([]);
+});
+
 test.each([TOTALS, TEAM])('no figures stand under a choice that is not theirs when %s fails', async (path) => {
   const app = await open();
   app.answers[path] = () => new Promise((fail) => setTimeout(fail, 1500, {success: false, message: 'ปิดปรับปรุง'}));

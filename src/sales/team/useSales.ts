@@ -1,7 +1,10 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
+import {onNextDay} from '@/components/screen/onNextDay';
 import {useChosen} from '@/components/screen/useChosen';
 import {useLoad} from '@/components/screen/useLoad';
 import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters';
+import {currentTime} from '@/core/clock';
+import {isToday} from '@/core/lib/dates/dates';
 import type {Path} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
@@ -26,15 +29,15 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 }
 
 /**
- * Asks for the periods that a report can cover, the current one first. While the app runs, the last list stands in for
- * one that doesn't come.
+ * Asks for the periods that a report can cover, the current one first. The last list of the same day stands in for one
+ * that doesn't come.
  */
 export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
-  let held: readonly P[] = [];
+  let held: {periods: readonly P[]; since?: Date} = {periods: []};
   return async (): Promise<ResponseEnvelope<readonly P[]>> => {
     const answer = await listAnswer(GET(path)).catch((failure: ResponseEnvelope<P[]>) => failure);
-    if (answer.success && answer.result.length > 0) held = answer.result;
-    return {success: held.length > 0, result: held, message: answer.success ? '' : answer.message};
+    if (answer.success && answer.result.length > 0) held = {periods: answer.result, since: currentTime()};
+    return {success: isToday(held.since), result: held.periods, message: answer.success ? '' : answer.message};
   };
 }
 
@@ -46,10 +49,15 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
 ) {
   const sales = useChosen(askSales);
   const [firstLine, setFirstLine] = useState(flow);
-  const periods = useLoad(askPeriods, {take: ([period]) => void sales.choose({period, line: firstLine})});
   const {choice} = sales;
   const line = choice?.line ?? firstLine;
-  const {hasFailed, message, load} = choice ? sales : periods;
+  const isChosen = ({label}: Period) => label === choice?.period.label;
+  const periods = useLoad(askPeriods, {
+    take: (all) => void sales.choose({period: all.find(isChosen) ?? all[0], line}),
+  });
+  const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
+  // Those of yesterday end without today's sales.
+  useEffect(() => onNextDay(periods.load), [periods.load]);
 
   return {
     /** Nothing while other sales are on their way. */
@@ -58,7 +66,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     hasFailed,
     message,
     load,
-    periods: withActive(periods.result ?? [], ({id}) => id === choice?.period.id),
+    periods: withActive(periods.result ?? [], isChosen),
     onPeriod(id: number) {
       const period = periods.result?.find((each) => each.id === id);
       if (period) void sales.choose({period, line});

@@ -92,7 +92,7 @@ const ChatRoom = (props: ScreenProps) => {
         ItemSeparatorComponent={Line}
         ListEmptyComponent={
           <View style={styles.placeholder}>
-            <LoadState isLoading={state === 'loading'} hasFailed={state === 'failed'} onRetry={list.load}>
+            <LoadState isLoading={state === 'loading'} hasFailed={state === 'failed'} onRetry={() => void refresh()}>
               <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />
             </LoadState>
           </View>

@@ -21,7 +21,6 @@ export function useGroups(screen: ScreenProps) {
   const whenInView = useWhenInView();
   const [groups, setGroups] = useState<readonly ChatGroup[]>([]);
   const [unread, setUnread] = useState<Record<string, Unread>>({});
-  const [unreadAll, setUnreadAll] = useState(0);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const newest = useRef({groups, unread});
   const counting = useRef<Promise<void>>(undefined);
@@ -65,9 +64,7 @@ export function useGroups(screen: ScreenProps) {
     );
     if (!isStillAsked()) return;
     const answered = counts.flatMap((each) => (each.status === 'fulfilled' ? [each.value] : []));
-    const known = Object.fromEntries(answered.flatMap(([roomId, count]) => (count ? [[roomId, count]] : [])));
-    changeUnread(known);
-    setUnreadAll(Object.values(known).reduce((sum, {count}) => sum + count, 0));
+    changeUnread(Object.fromEntries(answered.flatMap(([roomId, count]) => (count ? [[roomId, count]] : []))));
     const failed = counts.find((each) => each.status === 'rejected');
     if (failed) warn(failed.reason);
   };
@@ -118,7 +115,7 @@ export function useGroups(screen: ScreenProps) {
   return {
     groups,
     state,
-    unreadAll,
+    unreadAll: groups.reduce((sum, {roomId}) => sum + unreadOf(roomId).count, 0),
     unreadOf,
     load,
     countUnread,

@@ -35,7 +35,7 @@ const nothing = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
  * rest is there. `onRise` hears of a commission that has grown much.
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
-  const {isTele, cuscode} = sessionStore;
+  const {isTele, isClient, isTeam, cuscode} = sessionStore;
   const heard = useRef(onRise);
   heard.current = onRise;
   const tellRise = async ({amount_com}: CommissionSummary) => {
@@ -64,8 +64,10 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     sale: sales.result?.members?.sale,
   };
   const loads = [dashboard, sales, report];
+  // General users see none of these figures, and referrers not what they earn by sales.
+  const seen = isClient ? [] : isTeam ? [dashboard, sales] : loads;
   // Also those that came without anything.
-  const missing = loads.filter(({result, isLoading, hasFailed}) => !isLoading && (hasFailed || !result));
+  const missing = seen.filter(({result, isLoading, hasFailed}) => !isLoading && (hasFailed || !result));
   return {
     figures,
     /** The first figures are still on their way. */

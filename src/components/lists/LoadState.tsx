@@ -10,10 +10,13 @@ interface LoadStateProps {
   onRetry: () => void;
   /** The rows are low. */
   isLow?: boolean;
-  /** What shows after a load that brought nothing to show. */
+  /** What shows after a load that brought nothing to show. Without it that counts as a failure. */
   children?: ReactNode;
 }
 
 /** Stands where rows are missing, and tells why. */
-export const LoadState = ({isLoading, hasFailed, message, onRetry, isLow, children}: LoadStateProps) =>
-  isLoading ? <LoadingRows isLow={isLow} /> : hasFailed ? <LoadFailed onRetry={onRetry} hint={message} /> : children;
+export function LoadState({isLoading, hasFailed, message, onRetry, isLow, children}: LoadStateProps) {
+  if (isLoading) return <LoadingRows isLow={isLow} />;
+  if (!hasFailed && children !== undefined) return children;
+  return <LoadFailed onRetry={onRetry} hint={hasFailed ? message : 'กรุณาลองใหม่อีกครั้ง'} />;
+}

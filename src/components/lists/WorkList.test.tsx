@@ -9,7 +9,14 @@ afterEach(() => jest.useRealTimers());
 
 const onEnd = jest.fn();
 const onRefresh = jest.fn();
-const list = (props: {isLoading?: boolean; hasFailed?: boolean; onEnd?: () => void; rows?: string[]}) => (
+interface Given {
+  isLoading?: boolean;
+  hasFailed?: boolean;
+  onEnd?: () => void;
+  rows?: string[];
+  emptyLabel?: string;
+}
+const list = (props: Given) => (
   <WorkList
     rows={['ก', 'ข']}
     keyOf={(row) => row}
@@ -78,6 +85,13 @@ test('rows that could not be loaded anew stay, and say so', () => {
   expect(screen.getByText('ก')).toBeTruthy();
   fireEvent.press(screen.getByText('ลองอีกครั้ง'));
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('a list may have no words for being empty; that is no failure', () => {
+  render(list({rows: [], emptyLabel: undefined}));
+  expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
+  screen.rerender(list({rows: [], emptyLabel: undefined, hasFailed: true}));
+  expect(screen.getByText('ลองอีกครั้ง')).toBeTruthy();
 });
 
 test('an iPhone leaves the rows where they are while they load anew', () => {

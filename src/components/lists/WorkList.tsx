@@ -53,7 +53,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
   const placeholder = (
     <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRefresh}>
-      {emptyLabel && <EmptyComponent label={emptyLabel} marginTop={60} />}
+      {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );
   return (

@@ -23,8 +23,8 @@ export interface LifeStaffContact {
 
 /** The staff for all but motor insurance. */
 export interface StaffContacts {
-  non_tel?: readonly {tel: string; name: string}[];
-  non_line?: readonly {line: string; line_name: string}[];
+  non_tel?: readonly {tel: string; name: string}[] | null;
+  non_line?: readonly {line: string; line_name: string}[] | null;
   life?: readonly LifeStaffContact[] | null;
 }
 

@@ -24,7 +24,7 @@ test('the own sales person is looked up; without that one the other contacts sti
   sessionStore.set({kuv_sale: 'KV2'});
   const ref = createRef<ModalListContactHandle>();
   render(<ModalListContact ref={ref} />);
-  const open = () => act(async () => ref.current?.openModal(staff));
+  const open = (contacts: object = staff) => act(async () => ref.current?.openModal(contacts));
 
   jest.mocked(GET).mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   await open();
@@ -42,6 +42,6 @@ test('the own sales person is looked up; without that one the other contacts sti
 
   // Someone whose sales person has left the list gets no one else's number.
   jest.mocked(GET).mockResolvedValueOnce({success: true, result: [], message: ''});
-  await open();
-  expect(links().slice(0, 2)).toEqual(['โทร', 'LINE']);
+  await open({non_tel: null, non_line: null});
+  expect(links()).toEqual(['โทร', 'LINE']);
 });

@@ -2,6 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {Row} from '@/components/layout';
+import {listOf} from '@/core/forms/given';
 import {phoneText} from '@/core/lib/text/formats';
 import type {StaffContacts} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
@@ -42,7 +43,8 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
     sessionStore.set({guidModal: false});
   };
 
-  const [{non_tel = [], non_line = []} = {}] = dialog.values;
+  const [{non_tel, non_line} = {}] = dialog.values;
+  const [phones, lines] = [listOf(non_tel), listOf(non_line)];
   return (
     <DialogFrame dialog={dialog} onClose={close}>
       <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={close} />}>
@@ -54,12 +56,12 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
         </View>
         <SeparatorComponent width="100%" lineStyle={look.line} />
         <Heading name="group" text="ประกันชีวิต และ non-motor" />
-        {non_tel.map(({tel, name}) => (
+        {phones.map(({tel, name}) => (
           <View key={`${tel} ${name}`} style={look.row}>
             <PhoneContact tel={tel} text={`${phoneText(tel)} ${name}`} />
           </View>
         ))}
-        {non_line.slice(0, 1).map(({line, line_name}) => (
+        {lines.slice(0, 1).map(({line, line_name}) => (
           <View key={line} style={look.row}>
             <LineContact text={line_name} address={line} />
           </View>

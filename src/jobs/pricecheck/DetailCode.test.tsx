@@ -153,8 +153,12 @@ test('tele-sales staff tell first how the customer came', async () => {
 });
 
 test('a refused request can only be read', async () => {
+  const refused = {...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้'};
   await open('CODE', {
-    '/code/getDetailByOrder': [{...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้', files: null}],
+    '/code/getDetailByOrder': [
+      {...refused, files: null},
+      {...refused, files: ''},
+    ],
   });
   expect(screen.getByText('ไม่รับรถรุ่นนี้')).toBeTruthy();
   expect(shownOf(BUTTON, /^ไฟล์/)).toEqual([]);

@@ -97,7 +97,7 @@ const DetailCode = (props: ScreenProps) => {
       </ContentScrollView>
     );
 
-  const files = [...new Set(answers.flatMap((answer) => answer.files ?? []))];
+  const files = [...new Set(answers.flatMap((answer) => answer.files || []))];
   const comments = [...new Set(answers.flatMap(({comment}) => comment || []))];
   return (
     <KeyboardComponent>

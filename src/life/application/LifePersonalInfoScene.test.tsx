@@ -136,6 +136,13 @@ test('what the quotation has settled stays; a birthday that nobody knows is aske
   expect(screen.getByLabelText('อายุ')).toHaveDisplayValue('39');
 });
 
+test('without what the server holds of the application it can be asked for again', async () => {
+  const app = await open({}, {[INFORMATION]: {success: true, result: null}});
+  app.answers[INFORMATION] = information;
+  await app.press('ลองอีกครั้ง');
+  expect(next()).toBeDisabled();
+});
+
 test('an ID card runs out on a day that there is, also when its year is typed', async () => {
   const app = await open();
   await app.choose('ประเภทบัตร', 'บัตรประชาชน');

@@ -18,7 +18,7 @@ import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {ApplicationForm} from './ApplicationForm';
 import type {OpenedApplication} from './applicationAnswers';
 
-/** Without places and titles the form can't be filled in. */
+/** Without places, titles and what the server holds of the application the form can't be filled in. */
 async function askForApplication(quo_num: string): Promise<ResponseEnvelope<OpenedApplication>> {
   const [defaults, lists, information] = await Promise.all([
     GET(GET_DEFAULT_WORK1()),
@@ -30,7 +30,7 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
   return joinAnswers(
     [defaults, lists, information],
     {titles, table, lists: lists.result, information: information.result},
-    titles.length > 0 && table.length > 0,
+    titles.length > 0 && table.length > 0 && !!information.result,
   );
 }
 

@@ -143,5 +143,7 @@ test('an insurer that leaves the compulsory cover to others takes one choice awa
   expect(offered(0)).toEqual([2, '']);
   expect(offered('0', {data_choose_prb: [insurance, compulsory]})).toEqual([2, '']);
   expect(offered('')).toEqual([2, '']);
+  // Nobody has said so.
+  expect(offered(null)).toEqual([3, undefined]);
   expect(offered(1, {data_choose_prb: [insurance, compulsory]})).toEqual([3, undefined]);
 });

@@ -57,7 +57,7 @@ const changes: Readonly<Record<string, (option: FieldOption, values: ValueMap) =
 
   /** Some insurers don't issue the compulsory cover with the insurance, which is the last choice. */
   company({prb_auto}, {choose_prb}) {
-    if (Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};
+    if (prb_auto === null || Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};
     return {data_choose_prb: choose_prb.slice(0, -1), label_prb: ''};
   },
 

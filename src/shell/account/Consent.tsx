@@ -57,7 +57,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
     isAtEnd.current = reading.isAtEnd;
   };
 
-  if (html === undefined) return <LoadState {...loading} onRetry={load} />;
+  if (!html) return <LoadState {...loading} onRetry={load} />;
   const checkboxes = boxes.map((item) => (
     <CheckboxCustom
       key={item.ref}

@@ -15,9 +15,12 @@ async function open(update: unknown) {
   return opened;
 }
 
-test('a notice that cannot be loaded says why, and can be asked for again', async () => {
-  const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: {success: false, message: 'ปิดปรับปรุง'}}});
-  expect(screen.getByText('ปิดปรับปรุง')).toBeOnTheScreen();
+test.each([
+  ['cannot be loaded says why', {success: false, message: 'ปิดปรับปรุง'}, 'ปิดปรับปรุง'],
+  ['is missing is no empty page', {success: true, result: null}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('a notice that %s, and can be asked for again', async (_, answer, told) => {
+  const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: answer}});
+  expect(screen.getByText(told)).toBeOnTheScreen();
   answers[NOTICE] = '<p>ประกาศ</p>';
   await press('ลองอีกครั้ง');
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();

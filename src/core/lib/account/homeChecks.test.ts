@@ -29,13 +29,18 @@ test('a newer version is told to the server', async () => {
 });
 
 test.each([
-  ['', {modal: true, min_7: 1, max_7: 1, over_5: 1}, [['/system/insert_update_trackIns', {flow: 'new'}]]],
-  ['2024-05-09', {modal: true, min_7: 1, max_7: 1, over_5: 1}, [['/system/insert_update_trackIns', {flow: 'update'}]]],
-  ['2024-05-10', {modal: false, min_7: 1, max_7: 1, over_5: 1}, []],
-])('the reminder, last shown on "%s"', async (date_click, reminder, calls) => {
+  [null, {modal: true, min_7: 1, max_7: 1, over_5: 1}, [['/system/insert_update_trackIns', {flow: 'new'}]]],
+  [{date_click: ''}, {modal: true, min_7: 1, max_7: 1, over_5: 1}, [['/system/insert_update_trackIns', {flow: 'new'}]]],
+  [
+    {date_click: '2024-05-09'},
+    {modal: true, min_7: 1, max_7: 1, over_5: 1},
+    [['/system/insert_update_trackIns', {flow: 'update'}]],
+  ],
+  [{date_click: '2024-05-10'}, {modal: false, min_7: 1, max_7: 1, over_5: 1}, []],
+])('the reminder, last shown on %j', async (shown, reminder, calls) => {
   const dates = ['2024-05-09', '2024-05-02', '2024-05-15', '2024-05-16', ''];
   jest.mocked(POST).mockResolvedValueOnce(answer(dates.map((next_date) => ({next_date}))));
-  jest.mocked(GET).mockResolvedValue(answer({date_click}));
+  jest.mocked(GET).mockResolvedValue(answer(shown));
   expect(await checkCurrentIns(now)).toEqual(reminder);
   expect(posted()).toEqual(calls);
 });
@@ -45,6 +50,9 @@ test('no reminder without an overdue contract, nor when the server fails', async
   jest.mocked(POST).mockResolvedValueOnce(answer([{next_date: '2024-05-10'}]));
   expect(await checkCurrentIns(now)).toBeUndefined();
   jest.mocked(POST).mockResolvedValueOnce({...answer([]), success: false});
+  expect(await checkCurrentIns(now)).toBe(false);
+  jest.mocked(POST).mockResolvedValue(answer([{next_date: '2024-05-09'}]));
+  jest.mocked(GET).mockResolvedValueOnce({...answer(null), success: false});
   expect(await checkCurrentIns(now)).toBe(false);
   jest.mocked(GET).mockRejectedValue({success: false});
   expect(await checkCurrentIns(now)).toBe(false);

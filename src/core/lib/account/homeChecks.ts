@@ -52,8 +52,9 @@ export interface InstalmentReminder {
 export async function checkCurrentIns(now: Date = currentTime()): Promise<InstalmentReminder | false | undefined> {
   try {
     const [contracts, track] = await Promise.all([POST(GET_INSTALLMENTS, {filter: 'ประกันรถ'}), GET(GET_TRACK_INS)]);
-    if (!contracts?.success) return false;
-    const shownOn = track.result.date_click;
+    if (!contracts?.success || !track.success) return false;
+    // For whoever has never had it the server may hold nothing.
+    const shownOn = track.result?.date_click;
     const today = dateText(now);
     const soon = dateText(addDays(now, 5));
 

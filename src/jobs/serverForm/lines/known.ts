@@ -75,9 +75,13 @@ export function holderNames(record: PaymentRecord, detail: OpenRecord, titles: r
   };
 }
 
-/** The lists of an address, of which the lower ones follow the answers. */
+/** The lists of an address, of which the lower ones follow the answers. Not every form names the keys of its provinces. */
 export const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
-  const provinces = uniqueKey('province', places);
+  const provinces = uniqueKey('province', places).map((place) => ({
+    ...place,
+    label: place.province,
+    value: place.province,
+  }));
   return {data_provinces: provinces, data_provinces_new: provinces};
 };
 

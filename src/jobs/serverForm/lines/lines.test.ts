@@ -85,7 +85,8 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     function_str: 'change',
     select_str: 'pick',
     data_title: [person],
-    data_provinces: [places[0]],
+    // Some forms read them by their own names, others as options.
+    data_provinces: [{...places[0], label: 'น่าน', value: 'น่าน'}],
   });
   const known = {title: 'นาง', name: 'สมหญิง', lastname: 'ณ น่าน'};
   expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject(known);

@@ -1,24 +1,10 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 
 /** The delivery choice by which the policy goes to another address than the one on it. */
 export const anotherAddress = 'ที่อยู่ใหม่';
-
-const parts = ['name', 'address', 'house_no', 'moo_no', 'soi', 'road', 'mooban'];
-const places = ['province', 'amphoe', 'district', 'zipcode'];
-
-/** Where the policy of a paid job goes. One that the staff set back may have had another address for that. */
-export const savedDelivery = (record: OpenRecord): ValueMap =>
-  record.sendtype === anotherAddress
-    ? {
-        sendtype: anotherAddress,
-        tel_new: convertStrToFormat(record.tel_new, 'phone_number'),
-        ...Object.fromEntries([...parts, ...places].map((part) => [`${part}_new`, record[`${part}_new`] ?? ''])),
-      }
-    : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
 
 /**
  * With what the other delivery address starts: the user's own, as the job's `profile` tells it. Once something is

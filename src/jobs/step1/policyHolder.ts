@@ -9,7 +9,7 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {savedDelivery} from '../address/deliveryAddress';
+import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany, namesOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
@@ -33,6 +33,17 @@ export interface PaidJob extends LoadedJob {
 
 const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
 
+/** Where the policy goes. A job that the staff set back may have had another address for that. */
+const deliveryOf = (record: PaymentRecord): ValueMap =>
+  record.sendtype === anotherAddress
+    ? {
+        sendtype: anotherAddress,
+        name_new: record.name_new ?? '',
+        tel_new: convertStrToFormat(record.tel_new, 'phone_number'),
+        ...Object.fromEntries(places.map((key) => [`${key}_new`, record[`${key}_new`] ?? ''])),
+      }
+    : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
+
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */
 export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
@@ -43,7 +54,7 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
     ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
     ...birthParts(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
-    ...savedDelivery(record),
+    ...deliveryOf(record),
     coupon_addon: record.coupon_addon,
     ...known,
     // No field asks for it: it is how the sale was paid.

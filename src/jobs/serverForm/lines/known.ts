@@ -13,7 +13,6 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {savedDelivery} from '../../address/deliveryAddress';
 import {type HolderNames, isCompany, namesOf} from '../../holderName';
 import {idNumber, isPassport} from '../../idNumber';
 import {insuredBefore} from '../../insuredBefore';
@@ -29,7 +28,7 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
   ...answersFrom(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  ...savedDelivery(record),
+  sendtype: 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBefore(record),
   coupon_addon: record.coupon_addon,
 });

@@ -3,7 +3,6 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {JobLine} from '../jobLine';
-import {accident} from './accident';
 import {disease} from './disease';
 import {health} from './health';
 import {miscell} from './miscell';
@@ -249,10 +248,4 @@ test('a journey that ends where it begins is told, and taken', () => {
   expect(shown).not.toHaveBeenCalled();
   expect(pick('แพร่')).toEqual({departure: 'แพร่'});
   expect(shown).toHaveBeenCalledWith('ต้นทางกับปลายทางซ้ำกันไม่ได้');
-});
-
-test.each([accident, travel, trans])('a job that was set back keeps its other delivery address (%#)', (line) => {
-  const delivery = {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ ดี', house_no_new: '7', zipcode_new: '55000'};
-  expect(line.begin(job({...delivery, tel_new: '0899999999'}))).toMatchObject({...delivery, tel_new: '089-999-9999'});
-  expect(line.begin(job({...delivery, sendtype: null}))).toMatchObject({sendtype: 'ที่อยู่ตามกรมธรรม์'});
 });

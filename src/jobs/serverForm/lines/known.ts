@@ -13,6 +13,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {anotherAddress} from '../../address/deliveryAddress';
 import {type HolderNames, isCompany, namesOf} from '../../holderName';
 import {idNumber, isPassport} from '../../idNumber';
 import {insuredBefore} from '../../insuredBefore';
@@ -28,7 +29,8 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
   ...answersFrom(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  sendtype: 'ที่อยู่ตามกรมธรรม์',
+  // A job that the staff set back had another address for that, which may have been corrected since: it is asked for anew.
+  sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBefore(record),
   coupon_addon: record.coupon_addon,
 });

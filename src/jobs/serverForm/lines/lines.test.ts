@@ -3,6 +3,7 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {JobLine} from '../jobLine';
+import {accident} from './accident';
 import {disease} from './disease';
 import {health} from './health';
 import {miscell} from './miscell';
@@ -248,4 +249,9 @@ test('a journey that ends where it begins is told, and taken', () => {
   expect(shown).not.toHaveBeenCalled();
   expect(pick('แพร่')).toEqual({departure: 'แพร่'});
   expect(shown).toHaveBeenCalledWith('ต้นทางกับปลายทางซ้ำกันไม่ได้');
+});
+
+test.each([accident, travel, trans])('a job that was set back is asked again where its policy goes (%#)', (line) => {
+  expect(line.begin(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
+  expect(line.begin(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
 });

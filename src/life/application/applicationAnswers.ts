@@ -4,6 +4,7 @@ import {currentTime} from '@/core/clock';
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
+import {isSet} from '@/core/lib/payment/figures';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -26,7 +27,8 @@ export function startOfApplication(
   item: LifeInformation,
   {information, lists, titles, table}: OpenedApplication,
 ): ValueMap {
-  const {birthDate, type_status = '', isAdult = false, pay_period} = information;
+  const {birthDate, type_status = '', pay_period} = information;
+  const isAdult = isSet(information.isAdult);
   return {
     title: item.assuredTitle,
     name: item.assuredName,

@@ -33,6 +33,10 @@ test.each<[Partial<SavedLifeInformation>, object]>([
     {isAdult: true, birthDate: '1990-05-17'},
     {isAdult: true, is_have_payer: null, birthDate: '1990-05-17'},
   ],
+  [
+    {isAdult: '1', birthDate: '0000-00-00'},
+    {isAdult: true, is_have_payer: null, birthDate: '', birth_day: ''},
+  ],
   [{isAdult: '0'}, {isAdult: false, is_have_payer: 'true', birthDate: ''}],
 ])('an application of %j begins with %j', (known, answers) => {
   const information = known as SavedLifeInformation;

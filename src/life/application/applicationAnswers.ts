@@ -4,6 +4,7 @@ import {currentTime} from '@/core/clock';
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
+import {toDate} from '@/core/lib/dates/dates';
 import {isSet} from '@/core/lib/payment/figures';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
@@ -52,7 +53,7 @@ export function startOfApplication(
     is_have_beneficiary: null,
     person_index: 0,
     beneficiary: [inherit, inherit, inherit, inherit],
-    birthDate: birthDate ?? '',
+    birthDate: toDate(birthDate) ? birthDate : '',
     ...birthParts(birthDate),
     type_status,
     isAdult,

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ServerPicture} from '@/components/display/ServerPicture';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {Mark} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -15,7 +16,7 @@ export interface LogoRecord {
   brand?: string;
   company_name?: string;
   /** Its prices come from the staff only. */
-  type_check?: boolean;
+  type_check?: Mark;
 }
 
 interface LogoColumnProps {

@@ -22,7 +22,9 @@ test('a notification turns white once the server knows, and follows the list whe
   answer();
   await waitFor(() => expect(row()).toHaveStyle(white));
 
-  screen.rerender(<RenderNotification item={{...item, read: true}} />);
-  screen.rerender(<RenderNotification item={{...item, read: false}} />);
-  expect(row()).not.toHaveStyle(white);
+  for (const read of [false, '0']) {
+    screen.rerender(<RenderNotification item={{...item, read: true}} />);
+    screen.rerender(<RenderNotification item={{...item, read}} />);
+    expect(row()).not.toHaveStyle(white);
+  }
 });

@@ -2,6 +2,7 @@ import {memo, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {isSet} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {CANNOT_OPEN} from '@/core/navigation/noticeParams';
 import type {NotificationItem} from '@/core/records/home';
@@ -13,12 +14,12 @@ import {openNotification} from './openNotification';
 
 /** A notification: light red until it has been read. */
 export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
-  const [isRead, setRead] = useState(Boolean(item.read));
+  const [isRead, setRead] = useState(isSet(item.read));
   // The list is loaded anew each time it comes into view.
   const [loaded, setLoaded] = useState(item.read);
   if (loaded !== item.read) {
     setLoaded(item.read);
-    setRead(Boolean(item.read));
+    setRead(isSet(item.read));
   }
 
   const open = () =>

@@ -65,6 +65,7 @@ import type {
   CommissionQuestion,
   ExtraCommission,
   InstalmentRules,
+  Mark,
   MoneyValue,
   PaidSale,
   PaymentDetail,
@@ -175,7 +176,7 @@ export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quo
 export const SELECT_PLAN = path('/system/select-plan');
 export const SAVE_PLAN_AUTO = path<SavedQuotation>('/system/save-plan-auto');
 export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo_num');
-export const GET_TODAY_ENDORSE = path1<{todayClick: boolean}>('/system/get_today_click_endorse', 'quo_num');
+export const GET_TODAY_ENDORSE = path1<{todayClick: Mark}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
 export const SAVE_ENDORSE = path<unknown, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');

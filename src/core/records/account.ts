@@ -1,5 +1,5 @@
 import type {ReferralCommissionSummary} from './commission';
-import type {MoneyValue} from './payment';
+import type {Mark, MoneyValue} from './payment';
 
 /** Who is signed in, as the server knows them. */
 export interface UserProfile {
@@ -30,7 +30,7 @@ export interface UserProfile {
   /** "client" for general users. */
   type_user?: string;
   type_sub?: string;
-  isKVX?: boolean;
+  isKVX?: Mark;
   isAcademy?: unknown;
   level?: string;
   rank?: number | string;
@@ -47,7 +47,7 @@ export interface UserProfile {
   card_ins?: string;
   card_ins_type_life?: string;
   signature?: string;
-  need_form_agent?: unknown;
+  need_form_agent?: Mark;
   /** Days on which no cover begins. */
   holiday?: string[] | null;
 }
@@ -70,7 +70,7 @@ export interface AdviserDetail {
   line: string;
   data_sale_mem: {label: string; value: string}[];
   /** An earlier request stops a new one. */
-  status_send: boolean;
+  status_send: Mark;
   datesend: string;
 }
 

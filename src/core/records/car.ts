@@ -1,5 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import type {Mark} from './payment';
 
 export interface CarBrand {
   no: number;
@@ -7,7 +8,7 @@ export interface CarBrand {
   /** Address of the logo. */
   icon?: string;
   /** Its prices come from the staff only. */
-  type_check?: boolean;
+  type_check?: Mark;
 }
 
 /** A record of a car's details. The second one of an answer counts. */
@@ -57,7 +58,7 @@ export interface KeyDefaults {
   /** Brands whose prices only the staff can ask for. */
   special_car_g1: readonly {brand: string}[];
   /** Whether private cars of the other brands are led to the price lists. */
-  enable_auto_check: boolean;
+  enable_auto_check: Mark;
   company: readonly OpenRecord[];
   /** Prices of the compulsory cover by usage code (`idcar`). */
   priceprbs: readonly FieldOption[];

@@ -1,3 +1,5 @@
+import type {Mark} from './payment';
+
 /** A piece of news. Its description is the address that tells more. */
 export interface NewsItem {
   image: string;
@@ -41,7 +43,7 @@ export interface NotificationItem {
   description: string;
   datestart: string;
   number_car?: string;
-  read?: boolean | number;
+  read?: Mark;
   /** "LINK" opens an address; "CODE" and "NEW" are handed on as the `flow` of the route. */
   type: string;
   route_name?: string;

@@ -1,5 +1,5 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {MoneyValue, PaidSale} from './payment';
+import type {Mark, MoneyValue, PaidSale} from './payment';
 
 /** One dated payment of an instalment contract. */
 export interface InstallmentRow {
@@ -14,9 +14,9 @@ export interface InstallmentRow {
    */
   status: string;
   /** Whether a late payment is fined. */
-  is_campaign?: boolean;
+  is_campaign?: Mark;
   /** Whether the customer may be reminded by text message. */
-  sms_status?: unknown;
+  sms_status?: Mark;
   fine?: MoneyValue;
   date_pay?: string;
   /** Address of the picture of the slip. */

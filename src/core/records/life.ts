@@ -1,5 +1,6 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import type {Mark, MoneyValue} from './payment';
 
 // Life insurance, from the package to the signed application.
 
@@ -14,8 +15,8 @@ export interface LifeCover {
   option?: number | string;
   /** The main plan's; without one the buyer chooses it. */
   sum_insured?: number | string;
-  minimum_sum_insured?: number;
-  maximum_sum_insured?: number;
+  minimum_sum_insured?: MoneyValue;
+  maximum_sum_insured?: MoneyValue;
   /** A year's premium. */
   premium?: number;
   premium_after_discount?: number;
@@ -158,7 +159,7 @@ export interface SavedLifeInformation extends LifePlan {
   sex: string;
   /** Year-month-day of the common era; empty when it isn't known. */
   birthDate?: string;
-  isAdult?: boolean;
+  isAdult?: Mark;
   /** "key" for a plan that was keyed in. */
   type_status?: string;
   /** The health questions "Q1" to "Q21" that are asked, in this order. */
@@ -184,12 +185,12 @@ export type SignMethod = 'offline' | 'online';
 export interface LifeSigningRecord {
   /** Address of the document that is signed. */
   applicant: string;
-  require_payer: boolean;
-  is_sign: boolean;
+  require_payer: Mark;
+  is_sign: Mark;
   sign_method?: SignMethod | '' | null;
-  is_main_sign: boolean;
-  is_payer_sign: boolean;
-  is_agent_sign: boolean;
+  is_main_sign: Mark;
+  is_payer_sign: Mark;
+  is_agent_sign: Mark;
   /** Where it is signed; the server also sends the word "null". */
   location?: string | null;
   /** "sign" while signatures are awaited online, "sign-succ" once they are there. */

@@ -33,7 +33,7 @@ export interface GiftChoice {
 }
 
 /** A mark of the server: set, unless it is 0, empty or missing. */
-type Mark = number | string | boolean | null;
+export type Mark = number | string | boolean | null;
 
 /** What the quotation says of the customer and of what is insured. The job form begins with it. */
 interface QuotedSale {

@@ -1,5 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
-import type {MoneyValue} from './payment';
+import type {Mark, MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /** What a plan costs and covers. */
@@ -40,9 +40,9 @@ export interface MotorPlan {
   plan_uuid?: string;
   /** "customize_kpi" for a plan that can be reshaped after a few questions. */
   planType?: string;
-  customize_kpi?: boolean;
+  customize_kpi?: Mark;
   /** Its insurer works out the discount for the answers. */
-  customize_thanachart?: boolean;
+  customize_thanachart?: Mark;
   /** The answers, and the discount that they have won in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
   /** The named drivers of a plan that was reshaped. */

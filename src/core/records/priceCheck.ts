@@ -1,5 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {MoneyValue} from './payment';
+import type {Mark, MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /** Whether one insurer is asked to take a car over, or several for new cover. */
@@ -16,7 +16,7 @@ export interface PriceCheckRequest {
   /** "wait", "active-code" when it is answered, "reject" when nobody offers a price. */
   status?: string;
   /** Whether it has been chased today. */
-  todayClick?: unknown;
+  todayClick?: Mark;
 }
 
 /** The lists from which a request is filled in. */

@@ -1,4 +1,5 @@
 import {checkTeleSale} from '@/core/lib/account/customerCode';
+import {isSet} from '@/core/lib/payment/figures';
 import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {SessionFields} from './sessionStore';
@@ -13,7 +14,6 @@ const SAME_NAME = [
   'type_sub',
   'kuv_sale',
   'rank_type',
-  'isKVX',
   'user_adviser',
   'type_agent',
   'card_ins_type_life',
@@ -26,7 +26,6 @@ const SAME_NAME = [
   'province_cur',
   'area_cur',
   'signature',
-  'need_form_agent',
 ] as const satisfies readonly (keyof SessionFields & keyof UserProfile)[];
 
 /** The address on one line. A missing part leaves its two blanks side by side. */
@@ -44,7 +43,7 @@ export const changeableFields = (profile: UserProfile): SessionFields => ({
   province_cur: profile.province_cur,
   area_cur: profile.area_cur,
   signature: profile.signature,
-  need_form_agent: profile.need_form_agent,
+  need_form_agent: isSet(profile.need_form_agent),
   need_khet: profile.province_cur === 'กรุงเทพมหานคร' && !profile.area_cur,
 });
 
@@ -67,9 +66,10 @@ export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: C
   user_status: Number(profile.user_status),
   rank: Number(profile.rank),
   isTele: checkTeleSale(profile.cuscode),
+  isKVX: isSet(profile.isKVX),
   isTeam: profile.type_agent === 'shared',
   isMember: profile.type_agent === 'buy',
-  agent_class: !profile.isKVX && AGENT_LEVELS.includes(profile.level ?? '') && profile.type_agent === 'sell',
+  agent_class: !isSet(profile.isKVX) && AGENT_LEVELS.includes(profile.level ?? '') && profile.type_agent === 'sell',
   pdpa: profile.pdpa1 === 'yes' && profile.pdpa2 === 'yes',
   ...chatFields(chat),
 });

@@ -20,9 +20,15 @@ test.each([
   for (const part of parts) expect(text).toContain(part);
 });
 
-test('compulsory cover alone has no sum insured', () => {
-  const text = textsOf(<AccorCustomer item={{...plan, amount_inc_prb: 645.21, assured_insurance_capital1: 0}} />);
-  expect([text.includes('645.21 บาท'), text.includes('ทุนประกัน')]).toEqual([true, false]);
+test.each([
+  [0, '645.21 บาท|'],
+  ['0.00', '645.21 บาท|'],
+  [null, '645.21 บาท|'],
+  ['300,000.00', '645.21 บาท|ทุนประกัน|300,000 บาท|'],
+  ['ตามจริง', '645.21 บาท|ทุนประกัน|ตามจริง|'],
+])('with a sum insured of %j the price is followed by it, compulsory cover alone has none: "%s"', (sum, end) => {
+  const item = {...plan, amount_inc_prb: 645.21, assured_insurance_capital1: sum};
+  expect(textsOf(<AccorCustomer item={item} />).split('เบี้ยประกัน|')[1]).toBe(end);
 });
 
 test('the coverage is offered when there is one, and opened by the screen', () => {
@@ -38,6 +44,7 @@ test.each([
   ['PA', undefined, {med: 'no'}, 'ประกันอุบัติเหตุส่วนบุคคล |A|ค่ารักษาพยาบาล|ไม่คุ้มครอง|ชดเชยรายวัน|ไม่มี|ค่าปลงศพ|ไม่มี|'],
   ['HOME', 'ประกันบ้าน', {area: 0, type: 'บ้านเดี่ยว'}, 'ประกันอัคคีภัยบ้านอยู่อาศัย |A|ประเภท|บ้านเดี่ยว|'],
   ['HEALTH', undefined, {age: 35, assured_insurance_capital1: '500,000'}, 'ประกันสุขภาพ |A|ทุนประกัน|500,000|'],
+  ['HEALTH', undefined, {assured_insurance_capital1: '0.00'}, 'ประกันสุขภาพ |A|'],
   ['HEALTH', 'ประกันสุขภาพ', {age: 35}, 'ประกันสุขภาพ |A|อายุ|35|'],
   ['MISCELL', undefined, {type_ins: 'ประกันปืน'}, 'ประกันเบ็ดเตล็ด |(ประกันปืน)|A|'],
 ])('the %s customer of type %s with %j ends with "%s"', (flow, type, more, end) => {

@@ -11,6 +11,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {isSet} from '@/core/lib/payment/figures';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -23,7 +24,7 @@ import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
 /** Whether an answer has been asked for today. */
-const askChased = async (quo_num: string) => Boolean((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
+const askChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
   const [{result, ...answer}, isChased] = await Promise.all([

@@ -54,6 +54,7 @@ test.each([
   [{...entry, files: ['https://example.com/a.png']}, {todayClick: false}, undefined],
   [entry, {todayClick: true}, true],
   [{...entry, files: null}, {todayClick: false}, false],
+  [entry, {todayClick: '0'}, false],
   [entry, {success: false, message: 'ระบบปิดปรับปรุง'}, false],
   [entry, 'NETWORK_ERROR', false],
 ])('a change %j, chased today: %j, has a disabled button: %s', async (first, today, disabled) => {

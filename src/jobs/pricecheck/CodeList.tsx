@@ -11,6 +11,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
+import {isSet} from '@/core/lib/payment/figures';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -65,7 +66,8 @@ export function CodeList({kind, screen}: CodeListProps) {
   const onChase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();
     const past = sendings[order_run];
-    const hasArrived = async () => (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);
+    const hasArrived = async () =>
+      (await ask()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));
     return request(
       () => sendOnce(past, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {

@@ -193,9 +193,12 @@ test('a private car that the app can price is led there; with another code, or w
   await app.press(SEND);
   expect(isSent('ORN1')).toBe(true);
 
-  const other = await openNew('SIAMA', {[KEY]: {...defaults, enable_auto_check: false}});
-  await other.press(SEND);
-  expect(other.sent(NEW)).toHaveLength(1);
+  for (const enable_auto_check of [false, '0']) {
+    const other = await openNew('SIAMA', {[KEY]: {...defaults, enable_auto_check}});
+    await other.press(SEND);
+    expect(other.sent(NEW)).toHaveLength(1);
+    other.unmount();
+  }
 });
 
 test('lists that fail to load can be asked for again; a brand without its models leaves the old one', async () => {

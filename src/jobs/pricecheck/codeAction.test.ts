@@ -5,6 +5,7 @@ const now = new Date(2026, 4, 2, 0, 30);
 test.each([
   ['wait', '2026-05-02', false, undefined],
   ['wait', '2026-05-01', false, 'chase'],
+  ['wait', '2026-05-01', '0', 'chase'],
   ['wait', '2026-05-01', true, undefined],
   ['active-code', '2026-05-02', false, 'view'],
   ['reject', '2026-05-01', true, 'view'],

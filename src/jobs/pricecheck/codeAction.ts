@@ -1,10 +1,11 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import {isSet} from '@/core/lib/payment/figures';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 
 /** What can be done with a request: its answer is there to be read, or the insurers can be chased, once a day. */
 export function codeAction({status, datekey, todayClick}: PriceCheckRequest, now: Date) {
   if (status === 'active-code' || status === 'reject') return 'view';
-  if (status !== 'wait' || todayClick) return undefined;
+  if (status !== 'wait' || isSet(todayClick)) return undefined;
   const sent = toDate(datekey);
   return sent && dateText(sent) === dateText(now) ? undefined : 'chase';
 }

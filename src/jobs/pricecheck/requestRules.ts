@@ -1,4 +1,5 @@
 import {listOf} from '@/core/forms/given';
+import {isSet} from '@/core/lib/payment/figures';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -77,6 +78,6 @@ export function requestFields(form: readonly FormField[], answers: ValueMap): Fo
 
 /** Whether the app itself can price the car, so that nobody need be asked: private cars of most brands. */
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
-  Boolean(enable_auto_check) &&
+  isSet(enable_auto_check) &&
   String(idcar) === '110' &&
   !listOf(special_car_g1).some((special) => special.brand === brand);

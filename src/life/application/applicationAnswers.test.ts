@@ -1,4 +1,5 @@
-import {applicationChange, settledAnswers} from './applicationAnswers';
+import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
+import {applicationChange, settledAnswers, startOfApplication} from './applicationAnswers';
 
 test.each<[string, string, false | object | undefined]>([
   ['annual_income', '1200000', undefined],
@@ -25,6 +26,22 @@ test.each([
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
 ])('an age counts completed years: %j with %s %s', (answers, ref, value, change) => {
   expect(applicationChange({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
+});
+
+test.each<[Partial<SavedLifeInformation>, object]>([
+  [
+    {isAdult: true, birthDate: '1990-05-17'},
+    {isAdult: true, is_have_payer: null, birthDate: '1990-05-17'},
+  ],
+  [
+    {isAdult: '1', birthDate: '0000-00-00'},
+    {isAdult: true, is_have_payer: null, birthDate: '', birth_day: ''},
+  ],
+  [{isAdult: '0'}, {isAdult: false, is_have_payer: 'true', birthDate: ''}],
+])('an application of %j begins with %j', (known, answers) => {
+  const information = known as SavedLifeInformation;
+  const opened = {information, lists: {}, titles: [], table: []};
+  expect(startOfApplication({} as LifeInformation, opened)).toMatchObject(answers);
 });
 
 test('after a corrected birthday only the answers that the form still asks for stay', () => {

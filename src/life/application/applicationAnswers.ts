@@ -4,6 +4,8 @@ import {currentTime} from '@/core/clock';
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
+import {toDate} from '@/core/lib/dates/dates';
+import {isSet} from '@/core/lib/payment/figures';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -26,7 +28,8 @@ export function startOfApplication(
   item: LifeInformation,
   {information, lists, titles, table}: OpenedApplication,
 ): ValueMap {
-  const {birthDate, type_status = '', isAdult = false, pay_period} = information;
+  const {birthDate, type_status = '', pay_period} = information;
+  const isAdult = isSet(information.isAdult);
   return {
     title: item.assuredTitle,
     name: item.assuredName,
@@ -50,7 +53,7 @@ export function startOfApplication(
     is_have_beneficiary: null,
     person_index: 0,
     beneficiary: [inherit, inherit, inherit, inherit],
-    birthDate: birthDate ?? '',
+    birthDate: toDate(birthDate) ? birthDate : '',
     ...birthParts(birthDate),
     type_status,
     isAdult,

@@ -1,17 +1,18 @@
-import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import {baht} from '@/core/lib/payment/figures';
+import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {LifeCover, LifePackageSet} from '@/core/records/life';
 
 type Bounds = Pick<LifeCover, 'minimum_sum_insured' | 'maximum_sum_insured'>;
 
 /** Whether the buyer chooses the sum insured. */
-export const asksForSum = ({main: {sum_insured}}: LifePackageSet) => !sum_insured || sum_insured === '0';
+export const asksForSum = ({main: {sum_insured}}: LifePackageSet) => !baht(sum_insured);
 
 /** Whether a sum can still be typed: digits that don't lead above the highest one. */
 export const takesSum = (typed: string, {maximum_sum_insured}: Bounds) =>
-  /^\d*$/.test(typed) && Number(typed) <= (maximum_sum_insured ?? Infinity);
+  /^\d*$/.test(typed) && Number(typed) <= (baht(maximum_sum_insured) || Infinity);
 
 export const isSumWithin = (typed: string, bounds: Bounds) =>
-  typed !== '' && takesSum(typed, bounds) && Number(typed) >= (bounds.minimum_sum_insured ?? 0);
+  typed !== '' && takesSum(typed, bounds) && Number(typed) >= baht(bounds.minimum_sum_insured);
 
 /** The highest and the lowest sum as they are shown. */
 export const boundTexts = ({maximum_sum_insured, minimum_sum_insured}: Bounds) =>
@@ -24,6 +25,6 @@ export const withSum = (item: LifePackageSet, sum_insured: string): LifePackageS
 
 /** The package with a sum that somebody wants; nothing where it isn't sold with that sum. */
 export function soldWith(item: LifePackageSet, wanted: string): LifePackageSet | undefined {
-  if (!asksForSum(item)) return Number(convertFormatToStr(item.main.sum_insured)) === Number(wanted) ? item : undefined;
+  if (!asksForSum(item)) return baht(item.main.sum_insured) === Number(wanted) ? item : undefined;
   return isSumWithin(wanted, item.main) ? withSum(item, wanted) : undefined;
 }

@@ -30,34 +30,42 @@ const HINT = 'ปัดการ์ดไปทางซ้าย';
 
 afterEach(() => sessionStore.set({showDetail: true, isMember: false}));
 
-test('a package with a sum insured opens at once, another once the buyer has named one within its bounds', async () => {
-  const fixed = set('มีทุนแล้ว');
-  const app = await openScreen(LifePackageRankScene, {
-    params: {type: 'สุขภาพ'},
-    answers: {[GET_PACKAGES_SET_LIFE]: [fixed, open]},
-  });
-  expect(app.requests[0].body).toEqual({set_type: 'สุขภาพ'});
-  await app.press(/^มีทุนแล้ว/);
-  expect(app.moves.pop()).toEqual(['route', 'LifePackageDetailScene', {item: fixed, header: HEADER, typedCustomer}]);
+test.each([
+  open,
+  set('เลือกทุนเอง', {
+    main: {sum_insured: '0.00', minimum_sum_insured: '100,000.00', maximum_sum_insured: '500,000.00'},
+  }),
+])(
+  'a package with a sum insured opens at once, another once the buyer has named one within its bounds: %j',
+  async (open) => {
+    const fixed = set('มีทุนแล้ว');
+    const app = await openScreen(LifePackageRankScene, {
+      params: {type: 'สุขภาพ'},
+      answers: {[GET_PACKAGES_SET_LIFE]: [fixed, open]},
+    });
+    expect(app.requests[0].body).toEqual({set_type: 'สุขภาพ'});
+    await app.press(/^มีทุนแล้ว/);
+    expect(app.moves.pop()).toEqual(['route', 'LifePackageDetailScene', {item: fixed, header: HEADER, typedCustomer}]);
 
-  await app.press(/^เลือกทุนเอง/);
-  expect(screen.getByText('โปรดระบุช่วง 100,000-500,000 บาท')).toBeOnTheScreen();
-  const typed = () => screen.getByLabelText('ทุนประกัน').props.value;
-  await app.type('ทุนประกัน', '99999');
-  for (const refused of ['99999x', '500001']) {
-    await app.type('ทุนประกัน', refused);
-    expect(typed()).toBe('99999');
-  }
-  await app.press('ยืนยัน');
-  expect(screen.getByText('กรุณาระบุทุนประกันตามเงื่อนไข')).toBeOnTheScreen();
-  expect(app.moves).toEqual([]);
+    await app.press(/^เลือกทุนเอง/);
+    expect(screen.getByText('โปรดระบุช่วง 100,000-500,000 บาท')).toBeOnTheScreen();
+    const typed = () => screen.getByLabelText('ทุนประกัน').props.value;
+    await app.type('ทุนประกัน', '99999');
+    for (const refused of ['99999x', '500001']) {
+      await app.type('ทุนประกัน', refused);
+      expect(typed()).toBe('99999');
+    }
+    await app.press('ยืนยัน');
+    expect(screen.getByText('กรุณาระบุทุนประกันตามเงื่อนไข')).toBeOnTheScreen();
+    expect(app.moves).toEqual([]);
 
-  await app.type('ทุนประกัน', '100000');
-  await app.press('ยืนยัน');
-  const chosen = {...open, main: {...open.main, sum_insured: '100000'}};
-  expect(app.moves).toEqual([['route', 'LifePackageDetailScene', {item: chosen, header: HEADER, typedCustomer}]]);
-  expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
-});
+    await app.type('ทุนประกัน', '100000');
+    await app.press('ยืนยัน');
+    const chosen = {...open, main: {...open.main, sum_insured: '100000'}};
+    expect(app.moves).toEqual([['route', 'LifePackageDetailScene', {item: chosen, header: HEADER, typedCustomer}]]);
+    expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
+  },
+);
 
 test('a sum that was typed for another package can be deleted digit by digit', async () => {
   const small = set('ทุนน้อย', {main: {company: 'รุ่งอรุณ', minimum_sum_insured: 1_000, maximum_sum_insured: 9_000}});

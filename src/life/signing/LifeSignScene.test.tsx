@@ -163,8 +163,18 @@ test.each([
   expect(app.moves).toEqual([['route', screenName, {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}]]);
 });
 
-test('the user hears when the server still misses a signature', async () => {
-  const app = await open({...signed, is_sign: false});
+test.each<[Partial<LifeSigningRecord>, boolean]>([
+  [{is_main_sign: '0'}, false],
+  [{is_main_sign: '1', require_payer: '0', is_payer_sign: '0'}, true],
+  [{is_main_sign: '1', require_payer: '1', is_payer_sign: '0'}, false],
+  [{is_main_sign: '1', require_payer: '1', is_payer_sign: '1'}, true],
+])('an application with the signatures %j can be confirmed: %s', async (signatures, isComplete) => {
+  const app = await open({location: 'บ้าน', ...signatures});
+  expect(app.canConfirm()).toBe(isComplete);
+});
+
+test.each([false, '0'])('the user hears when the server still misses a signature: %j', async (is_sign) => {
+  const app = await open({...signed, is_sign});
   await app.press(CONFIRM);
   expect(app.messages).toEqual(['ลายมือชื่อยังไม่ครบ กรุณาตรวจสอบอีกครั้ง']);
   expect(app.bodies(SAVE)).toEqual([]);

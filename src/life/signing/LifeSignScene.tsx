@@ -14,10 +14,12 @@ import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {lifeHeaders, nextLifeStep} from '@/core/lib/life/lifeSale';
+import {isSet} from '@/core/lib/payment/figures';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_LIFE_APPLICANT, SAVE_SIGN_APPLICANT, SIGN_APPLICANT, UPDATE_SIGN_METHOD} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
 import type {SignMethod} from '@/core/records/life';
+import type {Mark} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -96,7 +98,7 @@ const LifeSignScene = (props: ScreenProps) => {
   };
 
   const confirm = useBusy(async () => {
-    if (!record?.is_sign && !isOnPaper) {
+    if (!isSet(record?.is_sign) && !isOnPaper) {
       openFlashMessage({type: 'warn', header: 'ลายมือชื่อยังไม่ครบ กรุณาตรวจสอบอีกครั้ง'});
       return load();
     }
@@ -132,7 +134,7 @@ const LifeSignScene = (props: ScreenProps) => {
     );
 
   const asksPlace = needsPlace(record, isAgent);
-  const mark = (isSigned: boolean) => (isSigned && !isOnPaper ? '-' : '');
+  const mark = (signature: Mark) => (isSet(signature) && !isOnPaper ? '-' : '');
   // The document keeps its address when it changes, and the viewer keeps documents by their addresses.
   const document = `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, version].map(Number).join('-')}`;
   return (
@@ -146,7 +148,7 @@ const LifeSignScene = (props: ScreenProps) => {
           {(!asksPlace || place !== '') && (
             <CardSign
               agent={isAgent}
-              payer={require_payer}
+              payer={isSet(require_payer)}
               sign_agent={mark(is_agent_sign)}
               sign_beneficiary={mark(is_main_sign)}
               sign_payer={mark(is_payer_sign)}

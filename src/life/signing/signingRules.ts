@@ -1,3 +1,4 @@
+import {isSet} from '@/core/lib/payment/figures';
 import type {LifeSigningRecord} from '@/core/records/life';
 
 /** Where an application is signed; the server also says "null" when it doesn't know. */
@@ -17,7 +18,7 @@ export const isAwaited = ({sign_method, status}: LifeSigningRecord) =>
  */
 export function canConfirm(record: LifeSigningRecord, isOnPaper: boolean): boolean {
   if (record.sign_method === 'online' && record.status === 'sign') return false;
-  return isOnPaper || (record.is_main_sign && (record.is_payer_sign || !record.require_payer));
+  return isOnPaper || (isSet(record.is_main_sign) && (isSet(record.is_payer_sign) || !isSet(record.require_payer)));
 }
 
 /** The form part in which a signature travels, by the code of its signer. */

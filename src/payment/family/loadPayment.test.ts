@@ -53,6 +53,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   [{show_ems_type: 'nor'}, {}, {chanel_trans: 'ปกติ'}],
   [{show_ems_type: 'E-Policy'}, {}, {chanel_trans: 'e-policy'}],
   [{show_discount_ins: '1,000'}, {}, {discount: '1000', show_product: false}],
+  [{show_discount_ins: '0.00'}, {}, {discount: '', promised_discount: '', show_product: true}],
   // A coupon belongs to a payment that was made. Before that it is chosen anew.
   [{status: 'wait', coupon_addon: 50, code_show: 'A'}, {}, {isPay: '', coupon_addon: 0, code_show: ''}],
   [

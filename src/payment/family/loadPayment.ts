@@ -68,7 +68,7 @@ export function startValues(
   now = currentTime(),
 ): PaymentRecord {
   const isPay = paidState(detail, flow);
-  const discount = convertFormatToStr(detail.show_discount_ins);
+  const discount = convertFormatToStr(baht(detail.show_discount_ins));
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
   const isPlain = [0, '0', ''].includes(item.tanachart_customize);
   return {
@@ -82,7 +82,7 @@ export function startValues(
     discount_special: isPlain ? '' : detail.discount_special,
     discount,
     promised_discount: discount,
-    show_product: !baht(discount),
+    show_product: !discount,
     data_type_installment: withSavedCondition(detail),
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',

@@ -1,4 +1,4 @@
-import {isSet} from '@/core/lib/payment/figures';
+import {baht, isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -17,7 +17,7 @@ export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
   const net: Rows = String(rank_type) === '0' ? netRows(form_payment_4_tele, chanel_main) : form_payment_4;
   const has: Partial<Record<string, boolean>> = {
-    discount_special: isSet(discount_special),
+    discount_special: baht(discount_special) > 0,
     discount_government: isSet(gpf_info?.is_go),
   };
   const gift = form_payment_5.slice(1);

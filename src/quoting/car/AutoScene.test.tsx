@@ -24,7 +24,7 @@ const answer = (result: unknown, success = true) => Promise.resolve({result, suc
 const option = (value: string, label = value) => ({value, label});
 
 const brands = [
-  {no: 1, brand: 'SIAMA'},
+  {no: 1, brand: 'SIAMA', type_check: '0'},
   {no: 2, brand: 'NAKARA'},
   {no: 7, brand: 'CASPIO', type_check: true},
 ];

@@ -8,6 +8,7 @@ import {LogoStrip} from '@/components/lists/LogoStrip';
 import {type LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {isSet} from '@/core/lib/payment/figures';
 import {
   GET_BRAND_ALL,
   GET_SERIES_BY_YEAR,
@@ -36,7 +37,7 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const staffOnly = useRef<ModalCheckPriceHandle>(null);
   const press = ({no, brand, icon, type_check}: LogoRecord) =>
-    type_check ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
+    isSet(type_check) ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
 
   return (
     <>

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
+import {isSet} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
@@ -40,7 +41,7 @@ export const PlanRow = memoRow((props: PlanRowProps) => {
       onPress={onPress}
       onPressCover={() => onPressCover(item)}
       links={
-        (item.customize_kpi || item.customize_thanachart) && (
+        (isSet(item.customize_kpi) || isSet(item.customize_thanachart)) && (
           <Touchable
             aria-label={`กดรับส่วนลด ${company_name}`}
             onPress={() => onPressCustom(item)}

@@ -44,9 +44,9 @@ const plan = (company_name: string, amount_inc: number, more: OpenRecord = {}) =
   },
 });
 const plans = [
-  plan('ก', 10_000, {data: {amount_inc_gpf: 10_500}}),
+  plan('ก', 10_000, {customize_kpi: '0', customize_thanachart: '0', data: {amount_inc_gpf: 10_500}}),
   plan('ข', 11_000),
-  plan('ค', 12_000, {customize_kpi: true, planType: 'customize_kpi'}),
+  plan('ค', 12_000, {customize_kpi: true, planType: 'customize_kpi', data: {amount_inc_gpf: '0.00'}}),
   plan('ค', 12_500, {customize_kpi: true, planType: 'customize_kpi'}),
   plan('ธนชาตประกันภัย', 13_000, {customize_thanachart: true}),
   plan('ธนชาตประกันภัย', 20_000, {customize_thanachart: true, data: {amount_inc_gpf: 21_000}}),

@@ -1,3 +1,4 @@
+import {baht, isSet} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
@@ -14,8 +15,8 @@ const textOf = ({company_name, data}: MotorPlan, price: unknown, coverage: unkno
 export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
   textOf(
     plan,
-    (isGovernmentOfficer && plan.data.amount_inc_gpf) || plan.data.amount_inc,
-    plan.customize_kpi ? 'customize_kpi' : plan.data.coverage_id,
+    isGovernmentOfficer && baht(plan.data.amount_inc_gpf) ? plan.data.amount_inc_gpf : plan.data.amount_inc,
+    isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 
 /** The figures of a plan that go with its text. */
@@ -38,7 +39,7 @@ export const planPackage = ({company_name, customize_kpi, lady_campaign, driverL
   discount_customize: data.discount_customize,
   original_price: data.original_price,
   company_name,
-  customize_kpi: customize_kpi ?? false,
+  customize_kpi: isSet(customize_kpi),
   lady_campaign,
   driverList,
 });
@@ -81,7 +82,9 @@ export const quotationFields = (item: MotorCheckItem, values: OpenRecord): OpenR
 
 /** The chosen plans; those that can be reshaped name the drivers for whom they were. */
 export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly OpenRecord[] = []) =>
-  plans.filter(({select}) => select).map((plan): MotorPlan => (plan.customize_kpi ? {...plan, driverList} : plan));
+  plans
+    .filter(({select}) => select)
+    .map((plan): MotorPlan => (isSet(plan.customize_kpi) ? {...plan, driverList} : plan));
 
 export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
   ...quotationFields(item, values),

@@ -4,6 +4,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
 import {delay} from '@/core/clock';
+import {isSet} from '@/core/lib/payment/figures';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {
   CUSTOMIZE_THANACHART,
@@ -76,7 +77,9 @@ export function useQuoting(
   /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */
   const winDiscount = async (pressed: MotorPlan, answers: OpenRecord) => {
     const {pricelists}: OpenRecord = newest();
-    const asked: MotorPlan[] = pricelists.filter((plan: MotorPlan) => plan === pressed || plan.customize_thanachart);
+    const asked: MotorPlan[] = pricelists.filter(
+      (plan: MotorPlan) => plan === pressed || isSet(plan.customize_thanachart),
+    );
     const ask = async (): Promise<ResponseEnvelope<AnsweredPrice[]>> => {
       const prices = await Promise.all(
         asked.map(({data}) =>

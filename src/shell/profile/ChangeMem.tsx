@@ -13,6 +13,7 @@ import {useSendOnce} from '@/components/screen/useSendOnce';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
+import {isSet} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {CHANGE_MEM, GET_DETAIL_MEM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -53,6 +54,7 @@ const ChangeMem = (props: ScreenProps) => {
   const ask = useRequest(props);
   const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values;
+  const isAsked = isSet(detail.status_send);
 
   const {result, load, ...loading} = useLoad(() => GET(GET_DETAIL_MEM), {
     take: (loaded) => form.set({...loaded}),
@@ -74,7 +76,7 @@ const ChangeMem = (props: ScreenProps) => {
     };
     const hasArrived = async () => {
       changed = (await GET(GET_DETAIL_MEM)).result;
-      return Boolean(changed.status_send);
+      return isSet(changed.status_send);
     };
     const isSent = await ask(
       () => sendOnce(wanted, upload, hasArrived),
@@ -98,7 +100,7 @@ const ChangeMem = (props: ScreenProps) => {
             <LabelRow key={row.ref} item={withValue(row, detail)} rowStyle={styles.row} />
           ))}
         </CardForm>
-        {!detail.status_send && (
+        {!isAsked && (
           <CardForm>
             <HeadLine title="เลือกเจ้าหน้าที่ดูแลใหม่" viewStyle={styles.head} />
             <FormFields form={choice} screen={form} />
@@ -106,7 +108,7 @@ const ChangeMem = (props: ScreenProps) => {
         )}
       </ContentScrollView>
       <View style={[styles.foot, {paddingBottom: PADDING + bottom}]}>
-        {detail.status_send && (
+        {isAsked && (
           <Text style={styles.notice}>
             ท่านทำการเปลี่ยนเจ้าหน้าที่ดูแลล่าสุด วันที่ {detail.datesend}
             {'\n'}ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้
@@ -115,8 +117,8 @@ const ChangeMem = (props: ScreenProps) => {
         <FormButton
           title="ยืนยัน"
           // The notice above says why.
-          disabled={!!detail.status_send}
-          whyNot={!detail.status_send && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
+          disabled={isAsked}
+          whyNot={!isAsked && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
           onNext={onRoute}
         />
       </View>

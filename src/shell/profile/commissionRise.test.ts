@@ -2,7 +2,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 import {commissionRise} from './commissionRise';
 
 test('small rises add up until they are worth a notice, for each user alone', async () => {
-  const totals = ['1000', '4000', '5999.99', '6000', '900', '10999', '11000.5'];
+  const totals = ['1,000.00', '4000', '5999.99', '6,000.00', '900', '10999', '11000.5'];
   const rises = [];
   for (const total of totals) rises.push(await commissionRise('KV1', total));
   expect(rises).toEqual([undefined, undefined, undefined, 5000, undefined, undefined, 5000.5]);

@@ -1,3 +1,4 @@
+import {signedBaht} from '@/core/lib/payment/figures';
 import {keyValueStore} from '@/platform/keyValueStore';
 
 const NOTICED = 5000;
@@ -9,7 +10,7 @@ const NOTICED = 5000;
 export async function commissionRise(cuscode: string, total: string): Promise<number | undefined> {
   const key = `${cuscode}-comSales`;
   const known = await keyValueStore.read(key);
-  const rise = Number(total) - Number(known);
+  const rise = signedBaht(total) - signedBaht(known);
   if (known && !(rise >= NOTICED)) return undefined;
   await keyValueStore.write(key, total);
   return known ? rise : undefined;

@@ -190,7 +190,7 @@ describe('the change of the adviser', () => {
     mem: 'KVS001',
     namesale: 'ศิริพร แก้วใส',
     data_sale_mem: [{label: 'KVS002', value: 'สุธาสินี'}],
-    status_send: false,
+    status_send: '0',
   };
   const choose = async () => {
     fireEvent.press(screen.getByRole('button', {name: 'รายการเจ้าหน้าที่'}));

@@ -27,6 +27,7 @@ test.each([
   [7, {}, true, '257502 (208002) 000002'],
   [8, {detail: 'M'}, true, '257502 208002 000002'],
   [6, {detail: 'M', status_vip: true}, false, '257502 (208002) 000004'],
+  [6, {detail: 'M', status_vip: '0'}, false, '257502 (208002) 000002'],
   [6, {detail: 'T', status_vip: true}, false, '250002 (208002) 000004'],
   [10, {detail: 'T'}, false, '257502 (208002) 000002'],
 ])('%j instalments with %j, tele-sales %j: %s', (count, more, isKVX, expected) => {

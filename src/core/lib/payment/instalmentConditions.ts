@@ -1,6 +1,7 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {isSet} from './figures';
 import {isTaxi} from './instalments';
 
 // A condition code is read in groups of two digits: the share of the first instalments, the share of the others, and
@@ -25,7 +26,7 @@ export function changeDataInstallment(
   const change = (option: FieldOption | undefined, values: FieldOption) => option && Object.assign(option, values);
 
   if (detail !== 'T' || times === 10) change(first, isTaxi(no_car) ? TAXI_FIRST : QUARTER_FIRST);
-  if (status_vip && [6, 7, 8, 10].includes(times)) change(third, LATE_COMMISSION);
+  if (isSet(status_vip) && [6, 7, 8, 10].includes(times)) change(third, LATE_COMMISSION);
   const isOrdinary = detail !== 'T' && detail !== 'M' && !isKVX;
   if (times === 8 || ([6, 7].includes(times) && isOrdinary)) change(second, {hidden: false});
   return {...field, data: field.data.map((option: FieldOption) => ({...option}))};

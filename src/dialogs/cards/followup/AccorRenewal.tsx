@@ -7,6 +7,7 @@ import {SwipeRow} from '@/components/rows/SwipeRow';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {isSet} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {route} from '@/core/navigation/navigate';
 import {SEND_SMS_EXP} from '@/core/net/endpoints';
@@ -96,7 +97,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
           {item.status === 'wait' && !mustBeAsked(item) && (
             <Row style={styles.actions}>
               <Action picture="btn_exp" title="ต่ออายุ" onPress={() => route('DetailExp', {item})} />
-              {!!item.sms_status && (
+              {isSet(item.sms_status) && (
                 <Action picture="btn_sms" title="ส่ง sms" isBusy={reminder.isBusy} onPress={reminder.run} />
               )}
             </Row>

@@ -4,6 +4,7 @@ import {CardSelectInstall} from '@/components/cards/CardSelectInstall';
 import {StatusModal} from '@/components/display/StatusModal';
 import {useChoice} from '@/components/sheets/useChoice';
 import {useSheet} from '@/components/sheets/useSheet';
+import {isSet} from '@/core/lib/payment/figures';
 import type {InstallmentRow} from '@/core/records/installment';
 import {height, normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -29,7 +30,7 @@ export function RBSelectNotiInstallment({ref, invoice, onChange}: RBSelectNotiIn
     <SheetFrame visible={visible} onClose={close} onCovered={close} height={Math.max(height / 4, grown(180))}>
       <StatusModal />
       <View style={styles.ways}>
-        <CardSelectInstall sms={row?.sms_status} invoice={invoice} onChange={choose} />
+        <CardSelectInstall sms={isSet(row?.sms_status)} invoice={invoice} onChange={choose} />
       </View>
     </SheetFrame>
   );

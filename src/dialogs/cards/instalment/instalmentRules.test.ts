@@ -36,9 +36,10 @@ test.each<[string, Partial<InstallmentContract>, boolean[]]>([
 });
 
 test('a fine is asked for from the fourth day to the eighth, and only under a campaign', () => {
-  const fined = (count_day: number | string, is_campaign: boolean) => isFined({...row, is_campaign}, {count_day});
+  const fined = (count_day: number | string, is_campaign: InstallmentRow['is_campaign']) =>
+    isFined({...row, is_campaign}, {count_day});
   expect([3, 4, '8', 9].map((days) => fined(days, true))).toEqual([false, true, true, false]);
-  expect(fined(5, false)).toBe(false);
+  expect([false, '0', '1'].map((mark) => fined(5, mark))).toEqual([false, false, true]);
 });
 
 test('the payment starts from the instalment, with what the contract says over it', () => {

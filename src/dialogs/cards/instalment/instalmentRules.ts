@@ -1,6 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
+import {isSet} from '@/core/lib/payment/figures';
 import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 
 /** Baht that a payment costs under a campaign once it is more than 3 days late. */
@@ -57,7 +58,7 @@ export function stateOf(
 
 /** Whether the agent has to say how the fine is transferred before paying. */
 export const isFined = ({is_campaign}: InstallmentRow, {count_day}: Pick<InstallmentContract, 'count_day'>) =>
-  Boolean(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
+  isSet(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
 
 /** How the fine of an instalment was paid by Thai QR: with it, as the code asks for both once that is late. */
 export function finePaidByQr(row: InstallmentRow): FineWay | undefined {

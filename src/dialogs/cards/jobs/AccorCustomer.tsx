@@ -49,7 +49,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         {priceText(item.amount_inc_prb)}
       </Text>
     </Row>
-    {!!convertStrToFormat(item.assured_insurance_capital1, 'money') && (
+    {Number(item.assured_insurance_capital1 ?? 0) !== 0 && (
       <Row justifyContent="space-between">
         <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
         <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>

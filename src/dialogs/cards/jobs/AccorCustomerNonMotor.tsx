@@ -13,7 +13,7 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
-import {priceText, valueText} from '@/dialogs/cards/frame/rowTexts';
+import {hasValue, priceText, valueText} from '@/dialogs/cards/frame/rowTexts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
@@ -31,7 +31,7 @@ const lineTitle = (flow?: string, type?: string) =>
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
   const shown = flow === 'PA' ? accidentAnswers(item) : item;
   const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);
-  const covers = rows.filter((row) => valueText(row, shown));
+  const covers = rows.filter(hasValue(shown));
   return (
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
       <DetailRows rows={acc_profile} item={item} />

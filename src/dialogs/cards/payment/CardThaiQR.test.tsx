@@ -33,7 +33,7 @@ async function open(state: Partial<ThaiQrRecord> = {}, answer: unknown = codeOf,
 test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
   [
     'in full',
-    {type_pay: 0},
+    {type_pay: 0, priceprb: '0.00'},
     {quo_num: 'KV-10100'},
     ['กก1', 'ยอดเงินที่ต้องจ่าย ', '1,000 บาท'],
     ['แผนการผ่อน', 'ราคา พรบ.', 'ค่าปรับ'],

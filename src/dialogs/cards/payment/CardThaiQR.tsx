@@ -12,6 +12,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {QrRow} from '@/constants/payment/qrRows';
+import {baht, isSet} from '@/core/lib/payment/figures';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, convertFormatToStr} from '@/core/lib/text/formats';
 import {GENERATE_QRCODE} from '@/core/net/endpoints';
@@ -90,7 +91,7 @@ export const CardThaiQR = screenWrapper()(
           <View style={styles.lines}>
             <Text style={styles.title}>{title}</Text>
             {data
-              .filter(({value}) => state[value] && state[value] !== '0')
+              .filter(({value, unit}) => (unit ? baht(state[value]) > 0 : isSet(state[value])))
               .map((row) => (
                 <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, state)}} />
               ))}

@@ -1,4 +1,5 @@
 import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
+import {isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {isCustomer, type Who} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -57,7 +58,7 @@ function earned(base: Rows, item: Sale, deductions: Rows): Rows {
 
 function motorNet(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   if (isMember) return form_payment_4_member;
-  const hasFund = Boolean(item.gpf_info?.is_go);
+  const hasFund = isSet(item.gpf_info?.is_go);
   const [withFund, without] = isRank1(item)
     ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
     : [form_payment_4_gpf, form_payment_4];
@@ -77,7 +78,7 @@ export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
     form_payment_2,
     ...(reader.isKVX ? [] : [earned(base, item, deductions)]),
     motorNet(item, reader),
-    item.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
+    isSet(item.product_addon) ? [...form_payment_5, giftRow] : form_payment_5,
   ]);
 }
 

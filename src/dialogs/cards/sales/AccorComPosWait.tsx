@@ -1,4 +1,5 @@
 import {coverClassText} from '@/core/lib/motor/coverClass';
+import {isSet} from '@/core/lib/payment/figures';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
@@ -21,7 +22,7 @@ export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
       amount={moneyText(data.com_total)}
       rows={[
         isCarSale(data) && {label: 'ประเภทประกัน', value: coverClassText(data)},
-        !!data.isGovernmentOfficer && {label: 'ประเภทงาน', value: 'กบข.'},
+        isSet(data.isGovernmentOfficer) && {label: 'ประเภทงาน', value: 'กบข.'},
         {label: 'ราคาเบี้ยก่อน Vat', value: bahtText(data.amount)},
         {label: 'ราคาเบี้ย', value: bahtText(data.amount_inc)},
       ]}

@@ -82,6 +82,7 @@ test.each([
     {
       ...car,
       com_cheer: 133,
+      amount_sale: '0.00',
       my_tele: 'KVX1',
       company: 'A',
       brandplan: 'SIAMA',
@@ -94,7 +95,7 @@ test.each([
     'KVX1|ได้รับค่าเชียร์ขาย|กดดูเพิ่มเติม|133 ฿|บริษัทประกัน|A|รุ่นรถ|SIAMA ARUNA|ราคาเบี้ย|0 บาท|ประเภทประกัน|ชั้น 2+ ซ่อมอู่|รหัสรถ|110|ประเภทการชำระเงิน|ผ่อนบัตร 6 งวด|ส่วนลดลูกค้า|0 บาท|ช่องทางขาย|โทร|',
   ],
   [
-    {...home, amount_sale: 13_328, my_tele: 'KVX1', company: 'A', chanel_main: 'โอนเงิน', numpay: 1},
+    {...home, com_cheer: '0.00', amount_sale: 13_328, my_tele: 'KVX1', company: 'A', chanel_main: 'โอนเงิน', numpay: 1},
     'ยอดนับผลงาน|กดดูเพิ่มเติม|13,328 ฿|บริษัทประกัน|A|ราคาเบี้ย|0 บาท|ประเภทการชำระเงิน|โอนเงิน|ส่วนลดลูกค้า|0 บาท|',
   ],
 ])('the tele-sale %j reads "%s"', (data, text) => {

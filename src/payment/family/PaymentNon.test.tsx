@@ -129,6 +129,13 @@ test('cover can start before a journey does, and not by itself after the last po
 test.each([
   ['a journey starts with it', {flow: 'TRAVEL', start_date: '2026-06-15'}, {}, '15-06-2569', []],
   [
+    'a journey starts with it, also where an empty day is told',
+    {flow: 'TRAVEL', start_date: '2026-06-15', date_warranty: '0000-00-00'},
+    {},
+    '15-06-2569',
+    [],
+  ],
+  [
     'a journey has to be chosen where none can start then',
     {flow: 'TRAVEL', start_date: '2026-06-14'},
     {type: 'sunday'},

@@ -1,3 +1,4 @@
+import {toDate} from '@/core/lib/dates/dates';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -53,7 +54,7 @@ export async function openPayment(
   if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();
 
-  const isProposed = !values.isPay && !detail.date_warranty;
+  const isProposed = !values.isPay && !toDate(detail.date_warranty);
   if (isProposed) values.date_warranty ||= impliedDay(values, detail.date_exp);
   // The day that was paid for stands.
   const isDayAsked =

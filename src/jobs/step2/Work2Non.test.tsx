@@ -30,7 +30,7 @@ beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 async function open(flow: string, state = {}, answers = {}) {
   const app = await openScreen(Work2Non, {
     params: {item: {quo_num: 'KV1'}, flow, state: {...record, ...state}, formOBJ: {building_age: 12}},
-    answers: {[RULES]: {signature: ['B']}, [COVER]: {isReqCover: false}, [POINT]: {}, [UPLOAD]: {}, ...answers},
+    answers: {[RULES]: {signature: ['B']}, [COVER]: {isReqCover: '0'}, [POINT]: {}, [UPLOAD]: {}, ...answers},
   });
   const attach = async (tile: string) => {
     jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => {

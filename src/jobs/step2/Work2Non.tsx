@@ -11,6 +11,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {listOf} from '@/core/forms/given';
+import {isSet} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_REQ_COVER, GET_REQ_PHOTO, SAVE_TASK_NONMOTOR_FINAL} from '@/core/net/endpoints';
@@ -60,7 +61,7 @@ const Work2Non = (props: ScreenProps) => {
   const form = useJobForm(2, quo_num, () => ({remark_send: ''}), {onFile: (field) => picker.current?.open(field)});
   const signature: SignatureFile | undefined = form.values.sign_beneficiary;
 
-  const isReqCover = Boolean(cover.result?.isReqCover);
+  const isReqCover = isSet(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
   const needsNothing = wasSent || isWithoutDocuments(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);

@@ -24,7 +24,7 @@ const open = async () => {
   const app = await openScreen(ChangeRank, {
     params: {item},
     answers: {
-      [TERM]: {isOver30: true, isWait: false},
+      [TERM]: {isOver30: true, isWait: '0'},
       [CARD]: {isWait: false, cardStatus: true, checkRank: true},
       [SAVE]: {},
     },

@@ -1,4 +1,5 @@
 import {objToformData} from '@/core/lib/files';
+import {isSet} from '@/core/lib/payment/figures';
 import {GET_CARD_INS, GET_DASHBOARD_SALE, GET_OVER_DATE, SAVE_CHANGE_RANK} from '@/core/net/endpoints';
 import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET, UPLOAD} from '@/core/net/request';
@@ -24,11 +25,11 @@ export async function askRankCheck(given: RankHolder = {}) {
     sale: figures ? figures.result?.members?.sale : given.sale,
   };
   const check = {
-    isOver30: Boolean(term.result?.isOver30),
-    isWait: Boolean(term.result?.isWait),
-    isWaitCard: Boolean(card.result?.isWait),
-    isCardIns: Boolean(card.result?.cardStatus),
-    checkRank: Boolean(card.result?.checkRank),
+    isOver30: isSet(term.result?.isOver30),
+    isWait: isSet(term.result?.isWait),
+    isWaitCard: isSet(card.result?.isWait),
+    isCardIns: isSet(card.result?.cardStatus),
+    checkRank: isSet(card.result?.checkRank),
   };
   // The answer about the card counts by what it holds.
   const needed = [term, ...(card.result ? [] : [card]), ...(figures ? [figures] : [])];
@@ -42,6 +43,6 @@ export const sendRankRequest = (past: Sending, request: RankRequest) =>
     () => UPLOAD(SAVE_CHANGE_RANK, objToformData(request)),
     async () => {
       const {result} = await GET(request.type === BY_CARD ? GET_CARD_INS : GET_OVER_DATE);
-      return Boolean(result?.isWait);
+      return isSet(result?.isWait);
     },
   );

@@ -142,5 +142,9 @@ test('a telephone seller reads the sales of a month', async () => {
   await app.press('สุขภาพ');
   expect(app.requests.at(-1)).toEqual({path: TELE, body: {monthOf: '2026-05', filter: 'ประกันสุขภาพ'}});
   expect(shownOf('0 บาท', 'ไม่มีรายการยอดสะสม')).toEqual(['0 บาท', 'ไม่มีรายการยอดสะสม']);
+  const may = {id: 1, label: 'พฤษภาคม', value: '2026-05'};
+  app.answers[MONTHS] = [{id: 0, label: 'มิถุนายน', value: '2026-06'}, may];
+  await app.comeBackTomorrow();
+  expect(app.requests.at(-1)?.body).toEqual({monthOf: '2026-06', filter: 'ประกันสุขภาพ'});
   sessionStore.set({isKVX: false});
 });

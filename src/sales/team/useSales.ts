@@ -53,7 +53,11 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   const line = choice?.line ?? firstLine;
   const isChosen = ({label}: Period) => label === choice?.period.label;
   const periods = useLoad(askPeriods, {
-    take: (all) => void sales.choose({period: all.find(isChosen) ?? all[0], line}),
+    take(all) {
+      // Who stands on the newest month goes on to the next one.
+      const isNewest = choice?.period === periods.result?.[0];
+      void sales.choose({period: (!isNewest && all.find(isChosen)) || all[0], line});
+    },
   });
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
   // Those of yesterday end without today's sales.

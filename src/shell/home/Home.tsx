@@ -15,6 +15,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
 import {delay} from '@/core/clock';
+import {isSet} from '@/core/lib/payment/figures';
 import {getParams, goBack, route} from '@/core/navigation/navigate';
 import {openEntry} from '@/core/navigation/openEntry';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
@@ -90,8 +91,8 @@ const Home = observer((props: ScreenProps) => {
   }, [isSeen, coupons]);
   useEffect(() => {
     if (!isSeen) return;
-    if (card.result?.checkCard) licence.current?.open();
-    if (card.result?.checkMember) buyer.current?.open();
+    if (isSet(card.result?.checkCard)) licence.current?.open();
+    if (isSet(card.result?.checkMember)) buyer.current?.open();
   }, [isSeen, card.result]);
 
   const [isPulled, setPulled] = useState(false);

@@ -46,7 +46,8 @@ test('the payment starts from the instalment, with what the contract says over i
   const late = {...row, tel: '1', fine: 150};
   expect(paymentOf(late, {...contract, tel: '2'})).toMatchObject({index: 3, date_exp_qr: row.date, fine: 0, tel: '2'});
   expect(paymentOf(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
-  expect(paymentOf({...late, fine: null}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
+  for (const fine of [null, ''])
+    expect(paymentOf({...late, fine}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
 });
 
 const about = 'ทะเบียน กก1\nงวดที่ 3\nจำนวน 2500.50 บาท';

@@ -68,7 +68,7 @@ export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
 
 /** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
 export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
-  const fined = {type_attach: way, ...row, fine: row.fine ?? LATE_FINE};
+  const fined = {type_attach: way, ...row, fine: (row.fine ?? '') === '' ? LATE_FINE : row.fine};
   // A payment screen that is still open keeps what it isn't given.
   const unset = {
     type_attach: undefined,

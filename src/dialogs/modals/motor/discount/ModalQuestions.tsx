@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row, Touchable} from '@/components/layout';
+import {isSet} from '@/core/lib/payment/figures';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -93,7 +94,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
             />
           )}
         </View>
-        {plan.customize_thanachart ? <Text style={styles.note}>หมายเหตุ การตอบคำถามไม่มีผลต่อการเคลม</Text> : null}
+        {isSet(plan.customize_thanachart) ? <Text style={styles.note}>หมายเหตุ การตอบคำถามไม่มีผลต่อการเคลม</Text> : null}
       </DialogCard>
     </DialogFrame>
   );

@@ -104,6 +104,8 @@ export const pushMessaging = {
 
   /** Calls back for each message that arrives while the app is in the foreground. From then on only `show` shows them. */
   onForeground(handler: (message: PushMessage) => void): () => void {
+    // Whoever signed in before the update that brought the channel lacks it, and what the system shows would not pop up.
+    openChannel().catch(() => {});
     Notifications.setNotificationHandler({
       // By default the system would show the message, too.
       handleNotification: async ({request}) => ({

@@ -173,7 +173,14 @@ const takeLink = `
   }
 `;
 
-/** A link or message opens once, not each time the app comes back from the recent ones. */
+// From Android 14 on the way back closes a window that a link, a message or the store has opened, while the script lives
+// on: the next window would get no messages.
+const keepWindow = '    if (moveTaskToBack(false)) return';
+
+/**
+ * A link or message opens once, not each time the app comes back from the recent ones, and also after the user has left
+ * the app.
+ */
 const openLinksOnce: ConfigPlugin = (app) =>
   withMainActivity(app, (activity) => {
     const add = (tag: string, newSrc: string, anchor: RegExp) => {
@@ -183,6 +190,7 @@ const openLinksOnce: ConfigPlugin = (app) =>
     };
     add('forget-link', forgetLink, /override fun onCreate\(savedInstanceState: Bundle\?\) \{/);
     add('take-link', takeLink, /class MainActivity : ReactActivity\(\) \{/);
+    add('keep-window', keepWindow, /override fun invokeDefaultOnBackPressed\(\) \{/);
     return activity;
   });
 

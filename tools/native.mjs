@@ -38,6 +38,10 @@ const needed = {
   'android/app/src/main/java/th/co/kuv/field/MainActivity.kt': [
     [/onCreate\(.*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*super\.onCreate\(/s, 'links would open again and again'],
     [/setIntent\(intent\)/, 'a link would be lost that comes while the script loads'],
+    [
+      /invokeDefaultOnBackPressed\(\) \{[^}]*if \(moveTaskToBack\(false\)\) return$/m,
+      'no message could be opened any more after the back gesture has left the app',
+    ],
   ],
   'android/app/src/main/res/values/styles.xml': [
     [

@@ -12,11 +12,13 @@ import {Platform} from 'react-native';
 import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
 import firebase from '../../firebase.json';
+import {keyValueStore} from './keyValueStore';
 import {isLaunchOver, messageBefore, noteOpening} from './restart';
 
 /** The system takes it, too, for the messages that it shows while the app is closed. */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
 const TOKEN_TIMEOUT = 5000;
+const TOPICS = 'topics';
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};
 const messageOf = (received: Received): PushMessage => ({
@@ -35,6 +37,21 @@ async function openChannel() {
     vibrationPattern: [0, 1000],
   });
 }
+
+/** The topics that this phone follows, and those that it couldn't drop. */
+let followed: Promise<readonly string[]> | undefined;
+
+async function readTopics(): Promise<readonly string[] | null> {
+  const text = await keyValueStore.read(TOPICS);
+  return text && JSON.parse(text);
+}
+
+/** What a device without free storage can't write down, it doesn't remember wrongly either. */
+const keepTopics = (topics: readonly string[]) =>
+  keyValueStore
+    .write(TOPICS, JSON.stringify(topics))
+    .catch(() => keyValueStore.remove(TOPICS))
+    .catch(() => {});
 
 const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
@@ -65,11 +82,30 @@ export const pushMessaging = {
     return Promise.race([getToken(getMessaging()), tooLate]);
   },
 
-  subscribe: (topic: string): Promise<void> => subscribeToTopic(getMessaging(), topic),
-  unsubscribe: (topic: string): Promise<void> => unsubscribeFromTopic(getMessaging(), topic),
+  /**
+   * Follows these topics and drops the others that the phone follows; where it remembers none, these may be any of
+   * `possible`. Without a line it doesn't end. What it couldn't drop is dropped the next time.
+   */
+  async follow(topics: readonly string[], possible: readonly string[]) {
+    const before = followed ?? readTopics().catch(() => null);
+    const now = before.then((known) => [...new Set([...topics, ...(known ?? possible)])]);
+    followed = now;
+    const all = await now;
+    void keepTopics(all);
+    const messaging = getMessaging();
+    await Promise.all(
+      all.map((topic) => (topics.includes(topic) ? subscribeToTopic : unsubscribeFromTopic)(messaging, topic)),
+    );
+    // Meanwhile another user may have signed in.
+    if (followed !== now) return;
+    followed = Promise.resolve(topics);
+    void keepTopics(topics);
+  },
 
   /** Calls back for each message that arrives while the app is in the foreground. From then on only `show` shows them. */
   onForeground(handler: (message: PushMessage) => void): () => void {
+    // Whoever signed in before the update that brought the channel lacks it, and what the system shows would not pop up.
+    openChannel().catch(() => {});
     Notifications.setNotificationHandler({
       // By default the system would show the message, too.
       handleNotification: async ({request}) => ({

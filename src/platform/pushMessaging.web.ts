@@ -3,8 +3,7 @@ import type {PushMessage} from '@/core/types/push';
 /** A browser gets no push messages; the user signs in without a token. */
 export const pushMessaging = {
   token: (): Promise<string> => Promise.reject(new Error('There are no push messages here.')),
-  subscribe: async (_topic: string) => {},
-  unsubscribe: async (_topic: string) => {},
+  follow: async (_topics: readonly string[], _possible: readonly string[]) => {},
   onForeground: (_handler: (message: PushMessage) => void) => () => {},
   onTapped: (_handler: (message: PushMessage) => void) => {},
   launchMessage: async (): Promise<PushMessage | null> => null,

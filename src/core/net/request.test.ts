@@ -112,5 +112,6 @@ test('a form is sent as multipart with its boundary', async () => {
   form.append('name', 'ก');
   await POST('/form', form, apiChat);
   expect(seen.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(seen.headers.accept).toMatch(/^application\/json/);
   expect(seen.body).toContain('ก');
 });

@@ -13,7 +13,8 @@ const NOT_SIGNED_IN = 401;
 const json = {'Content-Type': 'application/json'};
 // Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
 // platform, which alone knows the boundary.
-const multipart = {'Content-Type': 'multipart/form-data', Accept: 'multipart/form-data'};
+const asForm = {'Content-Type': 'multipart/form-data'};
+const uploads = {...asForm, Accept: 'multipart/form-data'};
 
 const main = {baseURL: settings.mainApi, headers: json, withCredentials: true, adapter};
 
@@ -26,7 +27,7 @@ export const apiAtSignOut = create({...main, timeout: SHORT_TIMEOUT});
 /** Main API, for uploads. An upload never fails for its time alone, as long as it moves. */
 export const apiupload = create({
   baseURL: settings.mainApi,
-  headers: multipart,
+  headers: uploads,
   withCredentials: true,
   adapter,
 });
@@ -34,7 +35,7 @@ export const apiupload = create({
 /** The broker's web site with its upload scripts. */
 export const apikuv = create({
   baseURL: settings.webSite,
-  headers: multipart,
+  headers: uploads,
   withCredentials: true,
   adapter,
 });
@@ -122,7 +123,7 @@ const authorised = (token: string | null | undefined) => ({Authorization: token 
 
 async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
   await filesReady(form);
-  return send(client, 'post', path, form, {...multipart, ...(token === undefined ? {} : authorised(token))});
+  return send(client, 'post', path, form, {...asForm, ...(token === undefined ? {} : authorised(token))});
 }
 
 /**

@@ -9,7 +9,7 @@ jest.mock('@/platform/pushMessaging', () => {
   const fail = () => {
     throw new Error('The push service is not set up.');
   };
-  const pushMessaging = {token: jest.fn(), dismiss: jest.fn(), subscribe: fail, unsubscribe: fail};
+  const pushMessaging = {token: jest.fn(), dismiss: jest.fn(), follow: fail};
   return {
     pushMessaging: {...pushMessaging, onForeground: jest.fn(fail), onTapped: jest.fn(), launchMessage: jest.fn()},
   };

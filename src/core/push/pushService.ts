@@ -13,6 +13,14 @@ export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' 
   `rank${rank_type}`,
 ];
 
+/** What a phone may still follow from before it remembered that. */
+const earlierTopics = [
+  'boardcastKvx',
+  'boardcastShared',
+  'boardcast',
+  ...[...'0123456789'].map((rank) => `rank${rank}`),
+];
+
 /** Broadcasts lead to the home screen, in whose place referrers have their profile. */
 const screenOf = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
@@ -66,9 +74,9 @@ class PushService {
     return topicsOf(sessionStore);
   }
 
-  /** Subscribes the signed-in user. Who signs in after them in the same run gets other topics. */
+  /** The phone gets the messages of the signed-in user, and no others. */
   subscribe() {
-    for (const topic of this.topics()) void quietly(() => pushMessaging.subscribe(topic));
+    void quietly(() => pushMessaging.follow(this.topics(), earlierTopics));
   }
 
   /** Starts message handling for the rest of the run; the home and the profile screen call it once. */
@@ -84,10 +92,10 @@ class PushService {
     });
   }
 
-  /** Drops the topic subscriptions. */
+  /** Drops the topic subscriptions. Signing out doesn't wait for that. */
   async removeListener() {
     this.notificationListener = null;
-    for (const topic of this.topics()) void quietly(() => pushMessaging.unsubscribe(topic));
+    void quietly(() => pushMessaging.follow([], earlierTopics));
   }
 }
 

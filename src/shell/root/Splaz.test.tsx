@@ -39,3 +39,10 @@ test.each([
   await pass(1000);
   expect(mockReset.mock.calls).toEqual([[opened]]);
 });
+
+test('a window that a phone opens for a running script starts at once', () => {
+  const start = jest.spyOn(sessionStore, 'initial').mockResolvedValue(undefined);
+  render(<Splaz />);
+  expect(start).toHaveBeenCalledTimes(1);
+  start.mockRestore();
+});

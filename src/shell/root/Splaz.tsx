@@ -28,6 +28,8 @@ export function Splaz() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for each time the splash is shown
   useEffect(() => {
     if (!navigationStore.navigation) navigationStore.setNavigation(rootNavigator);
+    // A phone may open a new window for a script that has started long ago.
+    void sessionStore.initial();
     const timer = setTimeout(look, SECOND_LOOK);
     return () => clearTimeout(timer);
   }, []);

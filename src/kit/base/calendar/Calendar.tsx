@@ -92,7 +92,7 @@ export function Calendar({
           {arrow('เดือนถัดไป', 1)}
         </View>
         {/* It scrolls on a phone that is held sideways. */}
-        <ScrollView bounces={false} style={styles.body}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body}>
           {over && <FooterCalendar over={over} firstDate={initialDate ?? currentTime()} style={look.footer} />}
           <MonthPage {...props} calendar={calendar} look={look} />
         </ScrollView>

@@ -6,6 +6,11 @@ import {randomBytes} from './randomBytes';
 
 const KEY = 'biometric_key';
 
+/** How a prompt ends that the user has seen, and may open again. */
+const SEEN = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback', 'authentication_failed', 'timeout'];
+/** The sensor is locked, say, or the user has forbidden it. */
+const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
+
 /** The fingerprint or face sensor, and the key pair that stands for this device's biometric sign-in. */
 export const biometrics = {
   /** True when there is a sensor and the user has set it up. */
@@ -24,13 +29,14 @@ export const biometrics = {
 
   deleteKeys: () => SecureStore.deleteItemAsync(KEY),
 
-  /** Asks for the fingerprint or face. False when it was cancelled or not recognised. */
+  /** Asks for the fingerprint or face. False when it was cancelled or not recognised; fails when it can't be asked for. */
   async prompt(message: string): Promise<boolean> {
-    const {success} = await Sensor.authenticateAsync({
+    const answer = await Sensor.authenticateAsync({
       promptMessage: message,
       cancelLabel: 'ยกเลิก',
       disableDeviceFallback: true,
     });
-    return success;
+    if (!answer.success && !SEEN.includes(answer.error)) throw UNUSABLE;
+    return answer.success;
   },
 };

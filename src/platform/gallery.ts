@@ -2,6 +2,7 @@ import {File} from 'expo-file-system';
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
 import {Platform} from 'react-native';
 import {fileAddress} from './fileAddress';
+import {offerSettings} from './offerSettings';
 
 /**
  * Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. A picture that is
@@ -9,7 +10,8 @@ import {fileAddress} from './fileAddress';
  */
 export async function saveToGallery(path: string, {keepsFile = false} = {}) {
   const uri = fileAddress(path);
-  const {granted} = await requestPermissionsAsync(true);
+  const {granted, canAskAgain} = await requestPermissionsAsync(true);
+  if (!granted && !canAskAgain) offerSettings();
   if (!granted) throw new Error('The gallery may not be written to.');
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;

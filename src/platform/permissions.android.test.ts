@@ -1,5 +1,5 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only Android has the module under test
-import {PermissionsAndroid} from 'react-native';
+import {Alert, PermissionsAndroid} from 'react-native';
 import {permissions} from './permissions';
 
 test('of two quick taps both get the one answer of the user who is asked for a permission', async () => {
@@ -13,4 +13,16 @@ test('of two quick taps both get the one answer of the user who is asked for a p
   expect(ask).toHaveBeenCalledTimes(1);
   ask.mockResolvedValueOnce('denied');
   expect(await permissions.request('CAMERA')).toBe('denied');
+});
+
+test('whoever has forbidden the stored files for good is led to the settings', async () => {
+  const dialog = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValueOnce('denied');
+  await permissions.request('READ_EXTERNAL_STORAGE');
+  ask.mockResolvedValue('never_ask_again');
+  // Whoever takes a photo is asked for it, too, and can do without.
+  await permissions.request('WRITE_EXTERNAL_STORAGE');
+  expect(dialog).not.toHaveBeenCalled();
+  expect(await permissions.request('READ_EXTERNAL_STORAGE')).toBe('never_ask_again');
+  expect(dialog).toHaveBeenCalledTimes(1);
 });

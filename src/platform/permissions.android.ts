@@ -1,13 +1,19 @@
 import {PermissionsAndroid, Platform} from 'react-native';
+import {offerSettings} from './offerSettings';
 import type {PermissionName} from './permissions';
 
 const asked = new Map<PermissionName, Promise<string>>();
 
+async function ask(name: PermissionName): Promise<string> {
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name]);
+  // The others are also asked for by what does without them, or tells it.
+  if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') offerSettings();
+  return answer;
+}
+
 /** Of two quick taps both get the user's answer. Android itself would refuse the second while it asks for the first. */
 function request(name: PermissionName) {
-  const answer =
-    asked.get(name) ??
-    PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name]).finally(() => asked.delete(name));
+  const answer = asked.get(name) ?? ask(name).finally(() => asked.delete(name));
   asked.set(name, answer);
   return answer;
 }

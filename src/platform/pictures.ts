@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import {delay} from '@/core/clock';
 import {conversion, type Picture} from './pictureTypes';
 import {withSystemSheet} from './systemSheet';
 
@@ -20,13 +21,28 @@ export async function takePhoto(longest: number, onChosen?: () => void): Promise
   return granted && firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
 }
 
-/** Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels. */
-export const choosePicture = async (longest?: number, onChosen?: () => void): Promise<Picture | null> =>
-  firstOf(
-    await withSystemSheet(() => launchImageLibraryAsync({...options, allowsMultipleSelection: true})),
-    longest,
-    onChosen,
-  );
+/** For so many seconds the app waits for a photo from the cloud, which may never come. */
+const PATIENCE = 60;
+
+/**
+ * Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels.
+ * `onChosen` is called when it opens: the system tells that there is a picture only when it has that from the cloud.
+ */
+export async function choosePicture(longest?: number, onChosen?: () => void): Promise<Picture | null> {
+  const launch = () => {
+    onChosen?.();
+    return launchImageLibraryAsync({...options, allowsMultipleSelection: true});
+  };
+  const picked = await new Promise<ImagePickerResult | undefined>((resolve, reject) => {
+    const giveUp = async () => {
+      // Time that the app spends in the background doesn't count: an iPhone halts it there.
+      for (let second = 0; second < PATIENCE; second++) await delay(1000);
+      reject(new Error('The picture takes too long.'));
+    };
+    withSystemSheet(launch, giveUp).then(resolve, reject);
+  });
+  return firstOf(picked, longest);
+}
 
 async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: () => void): Promise<Picture | null> {
   if (!picked?.assets?.length) return null;

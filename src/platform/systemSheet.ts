@@ -3,7 +3,7 @@ import {useSyncExternalStore} from 'react';
 /** Until then the system has brought its sheet up, also on a busy phone. */
 const OPENING = 3000;
 
-let open: {since: number} | undefined;
+let open: {since: number; onLeft?: () => void} | undefined;
 const listeners = new Set<() => void>();
 const change = (sheet: typeof open) => {
   open = sheet;
@@ -17,10 +17,11 @@ const subscribe = (listener: () => void) => {
 /**
  * Runs what opens a sheet of the system, such as the photo library, and ends when that is closed. While one is open no
  * other opens, and nothing is given, as if the user had closed it: the system may never answer the first of two.
+ * `onLeft` is called when the user is back in the app and the system hasn't answered yet.
  */
-export async function withSystemSheet<T>(show: () => Promise<T>): Promise<T | undefined> {
+export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => void): Promise<T | undefined> {
   if (open) return undefined;
-  const own = {since: performance.now()};
+  const own = {since: performance.now(), onLeft};
   change(own);
   try {
     return await show();
@@ -31,7 +32,9 @@ export async function withSystemSheet<T>(show: () => Promise<T>): Promise<T | un
 
 /** To be called when the user touches the app. An open sheet covers it, so that one has gone, though it never told so. */
 export const noticeTouch = () => {
-  if (open && performance.now() - open.since > OPENING) change(undefined);
+  if (!open || performance.now() - open.since <= OPENING) return;
+  open.onLeft?.();
+  change(undefined);
 };
 
 export const isSystemSheetOpen = () => open !== undefined;

@@ -1,14 +1,15 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type ImagePickerResult, launchImageLibraryAsync} from 'expo-image-picker';
 import {useRef, useState} from 'react';
 import {NextButton} from '@/components/buttons/NextButton';
 import {FileCustom} from '@/components/inputs/FileCustom';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import type {PickedFile} from '@/core/types/files';
-import {choosePicture} from '@/platform/pictures';
-import type {Picture} from '@/platform/pictureTypes';
+import {noticeTouch} from '@/platform/systemSheet';
 import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 
-jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
+jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
+jest.mock('expo-image-manipulator', () => ({SaveFormat: {}}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 
@@ -18,7 +19,11 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(openFlashMessage).mockClear();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.advanceTimersByTime(3001);
+  noticeTouch();
+  jest.useRealTimers();
+});
 
 const send = jest.fn();
 
@@ -44,25 +49,32 @@ function Form() {
 
 const press = (name: string) =>
   act(async () => {
+    // By then the library has closed, however long a picture takes.
+    await jest.advanceTimersByTimeAsync(3000);
+    noticeTouch();
     fireEvent.press(screen.getByRole('button', {name}));
     await jest.advanceTimersByTimeAsync(1000);
   });
 
-/** Chooses a picture, which takes until it is told how that ends; without a name the user closes the library. */
-async function choose(field: string, name?: string) {
-  let end: {read: (picture: Picture | null) => void; fail: (reason: Error) => void} | undefined;
-  jest.mocked(choosePicture).mockImplementationOnce((_, onChosen) => {
-    if (name) onChosen?.();
-    return new Promise((read, fail) => {
-      end = {read, fail};
-      if (!name) read(null);
-    });
-  });
+/** Opens the library. The phone answers when the picture has come from the cloud, or the user has chosen none. */
+async function choose(field: string) {
+  let answer: (result: ImagePickerResult) => void = () => {};
+  let refuse: (reason: Error) => void = () => {};
+  jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(
+    new Promise((resolve, reject) => {
+      [answer, refuse] = [resolve, reject];
+    }),
+  );
   await press(field);
   await press('เลือกภาพ');
   return {
-    read: () => act(async () => end?.read({uri: name!, type: 'image/png', name, width: 10, height: 10})),
-    fail: () => act(async () => end?.fail(new Error('no picture'))),
+    read: (name: string) =>
+      act(async () => {
+        const asset = {uri: name, mimeType: 'image/png', fileName: name, width: 10, height: 10};
+        answer({canceled: false, assets: [asset]});
+      }),
+    fail: () => act(async () => refuse(new Error('no line'))),
+    close: () => act(async () => answer({canceled: true, assets: null})),
   };
 }
 
@@ -74,39 +86,76 @@ async function sent() {
 
 test('the picture that was chosen last is sent, however long the one before it takes', async () => {
   render(<Form />);
-  const slow = await choose('บัตร', 'slow');
+  const slow = await choose('บัตร');
   expect(screen.getAllByText(READING)).toHaveLength(1);
   expect(await sent()).toEqual([]);
-  // Who looks again and changes nothing keeps it.
-  await choose('บัตร');
-  const other = await choose('รถ', 'other');
-  const quick = await choose('บัตร', 'quick');
-  await quick.read();
-  await other.read();
+  const other = await choose('รถ');
+  const quick = await choose('บัตร');
+  await quick.read('quick');
+  await other.read('other');
   expect(screen.queryByText(READING)).toBeNull();
   expect(await sent()).toEqual([['บัตร: quick', 'รถ: other']]);
-  await slow.read();
+  await slow.read('slow');
   expect(await sent()).toEqual([['บัตร: quick', 'รถ: other']]);
+});
+
+test('who looks into the library again and chooses nothing keeps the picture that is on its way', async () => {
+  render(<Form />);
+  const slow = await choose('บัตร');
+  await (await choose('บัตร')).close();
+  expect(screen.getAllByText(READING)).toHaveLength(1);
+  expect(await sent()).toEqual([]);
+  const second = await choose('บัตร');
+  await slow.read('slow');
+  await second.close();
+  expect(await sent()).toEqual([['บัตร: slow']]);
+
+  const broken = await choose('บัตร');
+  const third = await choose('บัตร');
+  await broken.fail();
+  expect(openFlashMessage).not.toHaveBeenCalled();
+  await third.close();
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+  expect(await sent()).toEqual([['บัตร: slow']]);
 });
 
 test('one that cannot be read leaves the picture before it, and is told unless another was chosen since', async () => {
   render(<Form />);
-  await (await choose('บัตร', 'first')).read();
-  const [broken, also] = [await choose('บัตร', 'broken'), await choose('บัตร', 'also broken')];
+  const first = await choose('บัตร');
+  const [broken, also] = [await choose('บัตร'), await choose('บัตร')];
   await broken.fail();
   expect(openFlashMessage).not.toHaveBeenCalled();
-  expect(screen.getAllByText(READING)).toHaveLength(1);
   await also.fail();
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+  expect(screen.getAllByText(READING)).toHaveLength(1);
+  await first.read('first');
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(READING)).toBeNull();
   expect(await sent()).toEqual([['บัตร: first']]);
 });
 
+test('a picture that never comes is given up a minute after the user is back, and not while they choose', async () => {
+  render(<Form />);
+  const lost = await choose('บัตร');
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await wait(300_000);
+  expect(await sent()).toEqual([]);
+  await wait(58_000);
+  expect(openFlashMessage).not.toHaveBeenCalled();
+  await wait(2000);
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+  expect(await sent()).toEqual([[]]);
+  // The form may have been sent without it.
+  await lost.read('lost');
+  expect(await sent()).toEqual([[]]);
+});
+
 test('a form that was left no longer holds up the next one', async () => {
   const left = render(<Form />);
-  await choose('บัตร', 'slow');
+  const slow = await choose('บัตร');
   left.unmount();
   render(<Form />);
   expect(screen.queryByText(READING)).toBeNull();
+  await slow.read('slow');
   expect(await sent()).toEqual([[]]);
 });

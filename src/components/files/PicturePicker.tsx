@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {onPickerCamera, onPickerPicture, type PhotoInfo} from '@/core/device/pictures';
-import {beginReading, dropReadings, endReading} from '@/core/device/readingPictures';
+import {beginReading, dropReading, dropReadings, endReading} from '@/core/device/readingPictures';
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -22,7 +22,7 @@ interface PicturePickerProps {
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 export const tellRejected = (isForbidden: boolean) =>
-  warn(isForbidden ? 'กรุณาอนุญาตการเข้าถึงในการตั้งค่า' : 'ใช้ภาพนี้ไม่ได้ กรุณาเลือกไฟล์ JPG หรือ PNG');
+  warn(isForbidden ? 'กรุณาอนุญาตการเข้าถึงในการตั้งค่า' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG');
 
 /**
  * Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. Of several
@@ -34,26 +34,32 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
 
   useEffect(() => () => dropReadings(sheet), []);
 
-  const pick = (type: string, field: FormField) => {
-    const {ref: name = ''} = field;
+  const pick = async (type: string, field: FormField) => {
     let chosen: ReturnType<typeof beginReading> | undefined;
     const onChosen = () => {
-      chosen = beginReading(name, sheet);
+      chosen = beginReading(field.ref ?? '', sheet);
     };
-    const isLatest = () => !chosen || endReading(name, chosen);
-    const take = (file: PickedFile) => isLatest() && onPicked(file, field);
-    const reject = (isForbidden: boolean) => isLatest() && tellRejected(isForbidden);
-
-    if (type === 'pic') return onPickerPicture(field, take, reject, small, onChosen);
+    const counts = async (hasFailed: boolean) => !chosen || endReading(chosen, hasFailed);
+    const take = async (file: PickedFile) => {
+      if (await counts(false)) onPicked(file, field);
+    };
+    const reject = async (isForbidden: boolean) => {
+      if (await counts(true)) tellRejected(isForbidden);
+    };
     const stamp = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
       try {
-        take(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
+        await take(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
       } catch {
         // Without its stamp a photo proves nothing; the field stays as it was.
-        if (isLatest()) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
+        if (await counts(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };
-    onPickerCamera(field, stamp, reject, small, onChosen);
+    // What came of a picture has ended its reading. A library that was closed without a choice tells nothing else.
+    const close = () => chosen && dropReading(chosen);
+
+    if (type === 'pic') await onPickerPicture(field, take, reject, small, onChosen);
+    else await onPickerCamera(field, stamp, reject, small, onChosen);
+    close();
   };
   return <RBSelectPicker ref={sheet} fnCallback={pick} />;
 }

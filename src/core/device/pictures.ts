@@ -13,7 +13,10 @@ export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 const KINDS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
-/** Takes a photo. Nothing is called when the user cancels; `onChosen` when there is one, which then has to be read. */
+/**
+ * Takes a photo. When the user cancels, neither `onPicked` nor `onRejected` is called. `onChosen` is called when there is
+ * a photo, which then has to be read. It ends with what was called.
+ */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
   onPicked: (file: PickedFile, info: PhotoInfo<Info>) => void = () => {},
@@ -25,11 +28,14 @@ export async function onPickerCamera<Info extends PickerInfo>(
   const photo = await picked(checkPermissionCamera, () => takePhoto(longest, onChosen));
   if (photo === null) return;
   const file = photo && asFile(photo);
-  if (file) onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
-  else onRejected(photo === false);
+  if (file) await onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
+  else await onRejected(photo === false);
 }
 
-/** Lets the user pick a picture from the library. What is called when is the same. */
+/**
+ * Lets the user pick a picture from the library. What is called when is the same, but that a phone calls `onChosen` when
+ * the library opens.
+ */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
   onPicked: (file: PickedFile, info: Info) => void = () => {},
@@ -41,8 +47,8 @@ export async function onPickerPicture<Info extends PickerInfo>(
   const picture = await picked(checkPermission, () => choosePicture(longest, onChosen));
   if (picture === null) return;
   const file = picture && asFile(picture);
-  if (file) onPicked(file, info);
-  else onRejected(picture === false);
+  if (file) await onPicked(file, info);
+  else await onRejected(picture === false);
 }
 
 /** Null when the user closes the camera or the library, false when they forbid it, nothing when it fails. */

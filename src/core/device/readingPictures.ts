@@ -1,30 +1,49 @@
-import {action, observable} from 'mobx';
+import {action, observable, runInAction, when} from 'mobx';
 
-/** A picture that the user has chosen and that isn't ready yet. A phone's own photo takes a browser some seconds. */
+/**
+ * A picture that isn't ready yet: a phone's own photo takes a browser some seconds, and one from the cloud takes a phone
+ * longer. There it also counts while the user still chooses it, as the phone tells only the end.
+ */
 interface ChosenPicture {
+  field: string;
   /** Whoever waits for it. */
   reader: object;
+  hasFailed?: boolean;
 }
 
-/** The newest picture of each field that is being read, by the field's name. */
-const reading = observable.map<string, ChosenPicture>([], {deep: false});
+/** In the order in which they were chosen. */
+const reading = observable.array<ChosenPicture>([], {deep: false});
+
+const sameField = (picture: ChosenPicture) =>
+  reading.filter(({field, reader}) => field === picture.field && reader === picture.reader);
 
 /** Whether a field's picture is being read; without a name, whether any is. */
-export const isReadingPicture = (field?: string) => (field === undefined ? reading.size > 0 : reading.has(field));
+export const isReadingPicture = (name?: string) => reading.some(({field}) => name === undefined || field === name);
 
-/** A picture was chosen. It takes the place of one that is still being read for the field. */
 export const beginReading = action((field: string, reader: object): ChosenPicture => {
-  const picture = {reader};
-  reading.set(field, picture);
+  const picture = {field, reader};
+  reading.push(picture);
   return picture;
 });
 
-/** The picture is ready, or can't be read. Tells whether it still counts: another may have been chosen since. */
-export const endReading = action(
-  (field: string, picture: ChosenPicture) => reading.get(field) === picture && reading.delete(field),
-);
+/**
+ * The picture is ready, or can't be had. Tells whether that still counts, as soon as none that was chosen after it is on
+ * its way: a good one takes the place of all before it, and of several failures in a row one is told.
+ */
+export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
+  picture.hasFailed = hasFailed;
+  await when(() => !reading.includes(picture) || sameField(picture).at(-1) === picture);
+  return runInAction(() => {
+    if (!reading.includes(picture)) return false;
+    for (const before of sameField(picture)) if (!hasFailed || before.hasFailed) reading.remove(before);
+    return true;
+  });
+}
+
+/** The user has chosen none after all. */
+export const dropReading = action((picture: ChosenPicture) => reading.remove(picture));
 
 /** Nobody waits any more for the pictures of this reader. */
 export const dropReadings = action((reader: object) => {
-  for (const [field, picture] of [...reading]) if (picture.reader === reader) reading.delete(field);
+  reading.replace(reading.filter((picture) => picture.reader !== reader));
 });

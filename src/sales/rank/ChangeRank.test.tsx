@@ -56,7 +56,7 @@ test('a file that is no picture is refused, and told', async () => {
   const app = await open();
   jest.mocked(choosePicture).mockResolvedValueOnce({...picture('a.gif'), type: 'image/gif'});
   await app.pick(EXTRA, 'เลือกภาพ');
-  expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาเลือกไฟล์ JPG หรือ PNG'], undefined]);
+  expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG'], undefined]);
 });
 
 test('a photo is stamped, a picture is not, and each stays with its kind of request', async () => {

@@ -1,12 +1,16 @@
 import {screen} from '@testing-library/react-native';
+import {authenticateAsync} from 'expo-local-authentication';
 import {pushMessaging} from '@/platform/pushMessaging';
 import {openScreen} from '../../../tools/test/openScreen';
 import {Login} from './Login';
 
 jest.mock('../root/drawerScreens', () => ({preloadDrawer: () => {}}));
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {token: jest.fn()}}));
-jest.mock('@/platform/biometrics', () => ({
-  biometrics: {keysExist: async () => true, sensorAvailable: async () => true},
+jest.mock('expo-secure-store', () => ({getItemAsync: async () => 'key'}));
+jest.mock('expo-local-authentication', () => ({
+  hasHardwareAsync: async () => true,
+  isEnrolledAsync: async () => true,
+  authenticateAsync: jest.fn(),
 }));
 
 const REMEMBERED = '/auth/check_user_device';
@@ -70,4 +74,19 @@ test('after a refusal nothing turns while its warning is on the way', async () =
   expect(screen.queryByRole('button', {busy: true})).toBeNull();
   await settle();
   expect(screen.getByText('รหัสผ่านไม่ถูกต้อง')).toBeOnTheScreen();
+});
+
+test('a sensor that cannot be used is told, and nobody who cancels is told anything', async () => {
+  const {press, messages} = await openScreen(Login, {
+    answers: {[REMEMBERED]: {cuscode: 'KV10001', name: 'สมชาย'}, [REGISTER]: false},
+  });
+  const tryWith = async (error: string) => {
+    jest.mocked(authenticateAsync).mockResolvedValueOnce({success: false, error} as never);
+    await press('เข้าสู่ระบบ');
+    return messages.splice(0);
+  };
+  for (const error of ['user_cancel', 'system_cancel', 'user_fallback', 'authentication_failed', 'timeout'])
+    expect(await tryWith(error)).toEqual([]);
+  for (const error of ['lockout', 'not_available', 'unknown: -1004, Caller moved to background.'])
+    expect(await tryWith(error)).toEqual(['ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน']);
 });

@@ -1,0 +1,26 @@
+import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
+import {Alert, Linking} from 'react-native';
+import {saveToGallery} from './gallery';
+
+jest.mock('expo-file-system', () => ({}));
+jest.mock('expo-media-library/legacy', () => ({requestPermissionsAsync: jest.fn(), saveToLibraryAsync: jest.fn()}));
+
+test('whoever has forbidden the gallery for good is led to the settings, where alone that can be changed', async () => {
+  const dialog = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const saveWith = (granted: boolean, canAskAgain: boolean) => {
+    jest.mocked(requestPermissionsAsync).mockResolvedValueOnce({granted, canAskAgain} as never);
+    return saveToGallery('/1.jpg');
+  };
+  await saveWith(true, true);
+  expect(saveToLibraryAsync).toHaveBeenCalledWith('file:///1.jpg');
+  await expect(saveWith(false, true)).rejects.toThrow();
+  expect(dialog).not.toHaveBeenCalled();
+
+  await expect(saveWith(false, false)).rejects.toThrow();
+  const [[, , buttons]] = dialog.mock.calls;
+  expect(settings).not.toHaveBeenCalled();
+  buttons?.find(({text}) => text === 'เปิดการตั้งค่า')?.onPress?.();
+  expect(settings).toHaveBeenCalledTimes(1);
+  expect(saveToLibraryAsync).toHaveBeenCalledTimes(1);
+});

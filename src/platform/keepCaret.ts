@@ -1,6 +1,13 @@
 import type {FocusEvent, TextInputChangeEvent} from 'react-native';
 
-/** Phones keep the caret by themselves. */
+/**
+ * Where the app changes a text while it is typed, phones put the caret by rules of their own, and the keyboards of
+ * Android insert the word that they still compose once more. So a text stays in its box as it was typed until that is
+ * left, unless its answer is another one.
+ */
+export const keepsTyped = true;
+
+/** That leaves amounts, which are typed at their end. There the caret stays by itself. */
 export const keepCaret = (_: TextInputChangeEvent) => {};
 
 /** They have no key that goes to the next box and selects what is in it. */

@@ -1,5 +1,7 @@
 import type {FocusEvent, TextInputChangeEvent} from 'react-native';
 
+export const keepsTyped = false;
+
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
 

@@ -51,7 +51,6 @@ test('a password keeps its blanks', () => {
 
 test.each([
   ['money', '1500', '1,500', '1500'],
-  ['phone_number', '0812345678', '081-234-5678', '081-234-5678'],
   ['date', '2027-01-12', '12-01-2570', '12-01-2570'],
 ])('a field of the format %s shows its answer as stored while it is typed in', (format, sum, written, first) => {
   const onChangeText = jest.fn();

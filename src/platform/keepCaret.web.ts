@@ -44,3 +44,5 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
 
 /** The platform's own way selects also what was typed meanwhile. */
 export const takesAllOnFocus = {};
+
+export const selectAgain = (_length: number) => {};

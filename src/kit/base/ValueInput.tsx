@@ -1,8 +1,8 @@
-import {type Ref, useState} from 'react';
+import {type Ref, useEffect, useEffectEvent, useState} from 'react';
 import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
 import {ungrouped} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
-import {keepCaret, keepsTyped, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
+import {keepCaret, keepsTyped, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
@@ -75,6 +75,10 @@ export function ValueInput({
     (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   const kept = staysTyped ? held.find((each) => isAlike(each, text)) : undefined;
   const shown = kept ?? (typed !== text && isUnfinished ? typed : written);
+  const selectSum = useEffectEvent(() => isSum && selectAgain(shown.length));
+  useEffect(() => {
+    if (isFocused) selectSum();
+  }, [isFocused]);
   return (
     <TextInput
       {...(isSum && takesAllOnFocus)}

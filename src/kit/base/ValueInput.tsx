@@ -1,5 +1,5 @@
 import {type Ref, useEffect, useEffectEvent, useState} from 'react';
-import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
+import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
 import {ungrouped} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
 import {keepCaret, keepsTyped, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
@@ -61,6 +61,8 @@ export function ValueInput({
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
   const isSum = isGrouped || format?.startsWith('money') === true;
   const keyboard = keyboards[format ?? ''];
+  // An iPhone's pad for phone numbers has none.
+  const lacksPoint = isSum && props.keyboardType === 'phone-pad' && Platform.OS === 'ios';
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
   const isWritten = wasLeft || formedAtOnce.includes(format ?? '') || isGrouped || isGiven;
@@ -83,7 +85,7 @@ export function ValueInput({
     <TextInput
       {...(isSum && takesAllOnFocus)}
       {...props}
-      keyboardType={props.keyboardType ?? keyboard?.keyboardType}
+      keyboardType={lacksPoint ? 'decimal-pad' : (props.keyboardType ?? keyboard?.keyboardType)}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
       value={shown}
       style={[style, isFocused && focusStyle]}

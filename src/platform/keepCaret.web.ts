@@ -1,5 +1,7 @@
 import type {FocusEvent, TextInputChangeEvent} from 'react-native';
 
+export const keepsTyped = false;
+
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
 
@@ -42,3 +44,5 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
 
 /** The platform's own way selects also what was typed meanwhile. */
 export const takesAllOnFocus = {};
+
+export const selectAgain = (_length: number) => {};

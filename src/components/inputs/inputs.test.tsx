@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, TextInput} from 'react-native';
 import {color} from '@/core/theme/color';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {Form, type FormProps} from './Form';
@@ -51,7 +51,6 @@ test('a password keeps its blanks', () => {
 
 test.each([
   ['money', '1500', '1,500', '1500'],
-  ['phone_number', '0812345678', '081-234-5678', '081-234-5678'],
   ['date', '2027-01-12', '12-01-2570', '12-01-2570'],
 ])('a field of the format %s shows its answer as stored while it is typed in', (format, sum, written, first) => {
   const onChangeText = jest.fn();
@@ -66,6 +65,21 @@ test.each([
   expect(shown).toEqual([first, sum, written, sum]);
   fireEvent.changeText(box, '15-00');
   expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
+});
+
+test('what is typed takes the place of a sum that is tapped again, though it loses its commas by that', () => {
+  const setSelection = jest.fn();
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
+  draw({type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'}, {sum: '12500.5'});
+  const box = screen.getByLabelText('ทุน');
+  for (const event of ['focus', 'blur']) fireEvent(box, event);
+  expect(box).toHaveDisplayValue('12,500.50');
+  setSelection.mockImplementation(() => expect(box).toHaveDisplayValue('12500.5'));
+  fireEvent(box, 'focus');
+  expect(setSelection).toHaveBeenLastCalledWith(0, '12500.5'.length);
+  fireEvent.changeText(box, '1');
+  expect(setSelection).toHaveBeenCalledTimes(2);
+  focused.mockRestore();
 });
 
 test('an amount that follows from another answer has its commas at once, one that was there before once it is left', () => {

@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import type {FormField} from '@/core/types/form';
 import {FormFields} from './FormFields';
-import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
+import {type FieldChange, type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -57,6 +57,31 @@ test('typed answers are stored without what only groups their digits, and no lon
   type('บริษัท', 'ไทย-เยอรมัน, จำกัด');
   type('ทุน', '1,250,000');
   expect(form.current.values).toMatchObject({tel: '0812345678', company: 'ไทย-เยอรมัน, จำกัด', sum: '1250000'});
+});
+
+test('what is typed on a phone stays in the box until that is left, where the answer reads otherwise', () => {
+  const inCapitals = ({ref, value}: FieldChange) => (ref === 'company' ? {company: String(value).toUpperCase()} : {});
+  setUp({onChange: inCapitals});
+  act(() => form.current.set({tel: '0812345678', company: '-'}));
+  const [tel, company] = ['เบอร์โทร', 'บริษัท'].map((label) => screen.getByLabelText(label));
+  for (const box of [tel, company]) fireEvent(box, 'focus');
+  expect([tel, company].map(({props}) => props.value)).toEqual(['081-234-5678', '-']);
+  for (const [box, typed, shown, stored] of [
+    // One digit too many is refused. Then the wrong one goes first.
+    [tel, '081-9234-5678', '081-234-5678', '0812345678'],
+    [tel, '081-34-5678', '081-34-5678', '081345678'],
+    [tel, '081-๙34-5678', '081-๙34-5678', '0819345678'],
+    [tel, '+66 81 234 5678', '081-234-5678', '0812345678'],
+    [company, '', '', ''],
+    [company, 'mrh ', 'mrh ', 'MRH'],
+  ] as const) {
+    fireEvent.changeText(box, typed);
+    expect([box.props.value, form.current.values[box === tel ? 'tel' : 'company']]).toEqual([shown, stored]);
+  }
+  act(() => form.current.set({tel: '0899999999'}));
+  expect(tel).toHaveDisplayValue('089-999-9999');
+  fireEvent(company, 'blur');
+  expect(company).toHaveDisplayValue('MRH');
 });
 
 test('the buttons of an amount stop before they would go below nothing', () => {

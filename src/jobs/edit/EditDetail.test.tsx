@@ -46,6 +46,8 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
 test('a corrected job is saved once, with what was replaced, and the followed job comes back', async () => {
   const app = await open();
   await app.type('เลขเครื่องยนต์', '2kd -77 ');
+  // A passport's number has letters.
+  expect(screen.getByLabelText('เลขบัตรประชาชน 13 หลัก').props.keyboardType).toBe('numbers-and-punctuation');
   await app.type('เลขบัตรประชาชน 13 หลัก', 'AA-123 4567');
   await replace(app, 'สำเนารถ *', 'new.jpg');
   await replace(app, 'เลขไมล์', 'miles.jpg');

@@ -20,6 +20,7 @@ import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {withFields} from '@/forms/fields/withFields';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {isCompany} from '../holderName';
@@ -44,7 +45,9 @@ export interface EditSettings {
 }
 
 /** A foreigner's passport is known by the same name. */
-const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
+const personForm = withFields(form_edit_work1, {
+  id_card: {takesLetters: true, inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'}},
+});
 const companyForm = holderForm(personForm, juristicPerson);
 
 /**

@@ -1,13 +1,15 @@
-import {type Ref, useState} from 'react';
-import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
+import {type Ref, useEffect, useEffectEvent, useState} from 'react';
+import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
+import {ungrouped} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
-import {keepCaret, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
+import {keepCaret, keepsTyped, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
   value?: unknown;
   /**
-   * How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored.
+   * How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored. On
+   * phones only amounts and dates change so when they are typed in.
    * Phone numbers and dates are shown so from the start, as everywhere else, and so is what follows from another answer.
    */
   format?: string;
@@ -29,6 +31,9 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 
 const formedAtOnce = ['phone_number', 'date'];
 
+/** Whether two texts differ only in case, blanks, dashes or the kind of their digits. */
+const isAlike = (one: string, other: string) => ungrouped(one).toLowerCase() === ungrouped(other).toLowerCase();
+
 /**
  * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
  * left, as another word may follow, but is never part of the answer. A password may begin or end with one. The point of
@@ -46,45 +51,58 @@ export function ValueInput({
   onChangeText,
   ...props
 }: ValueInputProps) {
-  const [phase, setPhase] = useState<'fresh' | 'focused' | 'left'>('fresh');
-  const [typed, setTyped] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const [wasLeft, setLeft] = useState(false);
+  // What was typed, and what the box showed before, which comes back when an answer is refused.
+  const [held, hold] = useState<readonly string[]>([]);
+  const [typed = ''] = held;
   const text = value === undefined || value === null || value === false ? '' : String(value);
   const [first] = useState(text);
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
   const isSum = isGrouped || format?.startsWith('money') === true;
   const keyboard = keyboards[format ?? ''];
+  // An iPhone's pad for phone numbers has none.
+  const lacksPoint = isSum && props.keyboardType === 'phone-pad' && Platform.OS === 'ios';
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
-  const isWritten =
-    phase === 'left' || (phase === 'fresh' && (formedAtOnce.includes(format ?? '') || isGrouped || isGiven));
+  const isWritten = wasLeft || formedAtOnce.includes(format ?? '') || isGrouped || isGiven;
   const beingTyped = isGrouped ? typedMoney(text) : text;
-  const written = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
+  const formatted = isWritten && format ? convertStrToFormat(text, format) : beingTyped;
+  const staysTyped = keepsTyped && isFocused && !isSum;
+  const written = isFocused && !(staysTyped && isAlike(formatted, text)) ? beingTyped : formatted;
   const isUnfinished =
     typed.trim() === text ||
     // Browsers tell no cursor of an e-mail address, which would end up behind it without the blank.
     (format === 'email' && typed.replace(/\s/g, '') === text) ||
     (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
+  const kept = staysTyped ? held.find((each) => isAlike(each, text)) : undefined;
+  const shown = kept ?? (typed !== text && isUnfinished ? typed : written);
+  const selectSum = useEffectEvent(() => isSum && selectAgain(shown.length));
+  useEffect(() => {
+    if (isFocused) selectSum();
+  }, [isFocused]);
   return (
     <TextInput
       {...(isSum && takesAllOnFocus)}
       {...props}
-      keyboardType={props.keyboardType ?? keyboard?.keyboardType}
+      keyboardType={lacksPoint ? 'decimal-pad' : (props.keyboardType ?? keyboard?.keyboardType)}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
-      value={typed !== text && isUnfinished ? typed : written}
-      style={[style, phase === 'focused' && focusStyle]}
+      value={shown}
+      style={[style, isFocused && focusStyle]}
       onChange={keepCaret}
       onChangeText={(changed) => {
-        setTyped(changed);
+        hold([changed, shown]);
         onChangeText?.(props.secureTextEntry ? changed : changed.trim());
       }}
       onFocus={(event) => {
-        setPhase('focused');
+        setFocused(true);
         selectOnFocus(event, isSum);
         onFocus?.(event);
       }}
       onBlur={(event) => {
-        setPhase('left');
-        setTyped('');
+        setFocused(false);
+        setLeft(true);
+        hold([]);
         onBlur?.(event);
       }}
     />

@@ -39,6 +39,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
         placeholder={placeholder}
         placeholderTextColor={color.gray_2}
         autoCapitalize="none"
+        autoCorrect={false}
         onChangeText={type}
         focusStyle={isUnderlined ? styles.focusedUnderline : styles.focused}
         style={[

@@ -96,7 +96,7 @@ test('without a definition only the children are drawn', () => {
   expect(screen.getByText('ต่อไป')).toBeTruthy();
 });
 
-test('a field gets the keyboard of its format, unless it names one', () => {
+test('a field gets the keyboard of its format, unless it names one, and no names are corrected', () => {
   const field = (ref: string, format: string, inputProp?: object) => ({
     type: 'INPUT',
     ref,
@@ -110,12 +110,22 @@ test('a field gets the keyboard of its format, unless it names one', () => {
     field('card', 'id_card', {editable: true}),
     field('mail', 'email'),
     field('other', 'money', {keyboardType: 'numeric'}),
+    // An iPhone's pad for phone numbers has no point.
+    field('premium', 'money', {keyboardType: 'phone-pad'}),
   ];
   render(
     <KuvProvider>
       <SectionForm form={[{section: [{section_form: [{form_input: fields}]}]}]} state={{}} />
     </KuvProvider>,
   );
-  const keyboards = fields.map(({ref}) => screen.getByLabelText(ref).props.keyboardType);
-  expect(keyboards).toEqual(['phone-pad', 'decimal-pad', 'number-pad', 'email-address', 'numeric']);
+  const boxes = fields.map(({ref}) => screen.getByLabelText(ref).props);
+  expect(boxes.map(({keyboardType}) => keyboardType)).toEqual([
+    'phone-pad',
+    'decimal-pad',
+    'number-pad',
+    'email-address',
+    'numeric',
+    'decimal-pad',
+  ]);
+  expect(boxes.map(({autoCorrect}) => autoCorrect)).toEqual(fields.map(() => false));
 });

@@ -23,7 +23,17 @@ test('an agent finds an insurer’s premium sheet, reads it and takes the docume
 
   await page.getByRole('radio', {name: 'ประกันรถ', exact: true}).click();
   await insurer.click();
+  // What reads documents beside the page can't be loaded at the first try.
+  await page.evaluate(() => {
+    const {Worker} = window;
+    const fail = () => {
+      Object.assign(window, {Worker});
+      return new Worker('/missing.js');
+    };
+    Object.assign(window, {Worker: new Proxy(Worker, {construct: fail})});
+  });
   await sheet.click();
+  await press(page, 'ลองอีกครั้ง');
   await expect(page.locator('canvas').first()).toBeVisible();
   const popup = page.waitForEvent('popup');
   await press(page, 'ดาวน์โหลดเอกสาร');

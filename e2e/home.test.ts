@@ -23,7 +23,7 @@ test('a new member is welcomed, and then gets a coupon', async ({page}) => {
   expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
 });
 
-test('overdue instalments are told once a day; nothing follows a newer version', async ({page}) => {
+test('overdue instalments are told once a day; a newer version comes with the page, or can wait', async ({page}) => {
   const result = {version: '2.10.0', arr_detail: ['เมนูใหม่']};
   await standIn.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
   await signIn(page, 'KVX30001');
@@ -34,7 +34,13 @@ test('overdue instalments are told once a day; nothing follows a newer version',
   await expect(button(page, 'กลับหน้าหลัก')).toBeHidden();
   await page.keyboard.press('Escape');
   await page.mouse.click(5, 5);
-  await expect(button(page, 'อัปเดต')).toBeVisible();
+  const loading = page.waitForEvent('load');
+  await button(page, 'อัปเดต').click();
+  await loading;
+  // The site may be served late.
+  await button(page, 'ปิด').click();
+  await button(page, 'เช็คเบี้ยประกัน').click();
+  await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
   expect(await requests('/system/insert_update_trackIns')).toBe(1);
 });
 

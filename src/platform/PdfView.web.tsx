@@ -1,4 +1,4 @@
-import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
+import type {PDFDocumentLoadingTask} from 'pdfjs-dist';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
@@ -13,13 +13,24 @@ const SHARP_WIDTH = 1240;
 /** As many pixels as a canvas holds in every browser. */
 const SMALLEST_CANVAS = 4096 * 4096;
 
-let worker: PDFWorker | undefined;
+let reader: Promise<Worker> | undefined;
 
-/** Starts to read a document. The reader itself loads with the first one and works beside the page. */
+/** Starts what reads documents beside the page. It answers once it has loaded; the next document starts a failed one anew. */
+const startReader = () =>
+  new Promise<Worker>((resolve, reject) => {
+    const worker = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
+    worker.addEventListener('message', () => resolve(worker), {once: true});
+    worker.addEventListener('error', ({message}) => {
+      reader = undefined;
+      reject(new Error(`The reader of documents has failed: ${message}`));
+    });
+  });
+
+/** Starts to read a document. The reader itself loads with the first one. */
 async function open(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
-  const port = () => new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
-  worker ??= new PDFWorker({port: port()} as object);
+  reader ??= startReader();
+  const worker = PDFWorker.create({port: await reader} as object);
   // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
   // A document that has been signed keeps its address, and the browser's copy would outlive a sign-out.
   const answer = await fetch(source, {cache: 'no-store'});

@@ -1,11 +1,12 @@
 import {chooseFile, holdFile} from './browserFiles';
 import type {Document} from './documents';
 
-/** Lets the user pick one document of a MIME type. Nothing when they cancel. */
+/** Lets the user pick one document of a MIME type. Nothing when they cancel; one of another type is a failure. */
 export async function chooseDocument(accept: string): Promise<Document | null> {
   const file = await chooseFile({accept});
+  if (!file) return null;
   // The dialog can be told to show all files.
-  if (file?.type !== accept) return null;
+  if (file.type !== accept) throw new Error(`The document is no ${accept}: ${file.type}`);
   const {type, name, size} = file;
   return {uri: holdFile(file), type, name, size};
 }

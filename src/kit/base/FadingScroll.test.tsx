@@ -1,3 +1,4 @@
+import {swipe} from '@test/swipe';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {FlatList, type ScrollViewProps} from 'react-native';
 import {Text} from '@/platform/Text';
@@ -18,14 +19,7 @@ function show(rows: number, seen: number, contentContainerStyle?: ScrollViewProp
   const list = screen.getByTestId('list');
   fireEvent(list, 'layout', {nativeEvent: {layout: {x: 0, y: 0, width: 300, height: seen}}});
   fireEvent(list, 'contentSizeChange', 300, rows * ROW + room);
-  return (above: number) =>
-    fireEvent.scroll(list, {
-      nativeEvent: {
-        contentOffset: {x: 0, y: above},
-        contentSize: {width: 300, height: rows * ROW + room},
-        layoutMeasurement: {width: 300, height: seen},
-      },
-    });
+  return (...places: number[]) => swipe(list, places, {shown: seen, whole: rows * ROW + room});
 }
 const tellsMore = () => screen.queryByTestId('more-below') !== null;
 
@@ -34,7 +28,7 @@ test('a list that ends with a whole row tells that more lies below, until its la
   expect(tellsMore()).toBe(true);
   scroll(ROW);
   expect(tellsMore()).toBe(true);
-  scroll(2 * ROW);
+  scroll(2 * ROW - 10, 2 * ROW);
   expect(tellsMore()).toBe(false);
 });
 

@@ -40,7 +40,8 @@ export function FadingScroll({
         keyboardShouldPersistTaps="handled"
         {...props}
         ref={page}
-        scrollEventThrottle={32}
+        // With a longer pause phones don't tell where the page has stopped.
+        scrollEventThrottle={16}
         onContentSizeChange={(width, content) => {
           learn({content});
           onContentSizeChange?.(width, content);

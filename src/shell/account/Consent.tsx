@@ -68,7 +68,13 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
   ));
   return (
     <>
-      <ScrollView ref={notice} style={styles.notice} scrollEventThrottle={400} onScroll={onScroll}>
+      <ScrollView
+        ref={notice}
+        style={styles.notice}
+        // With a longer pause phones don't tell where the page has stopped.
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
         <Image source={require('@/resource/images/pdpa.png')} style={styles.banner} resizeMode="cover" />
         <View style={styles.text}>
           <HtmlText html={html} />

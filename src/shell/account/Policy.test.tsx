@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openScreen} from '../../../tools/test/openScreen';
+import {swipe} from '../../../tools/test/swipe';
 import {Policy} from './Policy';
 
 const NOTICE = '/auth/get_policy';
@@ -28,17 +29,14 @@ test.each([
 
 test('whoever reads to the end agrees, and may still say no and scroll on', async () => {
   await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>'}});
-  const scrollTo = (y: number) =>
-    fireEvent.scroll(screen.getByText('ประกาศ'), {
-      nativeEvent: {contentOffset: {y}, layoutMeasurement: {height: 600}, contentSize: {height: 1600}},
-    });
+  const scroll = (...places: number[]) => swipe(screen.getByText('ประกาศ'), places, {shown: 600, whole: 1600});
   const [first] = screen.getAllByRole('checkbox');
-  scrollTo(500);
+  scroll(500);
   expect(first).not.toBeChecked();
-  scrollTo(990);
+  scroll(960, 990);
   expect(first).toBeChecked();
   fireEvent.press(first);
-  scrollTo(1000);
+  scroll(1000);
   expect(first).not.toBeChecked();
 });
 

@@ -1,6 +1,7 @@
 import {comes, socket} from '@test/socket';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {cloneElement, type ReactElement} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
@@ -57,10 +58,25 @@ const said = (messageId: string, text: string, sendby = 'KVS001', more = {}) => 
   ...more,
 });
 
+/** What hears that the user leaves the app or comes back. */
+const watchers = new Set<(state: AppStateStatus) => void>();
+jest.mocked(AppState.addEventListener).mockImplementation((_, watcher) => {
+  watchers.add(watcher);
+  return {remove: () => watchers.delete(watcher)} as never;
+});
+const turnApp = (state: AppStateStatus) =>
+  act(async () => {
+    AppState.currentState = state;
+    for (const watcher of [...watchers]) watcher(state);
+  });
+
 const open = async (page: ReactElement, params: object = {}) => {
   mockParams = params;
   const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
-  const draw = () => <SafeAreaProvider initialMetrics={metrics}>{cloneElement(page)}</SafeAreaProvider>;
+  const navigation = {isFocused: () => mockIsInView};
+  const draw = () => (
+    <SafeAreaProvider initialMetrics={metrics}>{cloneElement(page, {navigation} as object)}</SafeAreaProvider>
+  );
   const view = render(draw());
   const wait = (time = 2000) => act(() => jest.advanceTimersByTimeAsync(time));
   await wait();
@@ -95,6 +111,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockIsInView = true;
+  AppState.currentState = 'active';
   socketManager.disconnect();
   // Of the user of the test before nothing is left.
   sessionStore.set({cuscode: 'KV0'});
@@ -256,6 +273,36 @@ test.each([
   await comes('JoinRoomSuccess', {roomId: 7});
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
+});
+
+test('what is said while the user is in another app, or in another tab of the browser, is read once they are back', async () => {
+  await openGroup();
+  await turnApp('background');
+  answers.getUnreadMessageCount = {count: 1, messageIds: ['m3']};
+  await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'ระหว่างนั้น')});
+  expect(screen.getByText('ระหว่างนั้น')).toBeTruthy();
+  // The line may break there, and come back.
+  await join();
+  expect(asked('createNewMessageStatus')).toEqual([]);
+
+  await turnApp('active');
+  await comes('JoinRoomSuccess', {roomId: 7});
+  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm3', roomId: '7'}]}]);
+  expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m3']}]);
+});
+
+test('nothing is read by who comes back to the app by a notice that leads to another screen', async () => {
+  const {show} = await openGroup();
+  await turnApp('background');
+  await turnApp('active');
+  let answer = () => {};
+  const history = {success: true, message: '', result: [said('m2', 'ระหว่างนั้น')] as OpenRecord};
+  jest.mocked(POST).mockReturnValueOnce(new Promise((done) => (answer = () => done(history))));
+  await comes('JoinRoomSuccess', {roomId: 7});
+  await show(false);
+  await act(async () => answer());
+  expect(asked('getUnreadMessageCount')).toHaveLength(1);
+  expect(asked('createNewMessageStatus')).toEqual([]);
 });
 
 test('what is said while the history loads is kept; after a broken line the group is joined again', async () => {

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {AppState} from 'react-native';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {useStillAsked} from '@/components/screen/useStillAsked';
@@ -26,7 +27,7 @@ interface ConversationOptions {
 
 /** The messages of a group, the newest first, as they come and as others read them. */
 export function useConversation({roomId, isFromNoti, onMessage, onHistory}: ConversationOptions, screen: ScreenProps) {
-  const {openLoading, closeLoading, openFlashMessage} = screen;
+  const {navigation, openLoading, closeLoading, openFlashMessage} = screen;
   const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   /** What came while the history was on its way, which may lack it. */
@@ -61,6 +62,8 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     closeLoading();
   };
 
+  /** Nobody reads behind another screen or app, nor in another tab of the browser. Who comes back joins anew. */
+  const isSeen = () => navigation.isFocused() && AppState.currentState === 'active';
   const markRead = async (messageIds: Id[]) => {
     await storeRead([{roomId, messageIds}]);
     tellRead({roomId, messageIds});
@@ -72,12 +75,12 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     // The history may have been quicker.
     setMessages((before) => [message, ...before.filter(({messageId}) => !isSameId(messageId, message.messageId))]);
     onMessage(message);
-    if (message.sendby !== cuscode) markRead([message.messageId]).catch(warn);
+    if (message.sendby !== cuscode && isSeen()) markRead([message.messageId]).catch(warn);
   };
 
   const readStamp = async () => {
     const unread = await askUnread(roomId);
-    if (!unread?.count) return;
+    if (!unread?.count || !isSeen()) return;
     const read = {roomId, messageIds: unread.messageIds};
     if (await storeRead([read])) tellRead(read);
   };
@@ -86,6 +89,12 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     if (isSameId(payload.roomId, roomId)) act(payload);
   };
   const join = () => socketManager.send('JoinRoom', {roomId});
+  const enter = () => {
+    if (socketManager.getSocket()?.connected) join();
+    // Without a line to the chat server there may still be what was said before.
+    clearTimeout(patience.current);
+    patience.current = setTimeout(load, PATIENCE);
+  };
   useSocketEvents(
     {
       // Nobody hears the chat without a line or behind another screen; what was said in between comes with the history.
@@ -96,10 +105,17 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     },
     () => {
       openChatSocket();
-      if (socketManager.getSocket()?.connected) join();
-      // Without a line to the chat server there may still be what was said before.
-      patience.current = setTimeout(load, PATIENCE);
-      return () => clearTimeout(patience.current);
+      enter();
+      const subscription = AppState.addEventListener('change', (next) => {
+        if (next !== 'active') return;
+        // Of what came meanwhile the list knows nothing.
+        readsAll.current = true;
+        enter();
+      });
+      return () => {
+        clearTimeout(patience.current);
+        subscription.remove();
+      };
     },
   );
 

@@ -151,7 +151,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
 
   const {fullname} = sessionStore;
   return (
-    // Of dialogs opened together the upper one comes first. Nothing follows that of a new version.
+    // Of dialogs opened together the upper one comes first. Nothing follows that of a new version as long as it is open.
     <DialogQueue>
       <ModalBiometrics ref={biometrics} />
       <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />

@@ -10,6 +10,7 @@ import {DialogButton} from '@/dialogs/frame/DialogButton';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
@@ -17,9 +18,17 @@ import {Text} from '@/platform/Text';
 
 export type ModalUpdateHandle = ModalHandle<[lines: readonly string[]]>;
 
-const openStore = () => openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
+const inBrowser = Platform.OS === 'web';
 
-/** Tells of a new version of the app. The user can't go on with the old one. */
+const update = () => {
+  if (inBrowser) window.location.reload();
+  else void openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
+};
+
+/**
+ * Tells of a new version of the app. On a phone the user can't go on with the old one. In a browser they can: the site may
+ * not have the new one yet.
+ */
 export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
   const dialog = useDialog('ModalUpdate');
   const [lines, setLines] = useState<readonly string[]>([]);
@@ -32,7 +41,14 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard foot={<DialogButton title="อัปเดต" onPress={openStore} />}>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="อัปเดต" onPress={update} />
+            {inBrowser && <LinkButton title="ปิด" onPress={dialog.close} />}
+          </>
+        }
+      >
         <DialogPicture source={icon.new} />
         <Text style={styles.text_success}>มีอัปเดต แอปพลิเคชั่น ใหม่</Text>
         {lines.length > 0 && (
@@ -46,7 +62,7 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
           </ContentPinkLight>
         )}
         <Text style={styles.text}>กรุณากดปุ่มด้านล่าง เพื่ออัปเดต</Text>
-        <Text style={[styles.note, {color: color.red_main}]}>* หากอัปเดตแล้วให้ ปิด-เปิด แอปพลิเคชั่นใหม่</Text>
+        {!inBrowser && <Text style={[styles.note, {color: color.red_main}]}>* หากอัปเดตแล้วให้ ปิด-เปิด แอปพลิเคชั่นใหม่</Text>}
       </DialogCard>
     </DialogFrame>
   );

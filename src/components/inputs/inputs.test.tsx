@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {StyleSheet, TextInput} from 'react-native';
 import {color} from '@/core/theme/color';
@@ -78,6 +78,12 @@ test('what is typed takes the place of a sum that is tapped again, though it los
   fireEvent(box, 'focus');
   expect(setSelection).toHaveBeenLastCalledWith(0, '12500.5'.length);
   fireEvent.changeText(box, '1');
+  fireEvent(box, 'blur');
+  // The first key comes before the box could be drawn.
+  act(() => {
+    fireEvent(box, 'focus');
+    fireEvent.changeText(box, '1');
+  });
   expect(setSelection).toHaveBeenCalledTimes(2);
   focused.mockRestore();
 });

@@ -1,4 +1,4 @@
-import {type Ref, useEffect, useEffectEvent, useState} from 'react';
+import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
 import {ungrouped} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
@@ -77,8 +77,9 @@ export function ValueInput({
     (format?.startsWith('money') && typed.replace(/\.[\d.]*$/, '') === beingTyped);
   const kept = staysTyped ? held.find((each) => isAlike(each, text)) : undefined;
   const shown = kept ?? (typed !== text && isUnfinished ? typed : written);
-  const selectSum = useEffectEvent(() => isSum && selectAgain(shown.length));
-  useEffect(() => {
+  // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
+  const selectSum = useEffectEvent(() => isSum && !held.length && selectAgain(shown.length));
+  useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
   return (

@@ -30,11 +30,11 @@ const startReader = () =>
 async function open(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   reader ??= startReader();
-  const worker = PDFWorker.create({port: await reader} as object);
   // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
   // A document that has been signed keeps its address, and the browser's copy would outlive a sign-out.
-  const answer = await fetch(source, {cache: 'no-store'});
+  const [port, answer] = await Promise.all([reader, fetch(source, {cache: 'no-store'})]);
   if (!answer.ok) throw new Error(`The document can't be had: ${answer.status}`);
+  const worker = PDFWorker.create({port} as object);
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
 

@@ -30,10 +30,10 @@ export function MessageList({messages, state, onRetry, onPicture}: MessageListPr
 
   // Whoever writes while reading further up is led to what they have written.
   const list = useRef<FlatList>(null);
-  const newest = messages[0];
+  const written = messages[0]?.sendby === cuscode ? messages[0].messageId : undefined;
   useEffect(() => {
-    if (newest?.sendby === cuscode) list.current?.scrollToOffset({offset: 0});
-  }, [newest, cuscode]);
+    if (written) list.current?.scrollToOffset({offset: 0});
+  }, [written]);
 
   return (
     <FlatList

@@ -289,6 +289,14 @@ test('what is said while the user is in another app, or in another tab of the br
   await comes('JoinRoomSuccess', {roomId: 7});
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm3', roomId: '7'}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m3']}]);
+
+  // On a line that is dead by then nothing covers what they have before them.
+  await turnApp('background');
+  await turnApp('active');
+  jest.mocked(POST).mockReturnValueOnce(new Promise(() => {}));
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(asked('getChatHistories')).toHaveLength(4);
+  expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
 });
 
 test('nothing is read by who comes back to the app by a notice that leads to another screen', async () => {

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffectEvent, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
@@ -89,11 +89,12 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     if (isSameId(payload.roomId, roomId)) act(payload);
   };
   const join = () => socketManager.send('JoinRoom', {roomId});
+  const onPatienceEnd = useEffectEvent(load);
   const enter = () => {
     if (socketManager.getSocket()?.connected) join();
     // Without a line to the chat server there may still be what was said before.
     clearTimeout(patience.current);
-    patience.current = setTimeout(load, PATIENCE);
+    patience.current = setTimeout(() => onPatienceEnd(), PATIENCE);
   };
   useSocketEvents(
     {

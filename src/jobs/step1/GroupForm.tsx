@@ -7,7 +7,7 @@ import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {idNumber, isPassport} from '../idNumber';
+import {asksPassport} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {groupCards} from './groupCards';
 import {groupChange, groupRecord, startGroup} from './groupRecord';
@@ -26,8 +26,7 @@ export function GroupForm({job, item, flow, page}: GroupFormProps) {
   };
   const form = useJobForm(1, record.quo_num, () => startGroup(job), {onChange, onNoOptions: onNoDistricts});
   const {type_holder, sendtype} = form.values;
-  // Whoever empties the number of a passport can type another one.
-  const hasPassport = isPassport(form.values.id_card || idNumber(record));
+  const hasPassport = asksPassport(record, form.values.id_card);
   const cards = useMemo(() => groupCards({type_holder, sendtype, hasPassport}), [type_holder, sendtype, hasPassport]);
   return (
     <FormCards

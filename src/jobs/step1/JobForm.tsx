@@ -19,7 +19,7 @@ import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPrevi
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {idNumber, isPassport} from '../idNumber';
+import {asksPassport} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
@@ -56,8 +56,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {type_holder, sendtype} = form.values;
   // Whether it is asked for matters, not what is typed.
   const id_motor1 = form.values.id_motor1 && '';
-  // Whoever empties the number of a passport can type another one.
-  const hasPassport = isPassport(form.values.id_card || idNumber(record));
+  const hasPassport = asksPassport(record, form.values.id_card);
 
   const read = (ref: string, picture: PickedFile) =>
     request(

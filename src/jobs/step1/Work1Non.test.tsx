@@ -91,9 +91,9 @@ test('who renews a policy was insured before', async () => {
   expect(state.quetions1).toBe('เคยทำประกันแล้ว');
 });
 
-test('a foreigner has a passport', async () => {
-  const app = await open({idcard: 'AB1234567'});
-  expect((await handedOn(app)).state.id_card).toBe('AB1234567');
+test.each(['AB1234567', '123456789'])('a foreigner has the passport %s', async (idcard) => {
+  const app = await open({idcard});
+  expect((await handedOn(app)).state.id_card).toBe(idcard);
 });
 
 test('another holder type asks for title and number anew', async () => {

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {ServerPicture} from '@/components/display/ServerPicture';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import type {Mark} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import type {Mark} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 

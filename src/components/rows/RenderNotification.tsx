@@ -2,7 +2,7 @@ import {memo, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {CANNOT_OPEN} from '@/core/navigation/noticeParams';
 import type {NotificationItem} from '@/core/records/home';

@@ -7,3 +7,6 @@ export const withoutNulls = <T extends object>(record: T): T =>
   Object.values(record).includes(null)
     ? (Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as T)
     : record;
+
+/** Whether a mark of the server is set, which may be a number or a text. */
+export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';

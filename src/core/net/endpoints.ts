@@ -65,7 +65,6 @@ import type {
   CommissionQuestion,
   ExtraCommission,
   InstalmentRules,
-  Mark,
   MoneyValue,
   PaidSale,
   PaymentDetail,
@@ -99,6 +98,7 @@ import type {
   TeleSalesMonth,
 } from '@/core/records/team';
 import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {Mark} from '@/core/types/records';
 import {settings} from '../config';
 
 /** A path that knows what its request takes and what the `result` of the answer holds; nobody reads an unknown one. */

@@ -1,5 +1,6 @@
+import type {Mark} from '@/core/types/records';
 import type {ReferralCommissionSummary} from './commission';
-import type {Mark, MoneyValue} from './payment';
+import type {MoneyValue} from './payment';
 
 /** Who is signed in, as the server knows them. */
 export interface UserProfile {

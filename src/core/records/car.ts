@@ -1,6 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
-import type {Mark} from './payment';
+import type {Mark, OpenRecord} from '@/core/types/records';
 
 export interface CarBrand {
   no: number;

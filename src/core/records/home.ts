@@ -1,4 +1,4 @@
-import type {Mark} from './payment';
+import type {Mark} from '@/core/types/records';
 
 /** A piece of news. Its description is the address that tells more. */
 export interface NewsItem {

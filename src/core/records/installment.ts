@@ -1,5 +1,6 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {Mark, MoneyValue, PaidSale} from './payment';
+import type {Mark} from '@/core/types/records';
+import type {MoneyValue, PaidSale} from './payment';
 
 /** One dated payment of an instalment contract. */
 export interface InstallmentRow {

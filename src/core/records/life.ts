@@ -1,6 +1,6 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
-import type {Mark, MoneyValue} from './payment';
+import type {Mark, OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
 
 // Life insurance, from the package to the signed application.
 

@@ -1,6 +1,7 @@
 import type {LeadTime} from '@/core/lib/dates/dueDates';
 import type {PayChannel, Payee} from '@/core/lib/payment/channels';
 import type {FieldOption, FormField} from '@/core/types/form';
+import type {Mark} from '@/core/types/records';
 import type {RowsOf} from '@/core/types/tables';
 import type {NamedDriver} from './job';
 import type {SignMethod} from './life';
@@ -31,9 +32,6 @@ export interface GiftChoice {
   select_product?: string;
   product_addon?: string | number;
 }
-
-/** A mark of the server: set, unless it is 0, empty or missing. */
-export type Mark = number | string | boolean | null;
 
 /** What the quotation says of the customer and of what is insured. The job form begins with it. */
 interface QuotedSale {

@@ -1,5 +1,5 @@
-import type {OpenRecord} from '@/core/types/records';
-import type {Mark, MoneyValue} from './payment';
+import type {Mark, OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /** What a plan costs and covers. */

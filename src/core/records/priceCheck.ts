@@ -1,5 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark, MoneyValue} from './payment';
+import type {Mark} from '@/core/types/records';
+import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
 /** Whether one insurer is asked to take a car over, or several for new cover. */

@@ -1,5 +1,5 @@
+import {isSet} from '@/core/forms/given';
 import {checkTeleSale} from '@/core/lib/account/customerCode';
-import {isSet} from '@/core/lib/payment/figures';
 import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {SessionFields} from './sessionStore';

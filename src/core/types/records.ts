@@ -9,6 +9,9 @@ export interface ResponseEnvelope<T = OpenRecord> {
   message: string;
 }
 
+/** A mark of the server: set, unless it is 0, empty or missing. */
+export type Mark = number | string | boolean | null;
+
 /** Whether a value has named fields. */
 export const isRecord = (value: unknown): value is OpenRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -11,7 +11,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';

@@ -1,5 +1,5 @@
+import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {isSet} from '@/core/lib/payment/figures';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 
 /** What can be done with a request: its answer is there to be read, or the insurers can be chased, once a day. */

@@ -1,5 +1,4 @@
-import {listOf} from '@/core/forms/given';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet, listOf} from '@/core/forms/given';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';

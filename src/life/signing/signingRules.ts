@@ -1,4 +1,4 @@
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import type {LifeSigningRecord} from '@/core/records/life';
 
 /** Where an application is signed; the server also says "null" when it doesn't know. */

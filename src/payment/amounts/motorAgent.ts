@@ -1,3 +1,4 @@
+import {isSet} from '@/core/forms/given';
 import {isCardInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
 import {
   afterDelivery,
@@ -5,7 +6,6 @@ import {
   baht,
   type Commission,
   commissionOf,
-  isSet,
   NET_OF_COMMISSION,
   reduced,
   share,

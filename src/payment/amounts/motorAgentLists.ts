@@ -1,4 +1,5 @@
-import {type Commission, isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
+import type {Commission} from '@/core/lib/payment/figures';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';

@@ -1,13 +1,6 @@
+import {isSet} from '@/core/forms/given';
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {
-  afterTax,
-  baht,
-  CARD_INSTALL_DEDUCTION,
-  type Commission,
-  commissionOf,
-  isSet,
-  share,
-} from '@/core/lib/payment/figures';
+import {afterTax, baht, CARD_INSTALL_DEDUCTION, type Commission, commissionOf, share} from '@/core/lib/payment/figures';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';

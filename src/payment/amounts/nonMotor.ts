@@ -1,5 +1,6 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
-import {afterTax, baht, type Commission, isSet, tooLowForParts} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
+import {afterTax, baht, type Commission, tooLowForParts} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms, Warn} from './payTerms';

@@ -1,5 +1,6 @@
+import {isSet} from '@/core/forms/given';
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
-import {baht, isSet, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
+import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange} from './calPayment';
 

@@ -1,6 +1,7 @@
 import {currentTime} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {baht, isSet} from '@/core/lib/payment/figures';
+import {baht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ExtraCommission, PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';

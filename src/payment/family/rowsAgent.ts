@@ -1,4 +1,5 @@
-import {baht, isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
+import {baht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';

@@ -8,7 +8,7 @@ import {LogoStrip} from '@/components/lists/LogoStrip';
 import {type LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {
   GET_BRAND_ALL,
   GET_SERIES_BY_YEAR,

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {moneyText} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';

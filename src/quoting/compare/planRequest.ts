@@ -1,4 +1,5 @@
-import {baht, isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
+import {baht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';

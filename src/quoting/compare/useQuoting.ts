@@ -4,7 +4,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
 import {delay} from '@/core/clock';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {
   CUSTOMIZE_THANACHART,

@@ -1,5 +1,5 @@
+import {isSet} from '@/core/forms/given';
 import {objToformData} from '@/core/lib/files';
-import {isSet} from '@/core/lib/payment/figures';
 import {GET_CARD_INS, GET_DASHBOARD_SALE, GET_OVER_DATE, SAVE_CHANGE_RANK} from '@/core/net/endpoints';
 import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET, UPLOAD} from '@/core/net/request';

@@ -15,7 +15,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
 import {delay} from '@/core/clock';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {getParams, goBack, route} from '@/core/navigation/navigate';
 import {openEntry} from '@/core/navigation/openEntry';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';

@@ -29,9 +29,6 @@ export const share = (amount: number, percent: number) => cents((amount * Math.m
 export const reduced = (price: unknown, ...reductions: number[]) =>
   Math.max(cents(reductions.reduce((rest, reduction) => rest - reduction, baht(price))), 0);
 
-/** Whether a mark of the server is set, which may be a number or a text. */
-export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
-
 /** A life premium that is paid several times a year, to the insurer itself. */
 export const isPaidByPeriod = ({pay_period}: Pick<PaymentRecord, 'pay_period'>, flow?: string) =>
   flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';

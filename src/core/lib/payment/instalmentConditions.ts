@@ -1,7 +1,7 @@
+import {isSet} from '@/core/forms/given';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {isSet} from './figures';
 import {isTaxi} from './instalments';
 
 // A condition code is read in groups of two digits: the share of the first instalments, the share of the others, and

@@ -7,7 +7,7 @@ import {SwipeRow} from '@/components/rows/SwipeRow';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import {withValue} from '@/core/lib/text/displayText';
 import {route} from '@/core/navigation/navigate';
 import {SEND_SMS_EXP} from '@/core/net/endpoints';

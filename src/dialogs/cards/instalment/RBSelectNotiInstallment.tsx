@@ -4,7 +4,7 @@ import {CardSelectInstall} from '@/components/cards/CardSelectInstall';
 import {StatusModal} from '@/components/display/StatusModal';
 import {useChoice} from '@/components/sheets/useChoice';
 import {useSheet} from '@/components/sheets/useSheet';
-import {isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
 import type {InstallmentRow} from '@/core/records/installment';
 import {height, normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';

@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
-import {isSet} from '@/core/lib/payment/figures';
 import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 
 /** Baht that a payment costs under a campaign once it is more than 3 days late. */

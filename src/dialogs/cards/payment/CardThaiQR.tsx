@@ -12,7 +12,8 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {QrRow} from '@/constants/payment/qrRows';
-import {baht, isSet} from '@/core/lib/payment/figures';
+import {isSet} from '@/core/forms/given';
+import {baht} from '@/core/lib/payment/figures';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, convertFormatToStr} from '@/core/lib/text/formats';
 import {GENERATE_QRCODE} from '@/core/net/endpoints';

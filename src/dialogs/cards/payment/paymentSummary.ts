@@ -1,5 +1,5 @@
+import {isSet} from '@/core/forms/given';
 import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
-import {isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {isCustomer, type Who} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';

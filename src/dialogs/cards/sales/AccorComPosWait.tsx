@@ -1,5 +1,5 @@
+import {isSet} from '@/core/forms/given';
 import {coverClassText} from '@/core/lib/motor/coverClass';
-import {isSet} from '@/core/lib/payment/figures';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';

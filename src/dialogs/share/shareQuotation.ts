@@ -4,10 +4,10 @@ import {shareFile} from '@/platform/shareFile';
 const types = {pdf: 'application/pdf', jpg: 'image/jpeg', png: 'image/png'};
 
 /** Sends a quotation on through the device's share sheet. */
-export async function shareQuotation(format: keyof typeof types, path: string | undefined, customer = '') {
+export async function shareQuotation(format: keyof typeof types, path: string | undefined, customer?: string | null) {
   try {
     if (!path) throw new Error('The file could not be made.');
-    await shareFile({path, type: types[format], message: `📄 ใบเสนอราคา คุณ ${customer}`});
+    await shareFile({path, type: types[format], message: `📄 ใบเสนอราคา${customer ? ` คุณ ${customer}` : ''}`});
   } catch (failure) {
     if (__DEV__) console.warn(failure);
     openFlashMessage({type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});

@@ -21,7 +21,7 @@ export function offerRequest(offer: OpenRecord, choices: ValueMap): OpenRecord {
   return {
     ...requestBody(offer, defaultStateKey),
     cuscode: choices.cuscode,
-    prb: choices.prb,
+    prb: isWithCompulsory ? choices.prb : 'no',
     show_ins: choices.show_ins,
     type_pay: choices.type_pay,
     discount: choices.discount,

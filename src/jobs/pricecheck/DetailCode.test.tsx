@@ -85,7 +85,7 @@ test('each answer becomes a quotation of its own, in their order', async () => {
   expect(sent(app)).toMatchObject([
     {...common, company: 'ก', type: '1', repair_car: 'ซ่อมอู่', respon1: 'ก 1', amount_inc_prb: '11,388.21'},
     {...common, company: 'ข', type: '2+', repair_type: 'ซ่อมห้าง', respon1: 'ข 1', deductible: '2,000'},
-    {...common, company: 'ค', type: '3', repair_car: '', amount_prb: '0', amount_inc_prb: '5,000', prb: 'yes'},
+    {...common, company: 'ค', type: '3', repair_car: '', amount_prb: '0', amount_inc_prb: '5,000', prb: 'no'},
   ]);
   const made = ({order_run: _, ...body}: OpenRecord) => ({
     ...body,

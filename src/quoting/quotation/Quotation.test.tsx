@@ -111,7 +111,7 @@ test.each(['NEW', 'CODE'])(
     const all_quo = ['ก', 'ข'].map((company) => ({
       flow,
       company,
-      name: 'มานี',
+      name: company === 'ก' ? 'มานี' : null,
       quo_url: `https://a.b/${company}.pdf`,
       quo_img_s: `https://a.b/${company}.png`,
     }));
@@ -119,9 +119,11 @@ test.each(['NEW', 'CODE'])(
     await press('ไฟล์ที่ 2 จาก 2');
     await press('แชร์เพื่อส่งต่อ');
     await press('ไฟล์เอกสาร');
-    expect(shareFile).toHaveBeenCalledWith(
-      expect.objectContaining({path: 'file://a.b/ข.pdf', type: 'application/pdf'}),
-    );
+    expect(shareFile).toHaveBeenCalledWith({
+      path: 'file://a.b/ข.pdf',
+      type: 'application/pdf',
+      message: '📄 ใบเสนอราคา',
+    });
     await press('ไฟล์รูปภาพ');
     const picture = {path: 'file://a.b/ข.png', type: 'image/png'};
     expect(shareFile).toHaveBeenLastCalledWith(expect.objectContaining(picture));

@@ -143,13 +143,15 @@ test('a class that is chosen holds for the quotation, and hides the instalments 
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});
 });
 
-test('tele-sales staff tell first how the customer came', async () => {
+test('tele-sales staff also tell how the customer came, which leaves the instalments', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
   await app.press('ระบุช่องทางการขาย');
   await app.press('โทรศัพท์');
-  expect(await quoted(app)).toMatchObject({chanel_buy: 'โทรศัพท์'});
+  expect(await quoted(app)).toMatchObject({chanel_buy: 'โทรศัพท์', type_pay: 3, condition_install: '000002'});
 });
 
 test('a refused request can only be read', async () => {

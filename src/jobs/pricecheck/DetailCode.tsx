@@ -55,7 +55,7 @@ const DetailCode = (props: ScreenProps) => {
     {
       carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
       equalUpTo: 3,
-      madeFor: ({type_ins, chanel_buy}) => [type_ins, chanel_buy],
+      madeFor: ({type_ins}) => [type_ins],
       onChange({ref, value}, {type_ins}) {
         if (ref === 'type_ins') return {isClassChosen: true};
         if (ref !== 'show_ins' || value !== 'yes' || classOf(type_ins).type) return undefined;

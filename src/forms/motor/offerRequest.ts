@@ -1,5 +1,6 @@
 import {addAmount, amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {MoneyValue} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
@@ -9,6 +10,10 @@ export function classOf(text: unknown): {type: string; repair_type: string} {
   const [, type = '', repair_type = ''] = String(text ?? '').match(/ชั้น\s+(\S+)(?:\s+(\S+))?/) ?? [];
   return {type, repair_type};
 }
+
+/** Whether a premium is told. In its place there may be 0, or a phone number with words or without. */
+export const isPrice = (premium: MoneyValue | undefined) =>
+  Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
 /**
  * What the server makes the quotation of an insurer's offer for a car from. The offer tells its premium as `amount_inc`,

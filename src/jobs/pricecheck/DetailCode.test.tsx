@@ -154,6 +154,21 @@ test('tele-sales staff also tell how the customer came, which leaves the instalm
   expect(await quoted(app)).toMatchObject({chanel_buy: 'โทรศัพท์', type_pay: 3, condition_install: '000002'});
 });
 
+test.each([
+  ['first', {status: 'reject', price_inc: null}],
+  ['last', {price_inc: '0'}],
+])('an insurer who refuses the car and stands %s is named, and the others are quoted', async (place, more) => {
+  const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
+  const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
+  const app = await open('NEW', {'/code/getDetailByOrder': all});
+  const remarks = ['ก, ข, ค: ยืนราคา 15 วัน', 'ง: ไม่รับรถอายุเกิน 15 ปี'];
+  expect(screen.getByText((place === 'first' ? remarks.reverse() : remarks).join('\n'))).toBeTruthy();
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  await app.press(BUTTON);
+  expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
+});
+
 test('a refused request can only be read', async () => {
   const refused = {...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้'};
   await open('CODE', {

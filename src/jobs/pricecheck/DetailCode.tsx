@@ -27,7 +27,7 @@ import {btn_prb_detail_code, sellerDiscount} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
-import {askAnswers, issueQuotations} from './answers';
+import {askAnswers, isOffer, issueQuotations, remarksOf} from './answers';
 
 /** What the insurers answered to a price check, and the quotations that are made of it. */
 const DetailCode = (props: ScreenProps) => {
@@ -37,11 +37,11 @@ const DetailCode = (props: ScreenProps) => {
   const request = useRequest(props);
   const covers = useRef<RBInfoCodeDetailHandle>(null);
   const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
-    take({answers: [first], lists}) {
-      const {prb, type_ins, nocar} = first;
+    take({answers, lists}) {
+      const {prb, type_ins, nocar} = answers.find(isOffer) ?? answers[0];
       screen.set({
         // When further insurers have answered, the user's choices stay.
-        ...(!result && {prb: prb || 'yes', type_ins: type_ins || ''}),
+        ...(!offers.length && {prb: prb || 'yes', type_ins: type_ins || ''}),
         nocar,
         data_type_company: lists.type,
         data_channel: lists.channel_buy,
@@ -49,6 +49,8 @@ const DetailCode = (props: ScreenProps) => {
     },
   });
   useNews(load);
+  const {answers = []} = result ?? {};
+  const offers = answers.filter(isOffer);
 
   const screen = useOfferForm(
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false},
@@ -72,11 +74,10 @@ const DetailCode = (props: ScreenProps) => {
 
   const missing = missingOf(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
 
-  const {answers = []} = result ?? {};
-  const noDiscount = discountRefusal(values.discount, ...answers.map(({price_inc}) => price_inc));
+  const noDiscount = discountRefusal(values.discount, ...offers.map(({price_inc}) => price_inc));
   const quote = () =>
     request(
-      () => issueQuotations(answers, newest(), flow),
+      () => issueQuotations(offers, newest(), flow),
       ({quotations, refusal}) => {
         const [first] = quotations;
         if (refusal) openFlashMessage({type: 'warn', ...refusal});
@@ -98,7 +99,7 @@ const DetailCode = (props: ScreenProps) => {
     );
 
   const files = [...new Set(answers.flatMap((answer) => answer.files || []))];
-  const comments = [...new Set(answers.flatMap(({comment}) => comment || []))];
+  const remarks = remarksOf(answers);
   return (
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
@@ -113,13 +114,13 @@ const DetailCode = (props: ScreenProps) => {
           />
         ))}
         {files.length > 0 && <CardInsurerFiles files={files} />}
-        {comments.length > 0 && (
+        {remarks.length > 0 && (
           <CardForm>
             <HeadLine title="ข้อความตอบกลับ" />
-            <Text style={styles.comment}>{comments.join('\n')}</Text>
+            <Text style={styles.comment}>{remarks.join('\n')}</Text>
           </CardForm>
         )}
-        {answers[0].status !== 'reject' && (
+        {offers.length > 0 && (
           <>
             {isKVX && (
               <CardForm>

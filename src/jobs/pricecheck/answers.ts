@@ -4,6 +4,7 @@ import {GET, messageOf, POST} from '@/core/net/request';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {isPrice} from '@/forms/motor/offerRequest';
 import {quotationBody} from './quotationBody';
 
 interface Answered {
@@ -21,8 +22,21 @@ export async function askAnswers(order_run: string): Promise<ResponseEnvelope<An
   return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }
 
+/** Whether the insurer takes the car. */
+export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
+
+/** What was written with the answers. A remark that doesn't go for all of them names its insurers. */
+export function remarksOf(answers: readonly PriceCheckAnswer[]): string[] {
+  const remarks = new Set(answers.flatMap(({comment}) => comment || []));
+  return [...remarks].map((remark) => {
+    const own = answers.filter(({comment}) => comment === remark);
+    const insurers = new Set(own.flatMap(({company}) => company || []));
+    return own.length < answers.length && insurers.size ? `${[...insurers].join(', ')}: ${remark}` : remark;
+  });
+}
+
 interface Issued {
-  /** In the order of the answers, without those that couldn't be made. */
+  /** In the order of the offers, without those that couldn't be made. */
   quotations: readonly OpenRecord[];
   /** What the user is told of the others. */
   refusal?: Omit<FlashMessage, 'type'>;
@@ -36,16 +50,16 @@ async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow:
   return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
 }
 
-/** Makes a quotation of every answer. One that fails keeps none of the others. */
+/** Makes a quotation of every offer. One that fails keeps none of the others. */
 export async function issueQuotations(
-  answers: readonly PriceCheckAnswer[],
+  offers: readonly PriceCheckAnswer[],
   choices: ValueMap,
   flow: PriceCheckFlow,
 ): Promise<ResponseEnvelope<Issued>> {
-  const issued = await Promise.allSettled(answers.map((answer) => issueQuotation(answer, choices, flow)));
+  const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
   const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
   const failures = issued.flatMap((each, at) =>
-    each.status === 'rejected' ? {company: answers[at].company, reason: messageOf(each.reason)} : [],
+    each.status === 'rejected' ? {company: offers[at].company, reason: messageOf(each.reason)} : [],
   );
   const refusal = failures.length
     ? {

@@ -5,12 +5,11 @@ import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
-import type {MoneyValue} from '@/core/records/payment';
 import type {IssuedQuotation} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {classOf, offerRequest} from '@/forms/motor/offerRequest';
+import {classOf, isPrice, offerRequest} from '@/forms/motor/offerRequest';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
 /** Other offers than the insurer's own, by the switch that takes each. */
@@ -30,10 +29,6 @@ export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
-
-/** Whether a premium is told. In its place there may be 0, or a phone number with words or without. */
-const isPrice = (premium: MoneyValue | undefined) =>
-  Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
 /** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
 export function renewalOf(item: RenewalItem, choices: ValueMap) {

@@ -64,7 +64,11 @@ const quoted = async (app: App) => {
   return sent(app).at(-1)!;
 };
 
-beforeEach(() => sessionStore.set({isKVX: false, cuscode: 'KV10001'}));
+beforeEach(() => {
+  // Nothing of the test before is kept.
+  sessionStore.set({cuscode: 'other'});
+  sessionStore.set({isKVX: false, cuscode: 'KV10001'});
+});
 
 test('each answer becomes a quotation of its own, in their order', async () => {
   const app = await open();
@@ -167,6 +171,21 @@ test.each([
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press(BUTTON);
   expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
+});
+
+test('what was promised is there again for who comes back, beside a class that the staff have corrected', async () => {
+  const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
+  await app.type('ส่วนลดเพิ่มเติม', '250');
+  await app.press('ซื้อประกันอย่างเดียว');
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  screen.unmount();
+  const again = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
+  expect(await quoted(again)).toMatchObject({discount: '250', prb: 'no', type_pay: 3, condition_install: '000002'});
+  screen.unmount();
+  const corrected = await open('CODE', {'/code/getDetailByOrder': [answers[1]]});
+  expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: answers[1].type_ins});
+  expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no'});
 });
 
 test('a refused request can only be read', async () => {

@@ -69,6 +69,14 @@ test('the web site answers in its own ways, but a page of a failure is no answer
   expect(isAnswerLost(failure)).toBe(true);
 });
 
+test('a day that the main API writes as zeros is none', async () => {
+  for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
+  const days = ['0000-00-00', '0000-00-00 00:00:00', '2026-06-15'];
+  answer = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
+  for (const asked of [GET('/days'), UPLOAD('/days', new FormData())])
+    await expect(asked).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
+});
+
 test('users read what a server says, but not what a gateway does', () => {
   const gateway = {message: 'Endpoint request timed out'};
   const said = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];

@@ -16,7 +16,17 @@ const json = {'Content-Type': 'application/json'};
 const asForm = {'Content-Type': 'multipart/form-data'};
 const uploads = {...asForm, Accept: 'multipart/form-data'};
 
-const main = {baseURL: settings.mainApi, headers: json, withCredentials: true, adapter};
+/** The server's database writes a missing day as zeros. */
+const withoutZeroDays = (_: string, value: unknown) =>
+  typeof value === 'string' && /^0000-00-00([ T]00:00:00)?$/.test(value) ? '' : value;
+
+const main = {
+  baseURL: settings.mainApi,
+  headers: json,
+  withCredentials: true,
+  adapter,
+  parseReviver: withoutZeroDays,
+};
 
 /** Main API, for JSON requests. */
 export const api = create({...main, timeout: JSON_TIMEOUT});
@@ -25,12 +35,7 @@ export const api = create({...main, timeout: JSON_TIMEOUT});
 export const apiAtSignOut = create({...main, timeout: SHORT_TIMEOUT});
 
 /** Main API, for uploads. An upload never fails for its time alone, as long as it moves. */
-export const apiupload = create({
-  baseURL: settings.mainApi,
-  headers: uploads,
-  withCredentials: true,
-  adapter,
-});
+export const apiupload = create({...main, headers: uploads});
 
 /** The broker's web site with its upload scripts. */
 export const apikuv = create({

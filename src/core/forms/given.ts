@@ -9,4 +9,4 @@ export const withoutNulls = <T extends object>(record: T): T =>
     : record;
 
 /** Whether a mark of the server is set, which may be a number or a text. */
-export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
+export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0' && mark !== 'false';

@@ -151,7 +151,7 @@ export const EDIT_PROFILE = path('/auth/edit_profile');
 export const REGISTER = path<unknown, {name: string; tel: string; email: string; password: string}>('/auth/register');
 export const GET_VERSION = path<{version: string; arr_detail: string[]}>('/auth/get_version');
 export const UPDATE_CARD = path('/auth/update_card_ins');
-export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/auth/check_card');
+export const CHECK_CARD = path<{checkCard?: Mark; checkMember?: Mark}>('/auth/check_card');
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life saves
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
@@ -228,11 +228,11 @@ export const GET_DEFAULT_WORK1SOMPO = path('/default/work1sompo');
 export const GET_DEFAULT_WORK1TRANS = path<TransportLists>('/default/work1trans');
 export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'company');
 export const GET_HOLIDAY = path('/default/get_holiday');
-export const CHECK_HOLIDAY = path<{text_holiday?: HolidayText}>('/default/check_holiday');
+export const CHECK_HOLIDAY = path<{status_holiday?: Mark; text_holiday?: HolidayText}>('/default/check_holiday');
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 /** The years for which there are reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
-export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
+export const GET_STATUS_REGISTER = path<Mark>('/default/status_register');
 export const GET_EMAIL = path<readonly SalesContact[]>('/default/email_sale');
 export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; channel_buy: readonly FieldOption[]}>(
   '/default/detail_code',
@@ -344,7 +344,7 @@ export const GET_DEFAULT_PARAMS = path<ValueMap>('/nonmotor/get_default_params')
 export const GET_COMPANY_ALL = path1<readonly CampaignInsurer[]>('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1<readonly CampaignFile[]>('/company/getFileCampaign', 'company');
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
-export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
+export const GET_REQ_COVER = path<{isReqCover?: Mark}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
 export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
@@ -389,8 +389,8 @@ export const GET_DASHBOARD = path<Dashboard>('/rank/dashboard_profile');
 export const GET_DASHBOARD_SALE = path<Dashboard>('/rank/dashboard_sale');
 export const GET_DASHBOARD_KVX = path<Dashboard>('/rank/dashboard_kvx');
 export const SAVE_CHANGE_RANK = path('/rank/change_rank');
-export const GET_OVER_DATE = path<{isOver30?: boolean; isWait?: boolean}>('/rank/get_over_date');
-export const GET_CARD_INS = path<{isWait?: boolean; cardStatus?: boolean; checkRank?: boolean}>('/rank/get_card_ins');
+export const GET_OVER_DATE = path<{isOver30?: Mark; isWait?: Mark}>('/rank/get_over_date');
+export const GET_CARD_INS = path<{isWait?: Mark; cardStatus?: Mark; checkRank?: Mark}>('/rank/get_card_ins');
 export const GET_RANKING = path('/rank/leaderBoard');
 export const GET_TOP_RECRUIT = path('/rank/getTopRecruit');
 export const GET_ALL_MEMBER = path('/rank/get_all_member');

@@ -32,7 +32,7 @@ export interface UserProfile {
   type_user?: string;
   type_sub?: string;
   isKVX?: Mark;
-  isAcademy?: unknown;
+  isAcademy?: Mark;
   level?: string;
   rank?: number | string;
   rank_type?: number | string;
@@ -58,7 +58,7 @@ export interface UserDevice {
   device_id?: string;
   /** The ids of the muted chat groups, joined by ",". */
   mute_at?: string | null;
-  status_mute?: number;
+  status_mute?: Mark;
 }
 
 /** The staff member who looks after the user, and those who could. */
@@ -137,12 +137,12 @@ export interface Dashboard {
   members?: SellerFigures | null;
   kvx_com?: TeleFigures | null;
   /** The user's place among the sellers is shown. */
-  rank_btn?: boolean;
+  rank_btn?: Mark;
   /** Another staff member can be asked for. */
-  btn_change_mem?: boolean;
+  btn_change_mem?: Mark;
   /** What the user can share: the shop, and the sign-up of referrers. */
-  shared_web?: boolean;
-  shared_ads?: boolean;
+  shared_web?: Mark;
+  shared_ads?: Mark;
 }
 
 /** A title that the identity check knows. */

@@ -1,3 +1,5 @@
+import type {Mark} from '@/core/types/records';
+
 /** Ids that the chat server gives. They come as numbers or texts, so compare them as texts. */
 export type Id = string | number;
 
@@ -10,7 +12,7 @@ export interface ChatGroup {
   /** The text of its last message. */
   message?: string;
   timestamp?: string;
-  is_member: boolean;
+  is_member: Mark;
 }
 
 /** What the user has not read yet of a group. */

@@ -1,4 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
+import type {Mark} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
@@ -105,7 +106,7 @@ export interface ReferralCommissionRow {
   year_wait?: number | string | null;
   /** "wait", or "hold" while the payment is held back; other values come with paid fees. */
   status?: string;
-  isGovernmentOfficer?: unknown;
+  isGovernmentOfficer?: Mark;
 }
 
 /** A sale by telephone: what it earns its seller, or what it adds to their sales. */

@@ -1,6 +1,6 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
 import type {FieldOption, FormDefinition, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {Mark, OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
@@ -36,7 +36,7 @@ export interface JobRequirements {
   /** The insurers that take a non-motor job without the customer's drawn signature. */
   signature: readonly string[];
   /** Customers get a coupon for a premium above `minAmountCoupon`. */
-  couponPromotion: boolean;
+  couponPromotion: Mark;
   minAmountCoupon: MoneyValue;
   /** Plays in the reward game that the user has left. */
   total_point: number;

@@ -421,7 +421,7 @@ export interface ThaiQr {
   /** What the code says, to be drawn as it is. */
   number: string;
   /** Whether `text_day` is the day until which the code can be paid. */
-  is_validate?: boolean;
+  is_validate?: Mark;
   text_day?: string;
 }
 

@@ -51,9 +51,9 @@ export interface MotorPlan {
   specific_data?: OpenRecord;
   option?: OpenRecord;
   /** The cheapest of the list. */
-  recommend?: boolean;
-  isSpecial?: number | string;
-  lady_campaign?: boolean;
+  recommend?: Mark;
+  isSpecial?: Mark;
+  lady_campaign?: Mark;
   /** What has to be known before it is chosen. */
   warning?: string;
   more_detail1?: string;

@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {Mark, OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
@@ -130,7 +130,7 @@ export interface SavedPlan extends PolicyFacts {
   amount_inc?: number | string;
   amount_prb?: number | string;
   amount_inc_prb?: number | string;
-  tanachart_customize?: number | string;
+  tanachart_customize?: Mark;
   /** Line of insurance, of the plans beside motor. */
   flow?: string;
 }

@@ -1,3 +1,4 @@
+import type {Mark} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** Whose rank is to change. `sale` are the sales of the last three months. */
@@ -35,7 +36,7 @@ export interface SalesRanking extends RankingPictures {
   allRank?: readonly RankingRow[] | null;
   selfRank?: RankingSelf | null;
   /** The ranking can be narrowed to the user's team. */
-  enable_team?: boolean;
+  enable_team?: Mark;
 }
 
 export interface RenewalRanking extends RankingPictures {
@@ -46,7 +47,7 @@ export interface RenewalRanking extends RankingPictures {
 /** Which campaigns the user can follow, and their banners. */
 export interface CampaignCheck {
   /** The special bonus is on. */
-  KSBshow?: boolean;
+  KSBshow?: Mark;
   imgBanner?: string;
   imgBanner_sale_2p?: string;
 }

@@ -1,4 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
+import type {Mark, OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
@@ -38,8 +39,8 @@ export interface RenewalItem extends PolicyFacts {
   /** "wait" while it isn't renewed, "reject" when it can't be. */
   status?: string;
   /** Whether the customer may be reminded by text message, and whether today still. */
-  sms_status?: unknown;
-  sms_today?: unknown;
+  sms_status?: Mark;
+  sms_today?: Mark;
   /** Set on policies whose offer isn't for this user. */
   filter?: string;
   /** Next year's premium, or words that it must be asked for. */
@@ -61,5 +62,5 @@ export interface RenewalItem extends PolicyFacts {
   /** Address of the insurer's notice. */
   bill_exp?: string | null;
   /** Whether the renewal tells what it covers. */
-  oldDetail?: unknown;
+  oldDetail?: Mark | OpenRecord;
 }

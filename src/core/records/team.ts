@@ -1,3 +1,4 @@
+import type {Mark} from '@/core/types/records';
 import type {CheerSaleRow} from './commission';
 import type {MoneyValue} from './payment';
 
@@ -44,8 +45,8 @@ export interface SalesJobRow {
   per_invite?: number | string;
   per_rank?: number | string;
   com_rank?: MoneyValue;
-  /** 1 for a civil servant's policy. */
-  isGovernmentOfficer?: number | string | null;
+  /** It's a civil servant's policy. */
+  isGovernmentOfficer?: Mark;
 }
 
 /** A month whose telephone sales can be asked for. */
@@ -60,7 +61,7 @@ export interface TeleSalesMonth {
 export interface TeleSales extends AccumulatedSales {
   data_sale?: readonly CheerSaleRow[];
   /** 0 when there are none. */
-  isEmpty?: number;
+  isEmpty?: number | string;
 }
 
 /** A member of someone's team, as their adviser's card lists them. */

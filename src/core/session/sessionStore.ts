@@ -2,7 +2,7 @@ import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {delay} from '@/core/clock';
 import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {Mark, OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
 import type {Who} from './who';
 
@@ -75,7 +75,7 @@ export class SessionStore implements Who {
   holiday: string[] = [];
   pdpa = false;
   user_level = '';
-  isAcademy: unknown = false;
+  isAcademy: Mark = false;
   user_registered = '';
   card_ins = '';
   idcard = '';

@@ -9,7 +9,7 @@ export interface ResponseEnvelope<T = OpenRecord> {
   message: string;
 }
 
-/** A mark of the server: set, unless it is 0, empty or missing. */
+/** A yes or no of the server, read by `isSet`: it may come as a text or a number, and "0" and "false" are no. */
 export type Mark = number | string | boolean | null;
 
 /** Whether a value has named fields. */

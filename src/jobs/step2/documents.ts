@@ -1,12 +1,13 @@
 import {RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {settings} from '@/core/config';
+import {isSet} from '@/core/forms/given';
 import {type Missing, missingOf} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {withFields} from '@/forms/fields/withFields';
 import {form_work_4, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 
-export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.is_go) === 1;
+export const isGovernmentOfficer = ({gpf_info}: JobRecord) => isSet(gpf_info?.is_go);
 
 /** The document tiles of a job. */
 export function documentTiles({type_work}: JobRecord): readonly FormField[] {

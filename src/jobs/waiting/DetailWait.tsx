@@ -1,6 +1,7 @@
 import {PlansToBuy} from '@/components/cards/PlansToBuy';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {isSet} from '@/core/forms/given';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_4_PLANAUTO, GET_4_PLANPRB, GET_DETAIL_PLAN, SELECT_PLAN} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -10,7 +11,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
 import {CardSelect} from './CardSelect';
 
-const isCustomized = ({tanachart_customize}: SavedPlan) => Number(tanachart_customize) === 1;
+const isCustomized = ({tanachart_customize}: SavedPlan) => isSet(tanachart_customize);
 
 /** The plans of a saved motor quotation. */
 const DetailWait = (props: ScreenProps) => {

@@ -28,7 +28,7 @@ function open(props: Partial<CalendarModalProps> = {}) {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-const allowed = {status_holiday: false, text_holiday: {type: ''}};
+const allowed = {status_holiday: '0', text_holiday: {type: ''}};
 
 test('the latest tap decides, whichever answer comes first', async () => {
   const {questions, onConfirm} = open();
@@ -58,7 +58,7 @@ test('a refused day isn’t chosen, and the user reads why for three seconds', a
   expect(screen.queryByText(reason)).toBeNull();
 
   press('16 มกราคม 2024');
-  await questions[2].answer({status_holiday: true, text_holiday: {}});
+  await questions[2].answer({status_holiday: '1', text_holiday: {}});
   press('ตกลง');
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 15));
 });

@@ -71,7 +71,7 @@ export function startValues(
   const isPay = paidState(detail, flow);
   const discount = convertFormatToStr(baht(detail.show_discount_ins));
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
-  const isPlain = [0, '0', ''].includes(item.tanachart_customize);
+  const isPlain = !isSet(item.tanachart_customize ?? true);
   return {
     // Only cars have these discounts. A row without an amount would show a dash.
     ...(flow && {show_price_customer: 0, show_price_transfer: 0}),

@@ -35,7 +35,7 @@ export const PlanRow = memoRow((props: PlanRowProps) => {
       commission={data.com_sp ? data.text_com : ''}
       tint={data.color_com}
       badge={badge}
-      outline={recommend ? badge?.tint : undefined}
+      outline={isSet(recommend) ? badge?.tint : undefined}
       isChosen={select}
       price={shown}
       onPress={onPress}

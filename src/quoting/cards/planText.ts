@@ -1,3 +1,4 @@
+import {isSet} from '@/core/forms/given';
 import {baht} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
@@ -20,9 +21,9 @@ export interface PlanBadge {
 const LADY = '#ff9ec9';
 
 export const planBadge = ({recommend, lady_campaign, isSpecial}: MotorPlan): PlanBadge | undefined => {
-  if (!recommend && !Number(isSpecial)) return undefined;
-  if (lady_campaign) return {label: 'Lady', tint: LADY};
-  return recommend ? {label: 'แนะนำ', tint: color.red_main} : {label: 'พิเศษ', tint: color.orange};
+  if (!isSet(recommend) && !isSet(isSpecial)) return undefined;
+  if (isSet(lady_campaign)) return {label: 'Lady', tint: LADY};
+  return isSet(recommend) ? {label: 'แนะนำ', tint: color.red_main} : {label: 'พิเศษ', tint: color.orange};
 };
 
 /** The two lines about the chosen car. */

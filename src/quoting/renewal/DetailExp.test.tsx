@@ -235,7 +235,7 @@ test.each([{isMember: true}, {type_user: 'client'}])('a customer (%j) gives them
 
 test('a class that the renewal leaves open goes out as it is chosen', async () => {
   const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((value) => ({label: value.slice(5), value}));
-  const app = await open({oldDetail: null, type: '', repair_type: '', data_type_company});
+  const app = await open({oldDetail: '0', type: '', repair_type: '', data_type_company});
   await app.press('ประเภทประกันภัย');
   await app.press('1 ซ่อมห้าง');
   expect(await quoted(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});

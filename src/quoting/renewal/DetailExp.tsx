@@ -10,6 +10,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {isSet} from '@/core/forms/given';
 import {missingOf} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
@@ -35,7 +36,7 @@ const DetailExp = (props: ScreenProps) => {
   const {item} = getParams<'DetailExp'>(props);
   const {bill_exp, oldDetail, kpi_status, current_transfer_company, data_type_company, status} = item;
   /** What the policy covers is known of most renewals. */
-  const asksForClass = !oldDetail && !!data_type_company?.length;
+  const asksForClass = !isSet(oldDetail) && !!data_type_company?.length;
   const request = useRequest(props);
   const covers = useRef<RBInfoCodeDetailHandle>(null);
 

@@ -4,6 +4,7 @@ import {ButtonRank} from '@/components/buttons/ButtonRank';
 import {HeadSelf} from '@/components/headers/HeadSelf';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {isSet} from '@/core/forms/given';
 import {GET_RANK_SALE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {RankingRow} from '@/core/records/ranking';
@@ -31,7 +32,7 @@ const Ranking = () => {
       pattern="repeat"
       own={<HeadSelf currentPosition={result ? result.selfRank?.current_posotion || 0 : 'xx'} />}
     >
-      {!!result?.enable_team && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
+      {isSet(result?.enable_team) && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
     </RankingPage>
   );
 };

@@ -5,6 +5,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {settings} from '@/core/config';
+import {isSet} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {CHECK_SPC_CAMPAIGN} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -26,7 +27,7 @@ const SelectCampaign = () => {
       ) : (
         <>
           {hasFailed && <LoadNotice onRetry={load} message={message} style={[styles.inset, styles.notice]} />}
-          {!!KSBshow && (
+          {isSet(KSBshow) && (
             <CardCampaign
               campaignName="Kuv Special Bonus 2%"
               imguri={imgBanner_sale_2p || banner('sale_campaign_2p_9.jpg')}

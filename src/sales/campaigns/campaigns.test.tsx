@@ -19,9 +19,12 @@ const refusal = {success: false, message: 'ระบบปิดปรับป�
 test('the campaigns lead to their standings; the bonus only for whom it is on', async () => {
   const CHECK = '/report/special_campaign_check';
   const [BONUS, TRAVEL] = ['Kuv Special Bonus 2%', 'แคมเปญท่องเที่ยว'];
+  await openScreen(SelectCampaign, {answers: {[CHECK]: {KSBshow: '0'}}});
+  expect(shownOf(BONUS, TRAVEL)).toEqual([TRAVEL]);
+  screen.unmount();
   const app = await openScreen(SelectCampaign, {answers: {[CHECK]: refusal}});
   expect(shownOf(BONUS, TRAVEL, refusal.message)).toEqual([TRAVEL, refusal.message]);
-  app.answers[CHECK] = {KSBshow: true};
+  app.answers[CHECK] = {KSBshow: '1'};
   await app.press(RETRY);
   expect(shownOf(BONUS, TRAVEL, refusal.message)).toEqual([BONUS, TRAVEL]);
   await app.press(BONUS);

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Row} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
+import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {moneyText} from '@/core/lib/text/formats';
@@ -22,7 +23,7 @@ export const RenderSalesDetail = memoRow(({item}: {item: SalesJobRow}) => {
           <JobTags
             quo_num={quo_num}
             icon={IconTypeIns(type_insure)}
-            tags={[Number(isGovernmentOfficer) === 1 && {text: 'กบข', tint: color.primary_black}]}
+            tags={[isSet(isGovernmentOfficer) && {text: 'กบข', tint: color.primary_black}]}
           />
           <Row justifyContent="flex-start" style={styles.fee}>
             <Text style={styles.caption}>{`ค่าแนะนำ ${per_invite ?? 0}% + ตำแหน่ง ${per_rank ?? 0}% `}</Text>

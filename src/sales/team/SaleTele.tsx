@@ -27,7 +27,7 @@ const SaleTele = (props: ScreenProps) => {
       sales={sales}
       keyOf={({quo_num}) => quo_num}
       renderRow={(job) => <JobCard data={job} value={[1]} />}
-      emptyLabel={sales.result?.totals.isEmpty === 0 ? 'ไม่มีรายการยอดสะสม' : undefined}
+      emptyLabel={String(sales.result?.totals.isEmpty) === '0' ? 'ไม่มีรายการยอดสะสม' : undefined}
     />
   );
 };

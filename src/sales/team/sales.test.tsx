@@ -135,7 +135,7 @@ test('a telephone seller reads the sales of a month', async () => {
     answers: {
       [MONTHS]: [{id: 0, label: 'พฤษภาคม', value: '2026-05'}],
       [TELE]: ({filter}: OpenRecord) =>
-        filter === 'ทั้งหมด' ? {data_sale: [sale], sale_s: 900, isEmpty: 1} : {isEmpty: 0},
+        filter === 'ทั้งหมด' ? {data_sale: [sale], sale_s: 900, isEmpty: 1} : {isEmpty: '0'},
     },
   });
   expect(shownOf('900 บาท', '900 ฿', 'ยอดทีม', 'บริษัทประกัน')).toEqual(['900 บาท', '900 ฿']);

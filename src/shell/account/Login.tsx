@@ -9,6 +9,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useBusy} from '@/components/screen/useBusy';
 import {login_input} from '@/constants/account/inputForms';
 import {delay} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
 import {appManifest} from '@/core/manifest';
 import {route} from '@/core/navigation/navigate';
 import {GET_STATUS_REGISTER, LOGIN} from '@/core/net/endpoints';
@@ -54,7 +55,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     );
     if (Platform.OS === 'ios') {
       const asked = GET(GET_STATUS_REGISTER).then(
-        ({success, result}) => success && setRegister(result),
+        ({success, result}) => success && setRegister(isSet(result)),
         () => {},
       );
       void Promise.race([asked, delay(PATIENCE)]).then(() => setLoading(false));

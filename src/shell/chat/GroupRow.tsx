@@ -2,6 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {GRIP_ROOM, SwipeActions} from '@/components/rows/SwipeActions';
+import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {ChatGroup} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
@@ -25,7 +26,7 @@ interface GroupRowProps {
 /** A chat group with its last message. One that the user has joined slides off the buttons to mute it and to mark it read. */
 export const GroupRow = memoRow((props: GroupRowProps) => {
   const {group, unread, isMuted, onOpen, onJoin, onMute, onRead} = props;
-  if (!group.is_member)
+  if (!isSet(group.is_member))
     return (
       <View style={styles.row}>
         <Face {...props} />
@@ -86,7 +87,7 @@ function Face({group, unread, isMuted}: GroupRowProps) {
           </Text>
           {isMuted && <Glyph set="Feather" name="bell-off" size={normalize(14)} color={color.orange} />}
         </View>
-        <Text numberOfLines={1} style={[styles.words, group.is_member && unread > 0 && styles.fresh]}>
+        <Text numberOfLines={1} style={[styles.words, isSet(group.is_member) && unread > 0 && styles.fresh]}>
           {lastWords(group)}
         </Text>
         {time && <Text style={styles.time}>{dateText(time, 'DD-MM-YYYY HH:mm')}</Text>}

@@ -120,8 +120,8 @@ beforeEach(() => {
   Object.assign(answers, {
     getChatHistories: [said('m1', 'เก่า'), said('m2', 'ใหม่กว่า')],
     getChatGroupByCusCode: [
-      {roomId: 7, displayName: 'กลุ่มหนึ่ง', message: 'a', timestamp: '2026-03-14T09:00:00Z', is_member: true},
-      {roomId: 8, displayName: 'กลุ่มสอง', message: 'b', timestamp: '2026-03-13T09:00:00Z', is_member: false},
+      {roomId: 7, displayName: 'กลุ่มหนึ่ง', message: 'a', timestamp: '2026-03-14T09:00:00Z', is_member: '1'},
+      {roomId: 8, displayName: 'กลุ่มสอง', message: 'b', timestamp: '2026-03-13T09:00:00Z', is_member: '0'},
     ],
     getUnreadMessageCount: {count: 1, messageIds: ['m2']},
     check_device: [{device_id: 'D', mute_at: 'NULL', status_mute: 0}],

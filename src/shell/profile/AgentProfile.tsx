@@ -11,6 +11,7 @@ import {profile_grid, profile_KVX_grid} from '@/constants/menus/profileGrids';
 import {form_profile} from '@/constants/sales/userCards';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import {moneyText} from '@/core/lib/text/formats';
 import {isTablet, normalize} from '@/core/scaling';
@@ -57,7 +58,7 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
   };
   const isSeller = !isClient && !isTele;
   const rank = figures.profile?.rank_type ?? sessionStore.rank_type;
-  const ranking = figures.rank_btn && <RankingBubble />;
+  const ranking = isSet(figures.rank_btn) && <RankingBubble />;
 
   return (
     <View style={styles.screen}>
@@ -65,7 +66,7 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
         navigation={navigation}
         onLogout={onLogout}
         rank={rank ? ` (ระดับ ${rank})` : ''}
-        badge={Boolean(isAcademy) && isSeller && <AcademyBadge />}
+        badge={isSet(isAcademy) && isSeller && <AcademyBadge />}
         bubble={isTablet && ranking}
       >
         {hasFailed && <LoadNotice onRetry={load} />}
@@ -119,7 +120,7 @@ const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boole
       {sells && (
         <CardForm padding={4} viewStyle={styles.links}>
           <MyCouponBox ic={icon.coupon} title="คูปองสิทธิพิเศษ" titleRight="กดคูปองของฉัน" routeTo="MyCoupon" />
-          {btn_change_mem && (
+          {isSet(btn_change_mem) && (
             <MyCouponBox ic={icon.change} title="แจ้งเปลี่ยนผู้ดูแล" titleRight="ดูข้อมูล" routeTo="ChangeMem" />
           )}
         </CardForm>

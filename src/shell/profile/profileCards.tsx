@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {Image, StyleSheet, View} from 'react-native';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {isSet} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -56,8 +57,8 @@ export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, o
   const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};
   const shares = [
     {label: 'แชร์ลิงค์สมัครนายหน้า', picture: 'sharealt', onPress: () => onSharedLink?.()},
-    item.shared_web && {label: 'แชร์ลิงค์เว็บซื้อออนไลน์', picture: 'tagso', onPress: () => onSharedWeb?.()},
-    item.shared_ads && {label: 'สมัครผู้แนะนำเผยแพร่', picture: 'sharealt', onPress: () => onSharedLink?.('shared')},
+    isSet(item.shared_web) && {label: 'แชร์ลิงค์เว็บซื้อออนไลน์', picture: 'tagso', onPress: () => onSharedWeb?.()},
+    isSet(item.shared_ads) && {label: 'สมัครผู้แนะนำเผยแพร่', picture: 'sharealt', onPress: () => onSharedLink?.('shared')},
     {label: 'แชร์ลิงค์ซื้อใช้เอง', picture: 'export', onPress: () => onSharedB2C?.()},
   ].filter(Boolean) as {label: string; picture: keyof typeof glyphs; onPress: () => void}[];
 

@@ -40,7 +40,14 @@ jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/reques
 
 const figures: Record<string, unknown> = {
   [GET_TOTAL_POINT]: {total_point: 2},
-  [GET_DASHBOARD]: {profile: {cuscode: 'KV1', rank_type: '3'}, com: {list: 4}, lucky: {total_point: 2}},
+  [GET_DASHBOARD]: {
+    profile: {cuscode: 'KV1', rank_type: '3'},
+    com: {list: 4},
+    lucky: {total_point: 2},
+    btn_change_mem: '0',
+    shared_web: 'false',
+    shared_ads: 0,
+  },
   [GET_DASHBOARD_SALE]: {members: {sale: 1250, total_members: 7}},
   [GET_DASHBOARD_KVX]: {kvx_com: {sale: 900, total_com: 30, per_com: 3}, profile: {rank_type: '4'}},
   [GET_REPORT_ALL]: {amount_com: 100, amount_com_list: 0},
@@ -91,7 +98,7 @@ test.each([
     user: {},
     requests: agentRequests,
     shows: ['ปรับระดับ', 'กดคูปองของฉัน', 'ค่าแนะนำ', 'ค่าคอม', 'คงเหลือ'],
-    hides: ['อีเมล'],
+    hides: ['อีเมล', 'แจ้งเปลี่ยนผู้ดูแล', 'แชร์ลิงค์เว็บซื้อออนไลน์', 'สมัครผู้แนะนำเผยแพร่'],
   },
   {
     kind: 'a referrer',

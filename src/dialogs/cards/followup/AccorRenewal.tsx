@@ -61,7 +61,7 @@ const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
 /** A policy that runs out: it can be renewed, its customer reminded once a day, and the entry deleted. */
 export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRemind}: AccorRenewalProps) {
   const fold = useFold(value);
-  const [canRemind, setCanRemind] = useState(() => ![0, '0', false].includes(item.sms_today as number));
+  const [canRemind, setCanRemind] = useState(() => isSet(item.sms_today ?? true));
   const request = useRequest();
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
 

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Row} from '@/components/layout';
 import {acc_profile} from '@/constants/jobs/customerCards';
+import {isSet} from '@/core/forms/given';
 import {coverClassText} from '@/core/lib/motor/coverClass';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -55,7 +56,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>
       </Row>
     )}
-    {item.oldDetail ? <CoverageLink onPress={onPress} /> : null}
+    {isSet(item.oldDetail) ? <CoverageLink onPress={onPress} /> : null}
   </AccorCard>
 );
 

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
 import {acc_profile} from '@/constants/jobs/customerCards';
+import {isSet} from '@/core/forms/given';
 import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
@@ -62,7 +63,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
       </Row>
       <CardDivider />
       {item.amount_inc_prb ? <Text style={cardStyles.font_head}>ราคา {priceText(item.amount_inc_prb)}</Text> : null}
-      {item.oldDetail ? <CoverageLink onPress={onPress} /> : null}
+      {isSet(item.oldDetail) ? <CoverageLink onPress={onPress} /> : null}
     </AccorCard>
   );
 }

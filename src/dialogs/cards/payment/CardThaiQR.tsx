@@ -79,7 +79,7 @@ export const CardThaiQR = screenWrapper()(
                   aria-label="QR Code สำหรับการชำระเงิน"
                 />
                 <Text style={styles.expiry}>
-                  {code.is_validate === true && 'หมดอายุวันที่ '}
+                  {isSet(code.is_validate) && 'หมดอายุวันที่ '}
                   {code.text_day}
                 </Text>
               </>

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {currentTime} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -63,7 +64,7 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
     try {
       const {success, result} = await checkDay(dateText(day));
       if (!isStillAsked()) return;
-      const isRefused = success && (result?.text_holiday?.type || result?.status_holiday === true);
+      const isRefused = success && (result?.text_holiday?.type || isSet(result?.status_holiday));
       if (isRefused) setWarning(textWarning(result.text_holiday ?? {}, dateText(day)));
       else setSelection(choose(mode, selection, day));
     } catch {

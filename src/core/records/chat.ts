@@ -44,5 +44,5 @@ export interface ChatMessage extends OutgoingMessage {
   sendby: string;
   timestamp: string;
   /** How many read receipts it has had. */
-  count?: number;
+  count?: number | string;
 }

@@ -21,7 +21,7 @@ export interface LifeCover {
   premium?: number;
   premium_after_discount?: number;
   /** The member's discount, as a quotation has it. */
-  percent_discount?: number | null;
+  percent_discount?: MoneyValue;
 }
 
 /** A plan with its price. */
@@ -31,7 +31,7 @@ export interface LifePlan {
   /** A number, or a text already grouped in thousands. */
   total_premium?: number | string | null;
   total_premium_after_discount?: number | null;
-  total_discount?: number | null;
+  total_discount?: MoneyValue;
   total_premium_per_period?: number | string | null;
   pay_period?: string | null;
 }
@@ -54,7 +54,7 @@ export interface LifePackageSet {
   max_age: number;
   /** What it costs at least; nothing where the buyer chooses the sum insured. */
   total_premium: number | string;
-  total_premium_with_discount?: number;
+  total_premium_with_discount?: MoneyValue;
   detail?: readonly string[];
   remark?: readonly string[];
   /** How often an agent's customer may pay. */
@@ -79,7 +79,7 @@ export interface QuotedCover {
   name_package: string;
   premium: number;
   /** The member's discount. */
-  discount_percent?: number | null;
+  discount_percent?: MoneyValue;
 }
 
 export interface LifePremium {
@@ -225,7 +225,7 @@ export interface LifeSummaryYearRow {
 interface LifeSummaryRiderRow {
   age: number;
   premium: number;
-  percent_discount?: number;
+  percent_discount?: MoneyValue;
 }
 
 /** What a package costs and gives, year by year. */

@@ -96,7 +96,7 @@ test.each([
 });
 
 test('a code shows what it has, and always offers the coverage', () => {
-  const text = textsOf(<AccorCode2 item={{company: 'A', type: '1', type_ins: 'ชั้น 1 ซ่อมห้าง'}} />);
+  const text = textsOf(<AccorCode2 item={{company: 'A', type: '1', type_ins: 'ชั้น 1 ซ่อมห้าง', tunprakan: '0.00'}} />);
   expect(text).toBe('ชื่อ - นามสกุล|-|เลขทะเบียน|-|ข้อมูลรถยนต์|||ข้อมูลประกัน|A|ชั้น 1 ซ่อมห้าง|ดูความคุ้มครอง|');
 });
 

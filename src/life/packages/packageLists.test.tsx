@@ -182,12 +182,12 @@ test('a package tells its price, marked for a member who pays less', () => {
   const label = (item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>) =>
     render(<PackagePriceLabel item={item} />);
   const price = () => screen.getByText('12,500');
-  label({total_premium: '12500', total_premium_with_discount: 11_000});
+  label({total_premium: '12,500', total_premium_with_discount: 11_000});
   expect(screen.getByText('ราคาเบี้ยเริ่มต้น 12,500 บาท')).toBeOnTheScreen();
   expect(price()).toHaveStyle({color: color.red_main});
   act(() => sessionStore.set({isMember: true}));
   expect(price()).toHaveStyle({color: color.green});
-  label({total_premium: 12_500, total_premium_with_discount: 0});
+  label({total_premium: 12_500, total_premium_with_discount: '0.00'});
   expect(price()).toHaveStyle({color: color.red_main});
   label({total_premium: '0'});
   expect(screen.getByText('ระบุทุนประกันเอง')).toBeOnTheScreen();

@@ -17,7 +17,7 @@ const chosen = {birth_day: '5', birth_month: '1', birth_year: '2533', gender: '�
 const told: LifePremium = {
   main: {name_package: 'หลัก', premium: 10_000, discount_percent: 10},
   additional: [
-    {name_package: 'รักษา', premium: 2_000},
+    {name_package: 'รักษา', premium: '2000.00' as unknown as number},
     {name_package: 'ชดเชย', premium: 500.5, discount_percent: 5},
   ],
   age: 36,

@@ -1,7 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexCode} from '@/core/lib/life/sex';
-import {cents, share} from '@/core/lib/payment/figures';
+import {baht, cents, share} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {
   LifeCover,
@@ -46,7 +46,8 @@ export const asksTheSame = (one: LifePremiumRequest, other: LifePremiumRequest |
 
 const sum = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
 
-const coversOf = ({main, additional}: LifePremium) => [main, ...listOf(additional)];
+const coversOf = ({main, additional}: LifePremium) =>
+  [main, ...listOf(additional)].map((cover) => ({...cover, premium: baht(cover.premium)}));
 
 /** What the package costs by the year, riders included. */
 export const yearlyPremium = (told: LifePremium) => sum(coversOf(told).map(({premium}) => premium));
@@ -54,7 +55,9 @@ export const yearlyPremium = (told: LifePremium) => sum(coversOf(told).map(({pre
 /** The package with the premiums that the server has told. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
   const quoted = coversOf(told);
-  const discounts = quoted.map(({premium, discount_percent}) => (isMember ? share(premium, discount_percent ?? 0) : 0));
+  const discounts = quoted.map(({premium, discount_percent}) =>
+    isMember ? share(premium, baht(discount_percent)) : 0,
+  );
   const covers = [asked.main, ...asked.additional].map((cover, place) => {
     const {premium} = quoted[place];
     return {...cover, premium, premium_after_discount: cents(premium - discounts[place])};

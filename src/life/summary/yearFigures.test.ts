@@ -4,6 +4,9 @@ import {agesOf, planFacts, yearFigures} from './yearFigures';
 
 type Main = Partial<LifeSummary['main']>;
 
+/** The server may write an amount so. */
+const asText = (amount: number) => amount.toFixed(2) as unknown as number;
+
 /** A plan that costs the same for each of its years, and gives back in the second one. */
 const plan = (main: Main = {}, age = 30): LifeSummary => ({
   age,
@@ -14,12 +17,12 @@ const plan = (main: Main = {}, age = 30): LifeSummary => ({
     total_premium: 10_000 * (year + 1),
     payback: year === 1 ? 10_000 : 0,
     total_payback: year ? 10_000 : 0,
-    discount_amount: 50,
-    premium_with_discount: 9_950,
+    discount_amount: asText(50),
+    premium_with_discount: asText(9_950),
   })),
   additional: [
-    {name_package: 'ค่ารักษา', table: [{age: age + 5, premium: 200, percent_discount: 10}]},
-    {name_package: 'ชดเชย', table: [{age: age + 5, premium: 100, percent_discount: 0}]},
+    {name_package: 'ค่ารักษา', table: [{age: age + 5, premium: asText(200), percent_discount: 10}]},
+    {name_package: 'ชดเชย', table: [{age: age + 5, premium: asText(100), percent_discount: 0}]},
     {name_package: 'อุบัติเหตุ', premium: 700},
   ],
 });

@@ -1,4 +1,5 @@
 import {ageUnit} from '@/core/lib/life/ageUnit';
+import {baht} from '@/core/lib/payment/figures';
 import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
@@ -21,18 +22,19 @@ const percent = (part: number, whole: number) => (whole ? Math.round((100 * part
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
   const {total_premium: all_premium, total_payback: all_payback} = table.at(-1)!;
-  const discount = year.discount_amount ?? 0;
+  const premium = baht(year.premium);
+  const discount = baht(year.discount_amount);
 
   let [add_premium, riderDiscount] = [0, 0];
   for (const row of (additional ?? []).flatMap((rider) => rider.table ?? [])) {
     if (row.age !== year.age) continue;
-    add_premium += row.premium;
-    riderDiscount += (row.premium * (row.percent_discount ?? 0)) / 100;
+    add_premium += baht(row.premium);
+    riderDiscount += (baht(row.premium) * baht(row.percent_discount)) / 100;
   }
   return {
     age,
     sumYear: age - firstAge + 1,
-    premium: year.premium,
+    premium,
     total_premium: year.total_premium,
     all_premium,
     total_payback: year.total_payback,
@@ -45,7 +47,7 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     add_premium,
     /** What members are let off, and what is left for them to pay. */
     total_discount: discount + riderDiscount,
-    total_after_discount: (year.premium_with_discount ?? year.premium - discount) + add_premium - riderDiscount,
+    total_after_discount: baht(year.premium_with_discount ?? premium - discount) + add_premium - riderDiscount,
   };
 }
 

@@ -186,6 +186,7 @@ test.each([
   ['its own', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
   ['its own, also where the car could have more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
   ['the renewal’s where it names none', {type_pay_campaign: null}, {}, 6],
+  ['the renewal’s where it names 0', {type_pay_campaign: '0'}, {}, 6],
   ['no more than the car can have', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
 ])('the highest number of instalments of another offer is %s', async (_, offer, rules, most) => {
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data: conditions};

@@ -12,6 +12,7 @@ import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isSet} from '@/core/forms/given';
 import {missingOf} from '@/core/forms/missing';
+import {baht} from '@/core/lib/payment/figures';
 import {getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -56,7 +57,7 @@ const DetailExp = (props: ScreenProps) => {
       return {type, no_car};
     },
     // An offer that names none may have null there, which lies over the renewal's own.
-    mostOf: (values) => renewalOf(item, values).type_pay_campaign || item.type_pay_campaign,
+    mostOf: (values) => baht(renewalOf(item, values).type_pay_campaign) || baht(item.type_pay_campaign),
     madeFor(values) {
       const {type, no_car, takesInstalments} = renewalOf(item, values);
       return [type, no_car, takesInstalments];

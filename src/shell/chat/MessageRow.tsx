@@ -33,7 +33,7 @@ export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: Messa
         <View style={[styles.bubble, isOwn ? styles.ownBubble : styles.otherBubble]}>
           <Content {...{message, isOwn, onPicture}} />
           <View style={styles.foot}>
-            <Text style={[styles.time, tint]}>{isOwn && message.count ? `อ่านแล้ว ${message.count}` : ''}</Text>
+            <Text style={[styles.time, tint]}>{isOwn && Number(message.count) ? `อ่านแล้ว ${message.count}` : ''}</Text>
             <Text style={[styles.time, tint]}>{time && dateText(time, 'HH:mm')}</Text>
           </View>
         </View>

@@ -67,6 +67,6 @@ test('days are named as people do', () => {
 });
 
 test("only the user's own messages count their readers", () => {
-  const messages = [message({messageId: 1}), message({messageId: 2, sendby: 'B'}), message({messageId: 3, count: 4})];
+  const messages = [message({messageId: 1}), message({messageId: 2, sendby: 'B'}), message({messageId: 3, count: '4'})];
   expect(withReaders(messages, ['1', 2, 3, 3], 'A').map(({count}) => count)).toEqual([1, undefined, 6]);
 });

@@ -39,5 +39,5 @@ export function dayLabel(value: string, now = currentTime()): string {
 export const withReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
-    return readers ? {...message, count: (message.count ?? 0) + readers} : message;
+    return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });

@@ -33,5 +33,8 @@ export const decoratedText: RowText = (row, item) =>
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
+/** Whether there is one to tell. It may come as "0.00", or as words. */
+export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
+
 /** A car's model, year and variant; nothing when one of them is missing. */
 export const carText = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');

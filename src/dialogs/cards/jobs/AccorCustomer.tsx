@@ -15,7 +15,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
-import {carText, priceText} from '@/dialogs/cards/frame/rowTexts';
+import {carText, hasPrice, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
@@ -50,7 +50,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         {priceText(item.amount_inc_prb)}
       </Text>
     </Row>
-    {Number(item.assured_insurance_capital1 ?? 0) !== 0 && (
+    {hasPrice(item.assured_insurance_capital1) && (
       <Row justifyContent="space-between">
         <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
         <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>

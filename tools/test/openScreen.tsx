@@ -20,7 +20,7 @@ interface Opening {
 
 const PRESSABLE = /^(button|link|tab|radio|checkbox|menuitem|switch)$/;
 const insets = {top: 0, left: 0, right: 0, bottom: 0};
-const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
+export const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
 /** Nobody asks a test's phone whether it may swipe back. */
 const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove() {}};
 

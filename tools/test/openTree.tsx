@@ -11,12 +11,14 @@ import {
 } from '@react-navigation/native';
 import {act, render} from '@testing-library/react-native';
 import {type ComponentType, Fragment, type PropsWithChildren, useRef} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import type {RouteProps} from '@/components/screen/screenWrapper';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {facilities} from '@/core/session/facilities';
 import {drawerTabs, stacks, type TabName} from '@/shell/navigation/routes';
 import {treeMoves} from '@/shell/navigation/treeMoves';
 import {container, rootNavigator, setTreeMoves} from '@/shell/root/rootNavigator';
+import {metrics} from './openScreen';
 
 type AnyRouter = RouterFactory<never, never, DefaultRouterOptions>;
 
@@ -96,12 +98,14 @@ export async function openTree(shown: Screens = {}) {
   screens = shown;
   setTreeMoves(treeMoves);
   render(
-    <NavigationContainer<ParamListBase> ref={container}>
-      <Root.Navigator>
-        <Root.Screen name="Splaz" component={Shown} />
-        <Root.Screen name="MainDrawer" component={MainDrawer} />
-      </Root.Navigator>
-    </NavigationContainer>,
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer<ParamListBase> ref={container}>
+        <Root.Navigator>
+          <Root.Screen name="Splaz" component={Shown} />
+          <Root.Screen name="MainDrawer" component={MainDrawer} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
   );
   // The session store may have chosen before there is anything to move through.
   const chosen = facilities.openFirst('MainDrawer');

@@ -15,7 +15,7 @@ interface HeaderDrawerProps {
   navigation: DrawerNavigation;
   classicDesign?: boolean;
   rightComponent?: () => ReactNode;
-  /** The way back from a home screen that lies over what the user was doing. */
+  /** The way back from a first screen that lies over what the user was doing. */
   onBack?: () => void;
 }
 
@@ -34,7 +34,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent
     );
   return (
     <PictureBar style={[barLook.bar, styles.bar, barSize]}>
-      <DrawerButton navigation={navigation} />
+      <DrawerButton navigation={navigation} onBack={onBack} />
       <Row>
         <Image source={logo} style={styles.logo} resizeMode="contain" />
         {sessionStore.isSubBroker && (

@@ -35,13 +35,13 @@ test('the title bar reloads the screen below after its back action', () => {
   expect(screen.getByText('รายละเอียด')).toBeTruthy();
 });
 
-test('the consent bar leads to the sign-in or back to profile editing', () => {
+test('the consent bar leads to the sign-in, or back to where the user came from', () => {
   render(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="Login" />);
   pressBack();
   expect(dispatch).toHaveBeenCalledWith('Login');
   screen.rerender(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" />);
   pressBack();
-  expect(route).toHaveBeenCalledWith('EditProfile');
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('the step bar marks the present step, and its own back action comes before its target', () => {

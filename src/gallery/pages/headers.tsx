@@ -36,7 +36,7 @@ export default () => (
     <HeaderTitle title="สมาชิกทีม" rightComponent={() => <BackToMember />} onPress={nothing} />
     <HeaderTitle title="เปลี่ยนรหัสผ่าน" disabledBack />
     <HeaderTitleIpad title="สรุปแบบประกันชีวิต" onPress={nothing} />
-    <HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="EditProfile" onPress={nothing} />
+    <HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" onPress={nothing} />
     <HeaderStep title="ชำระเงิน" step={2} onPress={nothing} />
     <HeaderStep title="ใบเสนอราคาประกันชีวิต" step={3} flow={LifeFlow_2} onPress={nothing} />
     <HeaderDrawer classicDesign navigation={navigation} />

@@ -22,7 +22,7 @@ const TERMS = 'ข้อกำหนดและเงื่อนไข';
 /** The screens of the root stack besides the sign-in, each with its header. */
 export const accountRoutes = {
   Policy: under(<HeaderTitlePolicy to="Login" title={TERMS} />, Policy),
-  PolicyProfile: under(<HeaderTitlePolicy to="EditProfile" title={TERMS} />, PolicyProfile),
+  PolicyProfile: under(<HeaderTitlePolicy title={TERMS} />, PolicyProfile),
   ForgotPassword: under(<HeaderTitle title="ลืมรหัสผ่าน" />, ForgotPassword),
   ChangePassword: under(<HeaderTitle title="เปลี่ยนรหัสผ่าน" disabledBack />, ChangePassword),
   Register: under(<HeaderTitle title="ลงทะเบียนสำหรับผู้ใช้งานทั่วไป" />, Register),

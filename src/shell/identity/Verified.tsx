@@ -3,7 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {PADDING} from '@/components/layout';
-import {route} from '@/core/navigation/navigate';
+import {dispatch} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -25,7 +25,7 @@ export function Verified() {
         </Text>
         <Text style={styles.text}>กรุณารอทำรายการให้สำเร็จผ่านทาง sms</Text>
       </View>
-      <ButtonMain title="ปิดหน้าต่าง" onPress={() => route('Profile')} />
+      <ButtonMain title="ปิดหน้าต่าง" onPress={() => dispatch('Profile', {}, true)} />
     </View>
   );
 }

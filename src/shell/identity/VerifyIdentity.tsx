@@ -8,6 +8,7 @@ import {barLook, useBarSize} from '@/components/headers/barLook';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useNews} from '@/components/screen/useNews';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -25,9 +26,7 @@ import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {identityBody, identityForm, startIdentity} from './identity';
 import {Verified} from './Verified';
 
-/** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
-const VerifyIdentity = (props: ScreenProps) => {
-  const [isSent, setSent] = useState(false);
+const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) => {
   const form = useFormScreen(() => startIdentity(sessionStore));
   const {bottom} = useSafeAreaInsets();
   const barSize = useBarSize();
@@ -44,13 +43,12 @@ const VerifyIdentity = (props: ScreenProps) => {
       () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.newest())),
       () => {
         form.sent();
-        setSent(true);
+        onSent();
       },
     );
 
   const missing = missingIn(identityForm, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
-  if (isSent) return <Verified />;
   return (
     <KeyboardComponent>
       <ContentScrollView
@@ -74,6 +72,13 @@ const VerifyIdentity = (props: ScreenProps) => {
       <SelectForm {...form.sheet} />
     </KeyboardComponent>
   );
+};
+
+/** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
+const VerifyIdentity = (props: ScreenProps) => {
+  const [isSent, setSent] = useState(false);
+  useNews(() => setSent(false));
+  return isSent ? <Verified /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
 };
 
 export default screenWrapper()(VerifyIdentity);

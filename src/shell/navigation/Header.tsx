@@ -5,16 +5,18 @@ import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
-import {getParams} from '@/core/navigation/navigate';
+import {getParams, goBack} from '@/core/navigation/navigate';
 import {isTablet} from '@/core/scaling';
 import {rightSide, subtitle} from './headerExtras';
 import {lifeSteps} from './lifeSteps';
 import {type ScreenRoute, titleOf} from './routes';
 import {toWaitingList} from './treeMoves';
+import {useIsSecond} from './useIsSecond';
 
 /** The bar above a screen of the tree. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams({route});
+  const isSecond = useIsSecond();
   // A notification brings the title among its data.
   const title = titleOf(screen.title, params.header ?? params.item?.header);
   const onPress = screen.backToWait ? toWaitingList : undefined;
@@ -22,10 +24,14 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
   switch (screen.header) {
     case 'drawer':
       return (
-        <HeaderDrawer navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}} classicDesign />
+        <HeaderDrawer
+          navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
+          onBack={isSecond ? goBack : undefined}
+          classicDesign
+        />
       );
     case 'policy':
-      return <HeaderTitlePolicy title={title} to="EditProfile" />;
+      return <HeaderTitlePolicy title={title} />;
     case 'step':
       return (
         <HeaderStep

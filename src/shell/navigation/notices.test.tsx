@@ -3,12 +3,17 @@ import {postalTable} from '@test/postalTable';
 import {serve} from '@test/serve';
 import {storedJob} from '@test/storedJob';
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
 import {getParams, goBack, openOver, route} from '@/core/navigation/navigate';
 import {openMessage} from '@/core/push/pushService';
+import {sessionStore} from '@/core/session/sessionStore';
 import {screens} from '@/screens';
 import {container} from '../root/rootNavigator';
+import {Header} from './Header';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
+
+type HeaderProps = Omit<ComponentProps<typeof Header>, 'screen'>;
 
 const DEVICE = '/auth/check_device';
 const [FORM, CONTRACT, ENDORSE] = ['/code/getDataForm', '/installment/getDetailByQuo', '/system/get_impediment'];
@@ -41,7 +46,7 @@ const paid = async () => {
 };
 
 async function open(answers = {}) {
-  const names = ['Home', 'CodeTranfer', 'DetailInstallment', 'EditDetail', 'PreviewEndorse'];
+  const names = ['Home', 'CodeTranfer', 'DetailInstallment', 'EditDetail', 'PreviewEndorse', 'VerifyIdentity'] as const;
   const loaded = await Promise.all(names.map(async (name) => [name, (await screens[name]()).default]));
   await openTree(Object.fromEntries(loaded));
   jest.useFakeTimers();
@@ -73,6 +78,45 @@ test('a broadcast shows over a begun form, and the home screen does nothing else
   expect(requests.filter(({path}) => path.startsWith(DEVICE))).toEqual([]);
   fireEvent.press(screen.getByRole('button', {name: 'ย้อนกลับ'}));
   expect(place().screens).toEqual(['Home', 'CodeTranfer']);
+});
+
+test('the identity check can be done again after another notice, and stays nowhere once it is closed', async () => {
+  sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001', idcard: '1101700230705'});
+  const requests = await open({'/appman/getTitles': [{title: 'นาย', title_code: '005'}], '/appman/create-case': {}});
+  const press = async (name: string | RegExp) => {
+    fireEvent.press(screen.getAllByRole('button', {name}).at(-1)!);
+    await settle();
+  };
+  for (const _ of [1, 2]) {
+    await tap({route_name: 'VerifyIdentity'});
+    await press('คำนำหน้า');
+    await press('นาย');
+    await press('วัน เดือน ปีเกิด');
+    await press('ตกลง');
+    await press('ยืนยันตัวตน');
+    expect(screen.getByText('ยืนยันข้อมูลเรียบร้อย')).toBeTruthy();
+  }
+  expect(requests.filter(({path}) => path === '/appman/create-case')).toHaveLength(2);
+  await press('ปิดหน้าต่าง');
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile']});
+  await go(() => route('HomeTab'));
+  expect(place().screens).toEqual(['Home']);
+});
+
+test('the list of notices that opens over something else has the way back in place of the menu', async () => {
+  const header = (props: object) => <Header screen={{name: 'Noti', header: 'drawer'}} {...(props as HeaderProps)} />;
+  await openTree({Noti: header});
+  const ways = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
+  move(() => route('NotificationTab'));
+  expect(ways()).toEqual(['เมนู']);
+  move(
+    () => route('Download'),
+    () => openOver('Noti', {}),
+  );
+  expect([ways(), place().screens]).toEqual([
+    ['เมนู', 'ย้อนกลับ'],
+    ['Noti', 'Download', 'Noti'],
+  ]);
 });
 
 test('a notice of another contract opens that one, and one of the same loads it anew', async () => {

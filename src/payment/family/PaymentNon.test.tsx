@@ -168,8 +168,11 @@ test.each([
   expect(shownOf('มิถุนายน 2026')).toHaveLength(day || told.length ? 1 : 0);
 });
 
-test('whether cover can start on the day on which the last policy ends is asked again before the money is taken', async () => {
-  const app = await open(PaymentNon, {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'});
+test.each([
+  ['on which the last policy ends', {date_warranty: null, quo_num_old: 'Q0', date_exp: '2026-05-20'}],
+  ['that was chosen this morning', {date_warranty: '2026-05-20'}],
+])('whether cover can start on the day %s is asked again before the money is taken', async (_, sale) => {
+  const app = await open(PaymentNon, sale);
   app.answers[HOLIDAY] = {text_holiday: {type: 'over18', time: '18:00'}};
   await app.press('ทำรายการต่อ');
   expect([app.messages, app.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (20-05-2026)'], []]);

@@ -10,7 +10,7 @@ interface CoverDay {
   settings: PaymentSettings;
   user: PaymentUser;
   newest(): PaymentRecord;
-  /** The day that came with a journey or a life contract. Motor insurance has none. */
+  /** The day that came with a journey or a life contract. Other insurance has none. */
   quoted(): string | undefined;
   /** Takes another day among the choices. */
   change(day: string): Promise<void>;

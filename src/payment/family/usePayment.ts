@@ -135,7 +135,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     settings,
     user,
     newest,
-    quoted: () => (flow ? load.result?.values.date_warranty : undefined),
+    quoted: () => (flow === 'TRAVEL' || flow === 'LIFE' ? load.result?.values.date_warranty : undefined),
     change: (date_warranty) => take('date_warranty', {...newest(), date_warranty}),
   });
 

@@ -104,9 +104,15 @@ test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
 });
 
 test('only the server knows the highest discount of a seller without commission', () => {
-  const refused: PaymentRecord = {...sale, rank_type: '0', promised_discount: '800', discount: '0', com_inc_prb: 0};
-  expect(heldBack(refused, false)).toBeUndefined();
-  expect(heldBack({...refused, discount: '500'}, true)).toContain('500');
+  const values: PaymentRecord = {...sale, rank_type: '0', promised_discount: '800', discount: '800'};
+  const typed = (highestDiscount: number, isLimited = true) => {
+    const choice = {candidate: withChoice(values, 'discount', '1200')!, key: 'discount', highestDiscount};
+    return heldBack(recomputed(calMotorAgent, {values, loaded}, choice, {isKVX: true, isTele: true}).values, isLimited);
+  };
+  expect(typed(500, false)).toBeUndefined();
+  expect(typed(500)).toBe('ส่วนลดที่เสนอไว้ 800 บาท\nวิธีชำระนี้ลดได้สูงสุด 500 บาท');
+  // More than they may type at all leaves them none, but not by this way to pay.
+  expect(typed(1008)).toBeUndefined();
 });
 
 test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {

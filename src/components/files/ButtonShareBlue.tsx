@@ -1,7 +1,9 @@
+import {useWhenInView} from '@/kit/base/useInView';
 import {type RemoteFileProps, savePicture, sharePDF} from './remoteFile';
 import {SaveAndShare} from './SaveAndShare';
 
 /** Saves a file of the server as a picture, or sends it on as a PDF. */
-export const ButtonShareBlue = (props: RemoteFileProps) => (
-  <SaveAndShare onSave={() => savePicture(props)} onShare={() => sharePDF(props)} />
-);
+export function ButtonShareBlue(props: RemoteFileProps) {
+  const whenInView = useWhenInView();
+  return <SaveAndShare onSave={() => savePicture(props)} onShare={() => sharePDF(props, whenInView)} />;
+}

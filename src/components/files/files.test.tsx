@@ -146,3 +146,16 @@ test('the picture of a view is told as saved only when it is', async () => {
   expect(told.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'}]]);
   expect(share).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['a file of the server', <ButtonShareBlue key="file" getUri={() => 'https://a/1.pdf'} />],
+  ['the picture of a view', <ButtonQRsave key="view" capture={() => downloadFile('', '')} />],
+])('%s is not offered to who has left before it was there', async (_, button) => {
+  let finish = (_path: string) => {};
+  download.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const {unmount} = render(button);
+  await press('แชร์');
+  unmount();
+  await act(async () => finish('/files/1.pdf'));
+  expect(share).not.toHaveBeenCalled();
+});

@@ -35,12 +35,16 @@ export async function savePicture({getUri, openFlashMessage}: RemoteFileProps) {
   }
 }
 
-/** Sends a file on through the device's share sheet. */
-export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps) {
+/**
+ * Sends a file on through the device's share sheet. Who has left meanwhile gets none: over the next customer's paper it
+ * would pass for theirs.
+ */
+export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, whenInView: () => Promise<boolean>) {
   const address = getUri();
   if (!address) return;
   try {
     const path = await downloaded(address);
+    if (!(await whenInView())) return;
     if (!path) throw new Error("The file can't be had.");
     await shareFile({path, type: 'application/pdf', message: '📄 เอกสารกรมธรรม์'});
   } catch (failure) {

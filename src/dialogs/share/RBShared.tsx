@@ -1,14 +1,19 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Pending} from '@/components/display/Pending';
-import {useBusy} from '@/components/screen/useBusy';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {SheetTiles} from '@/components/sheets/SheetTiles';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {rb_shared} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
 import {grown} from '@/kit/base/grown';
+import {useWhenInView} from '@/kit/base/useInView';
 import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
+import {shareQuotation} from './shareQuotation';
+
+/** Its format, its path and the customer's name. */
+export type QuotationFile = Parameters<typeof shareQuotation>;
 
 export interface RBSharedHandle {
   open(): void;
@@ -19,16 +24,33 @@ export interface RBSharedHandle {
 
 interface RBSharedProps {
   ref?: Ref<RBSharedHandle>;
-  /** Gets "pdf" or "jpg", and completes when that is shared. The sheet stays open, for the other format. */
-  fnCallback: (type: string) => Promise<void>;
+  /** Gets "pdf" or "jpg", and gives the file that is then shared, if any. The sheet stays open, for the other format. */
+  fnCallback: (type: string) => Promise<QuotationFile | undefined>;
 }
 
 /** Asks in which format a document is shared. */
 export function RBShared({ref, fnCallback}: RBSharedProps) {
   const [visible, setVisible] = useState(false);
   const picture = useRef<ModalManuallyCaptureHandle>(null);
-  const {isBusy, run: share} = useBusy(fnCallback);
-  const close = () => setVisible(false);
+  const [isBusy, setBusy] = useState(false);
+  const begin = useStillAsked();
+  const whenInView = useWhenInView();
+  const hide = () => setVisible(false);
+  /** Gives up the file that is on its way, too. */
+  const close = () => {
+    begin();
+    setBusy(false);
+    hide();
+  };
+
+  const share = async (type: string) => {
+    const isStillAsked = begin();
+    setBusy(true);
+    const file = await fnCallback(type);
+    await whenInView();
+    if (file && isStillAsked()) await shareQuotation(...file);
+    if (isStillAsked()) setBusy(false);
+  };
   useImperativeHandle(ref, () => ({
     open: () => setVisible(true),
     close,
@@ -40,7 +62,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
       <TitledSheet
         visible={visible}
         onClose={close}
-        onCovered={close}
+        onCovered={hide}
         height={Math.max(height * 0.3, grown(240))}
         title="เลือกรูปแบบไฟล์"
       >

@@ -6,8 +6,7 @@ import {Touchable} from '@/components/layout';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {Glyph} from '@/platform/Glyph';
-import {RBShared, type RBSharedHandle} from './RBShared';
-import {shareQuotation} from './shareQuotation';
+import {type QuotationFile, RBShared, type RBSharedHandle} from './RBShared';
 
 interface ShareComponentProps {
   style?: StyleProp<ViewStyle>;
@@ -20,9 +19,10 @@ export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);
 
-  const share = async (format: string) => {
-    if (format === 'jpg') formats.current?.openModal(item.quo_url);
-    else await shareQuotation('pdf', await downloaded(item.quo_url), item.name);
+  const fileOf = async (format: string): Promise<QuotationFile | undefined> => {
+    if (format === 'pdf') return ['pdf', await downloaded(item.quo_url), item.name];
+    formats.current?.openModal(item.quo_url);
+    return undefined;
   };
   return (
     <>
@@ -30,7 +30,7 @@ export function ShareComponent({style, children}: ShareComponentProps) {
         <Glyph set="Ionicons" name="share-social" size={normalize(28)} color="#fff" />
         {children}
       </Touchable>
-      <RBShared ref={formats} fnCallback={share} />
+      <RBShared ref={formats} fnCallback={fileOf} />
     </>
   );
 }

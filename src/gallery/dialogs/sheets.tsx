@@ -125,7 +125,7 @@ export const Sheets = () => (
     <Sample name="RBEditPicture" values={[field]}>
       {(ref) => <RBEditPicture ref={ref} fnCallback={console.info} />}
     </Sample>
-    <Sample name="RBShared">{(ref) => <RBShared ref={ref} fnCallback={async () => {}} />}</Sample>
+    <Sample name="RBShared">{(ref) => <RBShared ref={ref} fnCallback={async () => undefined} />}</Sample>
     <Sample name="RBPreviewContract" values={[{title: 'หน้าสมุดบัญชีธนาคาร', file_bookbank: portrait}]}>
       {(ref) => <RBPreviewContract ref={ref} />}
     </Sample>

@@ -83,3 +83,23 @@ test('the quotation is shared as a document or shown to be pictured; a failed do
   expect(screen.getByRole('button', {name: 'ถ่ายภาพ'})).toBeTruthy();
   expect(screen.getAllByText(item.quo_url)).toHaveLength(2);
 });
+
+test('who closes the formats gives up, and who is led away gets the document on coming back', async () => {
+  const {press, settle, cover, comeBack} = await open();
+  const ends: (() => void)[] = [];
+  downloadFile.mockImplementation((_: string, name: string) => new Promise((done) => ends.push(() => done(name))));
+  const shared = jest.mocked(shareFile).mockClear().mock.calls;
+  await press('แชร์');
+  await press('ไฟล์เอกสาร');
+  await press('ปิด');
+  await press('แชร์');
+  await press('ไฟล์เอกสาร');
+  ends[0]();
+  await cover();
+  ends[1]();
+  await settle();
+  expect(shared).toEqual([]);
+  comeBack();
+  await settle();
+  expect(shared).toEqual([[expect.objectContaining({path: downloadFile.mock.lastCall[1]})]]);
+});

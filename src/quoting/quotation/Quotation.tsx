@@ -14,8 +14,7 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
-import {shareQuotation} from '@/dialogs/share/shareQuotation';
+import {type QuotationFile, RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {routeOf, saveRequest} from './saveQuotation';
@@ -37,12 +36,11 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   /** The server has drawn those papers as pictures, too. */
   const getPicture = async () => (isAnswered ? downloaded(item.quo_img_s) : paper.current?.capture(1));
 
-  const share = async (format: string) => {
+  const fileOf = async (format: string): Promise<QuotationFile> => {
     const document = pdfAddress(item.quo_url ?? '');
-    if (format === 'pdf')
-      return shareQuotation('pdf', isWebAddress(document) ? await downloaded(document) : document, item.name);
+    if (format === 'pdf') return ['pdf', isWebAddress(document) ? await downloaded(document) : document, item.name];
     const type = isAnswered && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
-    return shareQuotation(type, await getPicture().catch(() => undefined), item.name);
+    return [type, await getPicture().catch(() => undefined), item.name];
   };
 
   const savePicture = async () => {
@@ -95,7 +93,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
           <ButtonQuo title="ทำรายการต่อ" type="next" onPress={() => save(goOn)} />
         </Row>
       </View>
-      <RBShared ref={formats} fnCallback={share} />
+      <RBShared ref={formats} fnCallback={fileOf} />
     </>
   );
 });

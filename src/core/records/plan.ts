@@ -45,6 +45,8 @@ export interface MotorPlan {
   customize_thanachart?: Mark;
   /** The answers, and the discount that they have won in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
+  /** The answers about the driver and the changed covers by which it was reshaped. */
+  reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
   /** The named drivers of a plan that was reshaped. */
   driverList?: readonly OpenRecord[];
   /** The covers that can be changed, with what can be chosen of each. */

@@ -7,15 +7,10 @@ import type {OpenRecord} from '@/core/types/records';
 import CompareAuto from './CompareAuto';
 
 let mockParams: object = {};
-let mockFocus = () => {};
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
 
   useRoute: () => ({name: 'CompareAuto', params: mockParams}),
-  useFocusEffect: (effect: () => void) => {
-    mockFocus = effect;
-    jest.requireActual('react').useEffect(effect, [effect]);
-  },
 }));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
@@ -339,21 +334,35 @@ test('a reshaped plan comes back to its own row', async () => {
   const prices = () => screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel);
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 11,800 บาท']);
 
-  // The answers for another plan, which isn't reshaped in the end, go nowhere.
+  // The answers for another plan go nowhere with this one, whether that is reshaped in the end or not.
   await press('button', 'กดรับส่วนลด ค', 0);
   await press('radio', 'ชาย / โสด');
   for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
   await press('button', 'คำนวณส่วนลด');
-  act(mockFocus);
   await fill();
   await press('checkbox', /^ค 11,800/);
   await press('button', 'ออกใบเสนอราคา');
-  expect(sent('/quotation/generate_pdf_campaign')).toEqual([
-    expect.objectContaining({answer, tariffList: {TPPD: '1'}}),
+  const [, other] = jest.mocked(route).mock.calls[1] as [string, OpenRecord];
+  await change({...other, tariffList: {MV01: '2'}});
+  await press('button', 'ออกใบเสนอราคา');
+  await press('checkbox', /^ค 11,800/);
+  await press('checkbox', /^ค 12,000/);
+  await press('button', 'ออกใบเสนอราคา');
+  const own = {answer, tariffList: {TPPD: '1'}};
+  expect(sent('/quotation/generate_pdf_campaign')).toMatchObject([
+    own,
+    own,
+    {answer: {gender: 'ชาย', marital: 'โสด'}, tariffList: {MV01: '2'}},
   ]);
 
+  // Who reshapes it again finds what was chosen.
+  await press('button', 'กดรับส่วนลด ค', 1);
+  await press('radio', 'หญิง / โสด');
+  for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
+  await press('button', 'คำนวณส่วนลด');
+  expect(jest.mocked(route).mock.lastCall).toMatchObject(['Customize', {state: {reshaped: own}}]);
+
   await press('checkbox', 'ใช้สิทธิข้าราชการ');
-  act(mockFocus);
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 12,500 บาท']);
 });
 

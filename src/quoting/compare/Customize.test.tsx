@@ -88,3 +88,21 @@ test.each([
   const [, sent] = jest.mocked(giveBack).mock.calls[0] as [string, OpenRecord];
   expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
 });
+
+test('who reshapes a plan again begins with the covers chosen before, and goes on once these have a price', async () => {
+  const reshaped = {answer: {gender: 'ชาย'}, tariffList: {TPPD: '5000000'}};
+  mockParams = {flow: 'AUTO', state: {...plan, reshaped}, answer};
+  post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
+  render(<Customize />);
+  await settle();
+  expect(screen.getByRole('radio', {name: '5000000'})).toBeChecked();
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  expect(giveBack).not.toHaveBeenCalled();
+
+  post.mockResolvedValueOnce(priced(9_900));
+  fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
+  await settle();
+  expect(screen.queryByText('จากการตอบคำถาม')).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  expect(jest.mocked(giveBack).mock.calls).toMatchObject([['CompareAuto', {answer, tariffList: {TPPD: '5000000'}}]]);
+});

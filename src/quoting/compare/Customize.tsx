@@ -68,7 +68,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
     setPrice(taken);
     return taken;
   };
-  const screen = useFormScreen(specific_data, {
+  // Who reshapes a plan again finds the covers that they chose before.
+  const screen = useFormScreen(() => ({...specific_data, ...plan.reshaped?.tariffList}), {
     onChange({ref, value}, covers) {
       void take({...covers, [ref]: value});
       return false;
@@ -79,7 +80,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const begin = async () => {
     const own = await take(covers);
     setFailed(!own);
-    if (!own || own.discount <= 0) return;
+    // With covers that were chosen before, the answers alone haven't won it.
+    if (!own || own.discount <= 0 || Object.keys(own.tariffList).length) return;
     await delay();
     notice.current?.openModal({discount: own.discount});
   };
@@ -131,6 +133,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         ))}
         <ButtonMain
           title="ยืนยัน"
+          disabled={!price}
           onPress={() => giveBack('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
           touchStyle={styles.button}
         />

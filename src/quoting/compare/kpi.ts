@@ -33,9 +33,13 @@ export const withAnswerDiscount = (plan: MotorPlan, answer: OpenRecord, price: A
   data: {...plan.data, discount_customize: answerDiscount(plan, price)},
 });
 
-/** The list with the figures of the plan that was reshaped. */
-export function withReshaped(plans: readonly MotorPlan[], {plan_uuid, data}: OpenRecord): MotorPlan[] {
+/** The list with the figures of the plan that was reshaped, and by what it was. */
+export function withReshaped(
+  plans: readonly MotorPlan[],
+  {plan_uuid, data}: OpenRecord,
+  reshaped: MotorPlan['reshaped'],
+): MotorPlan[] {
   const own = plans.findIndex((plan) => plan_uuid && plan.plan_uuid === plan_uuid);
   const place = own < 0 ? plans.findIndex(({planType}) => planType === 'customize_kpi') : own;
-  return plans.map((plan, index) => (index === place ? {...plan, data} : plan));
+  return plans.map((plan, index) => (index === place ? {...plan, data, reshaped} : plan));
 }

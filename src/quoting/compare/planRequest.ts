@@ -91,8 +91,8 @@ export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans:
   ...quotationFields(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  answer: values.answer,
-  tariffList: values.tariffList,
+  // There is room for those of one plan. Where none was reshaped, the last answers go out all the same.
+  ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 
 export const compulsoryRequest = (

@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {type RefObject, useCallback, useRef} from 'react';
+import {type RefObject, useEffect} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
@@ -117,18 +116,11 @@ export function useQuoting(
     });
   };
 
-  // The screen that reshapes a plan hands it back through the parameters, which stay. Its price is taken once: later there
-  // may be others. The answers are taken at each return: those for a plan that wasn't reshaped in the end don't count.
-  const taken = useRef<unknown>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      if (!answer || !state) return;
-      set({answer, tariffList});
-      if (taken.current === state) return;
-      taken.current = state;
-      set({pricelists: withReshaped(newest().pricelists, state)});
-    }, [answer, state, tariffList, newest, set]),
-  );
+  // The screen that reshapes a plan hands it back through the parameters, which stay. It is taken once: later there may be
+  // other prices.
+  useEffect(() => {
+    if (answer && state) set({pricelists: withReshaped(newest().pricelists, state, {answer, tariffList})});
+  }, [answer, state, tariffList, newest, set]);
 
   return {quote, buy, takeAnswers};
 }

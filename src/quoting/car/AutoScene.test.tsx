@@ -212,7 +212,7 @@ test('a sum that was entered for one car is none for the next', async () => {
   expect(sum().props.value).toBe('100,000');
 });
 
-test("a sum that follows from last year's may lie below the bounds", async () => {
+test("a sum that follows from last year's may lie below the bounds, and counts for another sub-model, too", async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -223,6 +223,8 @@ test("a sum that follows from last year's may lie below the bounds", async () =>
   expect(openFlashMessage).not.toHaveBeenCalled();
   const item = expect.objectContaining({assured_insurance_capital1: '90000'});
   expect(route).toHaveBeenCalledWith('CompareAuto', expect.objectContaining({item}));
+  await press('เลือกรายละเอียดรุ่นรถ', '1.5 S');
+  expect(sum().props.value).toBe('90,000');
 });
 
 test('the fifth raise in a row warns, the sixth no longer', async () => {

@@ -44,7 +44,7 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
   const {isKVX} = sessionStore;
   const {result, isLoading, hasFailed, load} = useLoad(() => askLists(car), {
     about: car,
-    take: ({defaults, details}) => form.set(confirmCar(car, defaults, details, isMotor, form.newest().addon)),
+    take: ({defaults, details}) => form.set(confirmCar(car, defaults, details, isMotor, form.newest())),
   });
   const defaults = result?.defaults;
 

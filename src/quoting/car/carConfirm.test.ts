@@ -72,7 +72,7 @@ test.each([
   ['110', 'ไม่มี', '730', 'ไม่มี '],
   ['320', 'ตู้ทึบ', '', 'ตู้ทึบ'],
 ])('a car of code %j with the add-on "%s", changed for one of code %j, has "%s"', (_, before, no_car, addon) => {
-  expect(confirmCar(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, before).addon).toBe(addon);
+  expect(confirmCar(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
 });
 
 test('the compulsory check needs a car code only', () => {

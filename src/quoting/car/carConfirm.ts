@@ -50,13 +50,16 @@ export const confirmStart = (cuscode: string | null): CarConfirm => ({
 
 const noAddon = (no_car: string) => (isTaxi(no_car) ? NO_TAXI_ADDON : NO_ADDON);
 
-/** What a newly chosen car changes in the answers. The add-on stays as long as this car can have it, too. */
+/**
+ * What a newly chosen car changes in the answers. The add-on stays as long as this car can have it, too, and last year's
+ * sum counts for it.
+ */
 export function confirmCar(
   car: ChosenCar,
   defaults: MotorDefaults,
   details: CarDetails,
   isMotor: boolean,
-  addon = NO_ADDON,
+  {addon = NO_ADDON, assured_insurance_capital1_old: lastYear}: Partial<CarConfirm> = {},
 ) {
   const isPickup = details.typecar === PICKUP;
   const code = defaults.idcar.find(
@@ -64,7 +67,7 @@ export function confirmCar(
   );
   const no_car = String(code?.value ?? '');
   const data_addon = code ? findAddon(no_car, defaults) : defaults.addon;
-  const price = String(details.price ?? '');
+  const worth = {type_code: '', car_price: String(details.price ?? '')};
   return {
     data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
     data_idcar: defaults.idcar,
@@ -72,13 +75,10 @@ export function confirmCar(
     addon: listOf(data_addon).some(({label}) => label === addon) ? addon : noAddon(no_car),
     data_channel: defaults.chanel_buy,
     type: isMotor ? '' : COMPULSORY,
-    type_code: '',
     idcar: code?.label ?? '',
     no_car,
-    car_price: price,
-    assured_insurance_capital1: price,
-    accepted_sum: price,
-    left_sums: {},
+    ...worth,
+    ...sumAfterLastYear(worth, lastYear, car.brand),
   };
 }
 

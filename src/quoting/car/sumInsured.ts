@@ -36,7 +36,10 @@ export const amountOf = (sum: unknown) => Number(convertFormatToStr(sum));
 
 const shown = (sum: string) => ({assured_insurance_capital1: sum, accepted_sum: sum});
 
-const sumOfCar = ({type_code, car_price}: SumState) => (type_code === FIXED_CODE ? FIXED_SUM : car_price);
+/** What a sum follows from that nobody has entered. */
+type Worth = Pick<SumState, 'type_code' | 'car_price'>;
+
+const sumOfCar = ({type_code, car_price}: Worth) => (type_code === FIXED_CODE ? FIXED_SUM : car_price);
 
 /** By how much the "-" and "+" buttons change the sum. */
 export const sumStep = (typeCode: string) => (limitedCodes.includes(typeCode) ? 50_000 : 10_000);
@@ -83,9 +86,9 @@ export function sumAfterChoice(before: SumState, state: SumState): Partial<SumSt
  * The sum that follows from last year's, which is lowered and rounded. Without one it follows from the car. What was
  * entered before it counts no more.
  */
-export function sumAfterLastYear(state: SumState, lastYear: string, brand: unknown): Partial<SumState> {
+export function sumAfterLastYear(worth: Worth, lastYear: unknown, brand: unknown): Partial<SumState> {
   const before = amountOf(lastYear);
-  if (!before) return {...shown(sumOfCar(state)), left_sums: {}};
+  if (!before) return {...shown(sumOfCar(worth)), left_sums: {}};
   const lowered = (before * (Number(brand) === FAST_FALLING_BRAND ? 65 : 90)) / 100;
   const unit = lowered < 100_000 ? 1_000 : 10_000;
   const sum = String(lowered < 10_000 ? lowered : Math.round(lowered / unit) * unit);

@@ -151,6 +151,20 @@ test('up to four plans are chosen; prices for civil servants unchoose them', asy
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
+test('another class of cover for the same car keeps the choice of the price for civil servants', async () => {
+  const typedCustomer = {current: {}};
+  const reopen = async (is_government_officer: number) => {
+    screen.unmount();
+    await open({typedCustomer, is_government_officer});
+    return sent('/pricelist/get_price_auto').at(-1)?.is_government_officer;
+  };
+  await open({typedCustomer});
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  expect(await reopen(0)).toBe(1);
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  expect(await reopen(1)).toBe(0);
+});
+
 test.each([
   ['agents', {}, {}, ['ใช้สิทธิข้าราชการ', 'ย้อนกลับ']],
   ['agents, of electric cars', {}, {type_car: 'EV'}, ['ย้อนกลับ']],

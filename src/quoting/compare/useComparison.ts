@@ -26,6 +26,9 @@ interface Prices {
   titles: readonly FieldOption[];
 }
 
+/** What the next comparison for the same car begins with: the customer, and whether they pay as a civil servant. */
+const handedOn = [...form_campaign, {ref: 'is_government_officer'}];
+
 const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap => ({
   pricelists: [],
   is_government_officer: !!is_government_officer,
@@ -69,7 +72,7 @@ export function useComparison(props: ScreenProps) {
     {stores: 'value', onChange: change},
   );
   const {values, newest, set} = screen;
-  useHandingOn(customer, form_campaign, values);
+  useHandingOn(customer, handedOn, values);
 
   /** Asks for the prices, with the right of civil servants or without. What is shown stays until they are there. */
   const load = async (isOfficer: boolean) => {

@@ -62,6 +62,7 @@ export function PackageList({
   const choose = (item: LifePackageSet) => {
     if (!asksForSum(item)) return openPackage(item, typedCustomer);
     setBounds(item.main);
+    setFail(false);
     sum.current?.openModal(...boundTexts(item.main), item);
   };
   const submit = (item: LifePackageSet) => {

@@ -67,17 +67,20 @@ test.each([
   },
 );
 
-test('a sum that was typed for another package can be deleted digit by digit', async () => {
+test('a sum that was typed for another package is no mistake there, and can be deleted digit by digit', async () => {
   const small = set('ทุนน้อย', {main: {company: 'รุ่งอรุณ', minimum_sum_insured: 1_000, maximum_sum_insured: 9_000}});
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
     answers: {[GET_PACKAGES_SET_LIFE]: [open, small]},
   });
   await app.press(/^เลือกทุนเอง/);
-  await app.type('ทุนประกัน', '400000');
+  await app.type('ทุนประกัน', '99999');
+  await app.press('ยืนยัน');
+  expect(screen.getByText('กรุณาระบุทุนประกันตามเงื่อนไข')).toBeOnTheScreen();
   await app.press('ปิด');
   await app.press(/^ทุนน้อย/);
-  for (const typed of ['40000', '4000']) {
+  expect(screen.queryByText('กรุณาระบุทุนประกันตามเงื่อนไข')).toBeNull();
+  for (const typed of ['9999', '999']) {
     await app.type('ทุนประกัน', typed);
     expect(screen.getByLabelText('ทุนประกัน').props.value).toBe(typed);
   }

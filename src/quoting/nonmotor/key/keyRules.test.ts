@@ -157,6 +157,16 @@ test('any other accident cover is typed in, and a new year of birth asks for the
     expect(labels(patch?.data_carreer)).toEqual(['ค้าขาย', 'ว่างงาน']);
   }
   expect(pick('PA', 'birth_year', named('2533'))).toMatchObject({company: '', type_work: ''});
+  // The covers of the single plan go with it, those that the user chose stay.
+  for (const [ref, option] of [
+    ['company', OTHER],
+    ['birth_year', '2533'],
+    ['type_insure', 'ประกันอุบัติเหตุกลุ่ม'],
+  ]) {
+    const covers = (company: string) => pick('PA', ref, named(option), {company, type_insure: PERSONAL});
+    expect(covers(SOMPO)).toMatchObject({med: '', hap: '', funeral_fee: ''});
+    expect(covers('ฟ้าครามประกันภัย')).not.toHaveProperty('med');
+  }
   expect(labels(pick('PA', 'personal', named('2'))?.filter_type)).toEqual(['คู่สมรส']);
   expect(pick('PA', 'amount_inc', {label: '1,004', value: '1004'})).toEqual({amount_inc: '1,004', amount: '1000.00'});
 });

@@ -36,10 +36,17 @@ function premiumsFor(birthYear: unknown, {data_priceTele}: KeyLists, now: Date):
   };
 }
 
-/** One insurer sells a single plan to persons, with occupations of its own and fixed premiums. */
+/** One insurer sells a single plan to persons, with covers and occupations of its own and fixed premiums. */
+const isSinglePlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
+
+/** The covers of that plan go with it; those that the user chose for another one stay. */
+const withoutItsCovers = (before: ValueMap) =>
+  isSinglePlan(before.company, before) ? emptied('med', 'hap', 'funeral_fee') : {};
+
 function insurer({value, values, lists, now}: KeyAnswer): ValueMap {
-  if (value !== SOMPO || values.type_insure !== PERSONAL)
+  if (!isSinglePlan(value, values))
     return {
+      ...withoutItsCovers(values),
       ...emptied('type_work', 'personal', 'type_personal', 'carreer', 'amount_inc', 'amount'),
       data_carreer: careersOf(lists, false),
     };
@@ -64,11 +71,18 @@ export const accident: LineRules = {
   picked: {
     type_insure(answer) {
       const values: ValueMap = {...answer.values, type_insure: answer.text};
-      return {...titles(answer), ...(values.company === SOMPO && insurer({...answer, value: SOMPO, values}))};
+      return {
+        ...titles(answer),
+        ...withoutItsCovers(answer.values),
+        ...(values.company === SOMPO && insurer({...answer, value: SOMPO, values})),
+      };
     },
     personal: ({value, lists}) => ({type_personal: '', filter_type: personsOf(lists, value)}),
     // The insurer's offer depends on the age: it has to be picked again.
-    birth_year: () => emptied('personal', 'type_personal', 'type_work', 'company'),
+    birth_year: ({values}) => ({
+      ...emptied('personal', 'type_personal', 'type_work', 'company'),
+      ...withoutItsCovers(values),
+    }),
     company: insurer,
     amount_inc: netPremium(amountNonVat),
   },

@@ -39,6 +39,8 @@ export const card_trans_select = rowsOf<SavedPlan>([
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
 ]);
 
+export const card_miscell_select = rowsOf<SavedPlan>([{ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'}]);
+
 export const card_travel_select = rowsOf<SavedPlan>([
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
   {ref: 'protect_2', label: 'การรักษาพยาบาล'},

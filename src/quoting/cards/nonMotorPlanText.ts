@@ -1,6 +1,7 @@
 import {
   card_health_select,
   card_home_select,
+  card_miscell_select,
   card_pa_select,
   card_trans_select,
   card_travel_select,
@@ -42,14 +43,14 @@ export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
 export const healthKind = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
 
-const selectRows: Record<string, readonly DisplayRow[] | undefined> = {
+const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
   HOME: card_home_select,
   PA: card_pa_select,
   HEALTH: card_health_select,
   TRANS: card_trans_select,
   TRAVEL: card_travel_select,
-  MISCELL: undefined,
-} satisfies Record<ComparedFlow, readonly DisplayRow[] | undefined>;
+  MISCELL: card_miscell_select,
+} satisfies Record<ComparedFlow, readonly DisplayRow[]>;
 
 /** What the card of a saved quotation's plan tells. */
 export const selectRowsOf = (flow = ''): readonly DisplayRow[] => selectRows[flow] ?? [];

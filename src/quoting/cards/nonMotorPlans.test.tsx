@@ -40,6 +40,8 @@ test('a saved plan is told in words, and one of another line by its insurer alon
   const saved = {company: 'เมืองไทย', amount_inc: 900, med: 'no', hap: 'yes', funeral_fee: ''};
   const {rerender} = render(<CardSelectNonmotor item={{...saved, flow: 'PA'}} />);
   for (const text of ['900', 'ไม่คุ้มครอง', 'มี', 'ไม่มี']) expect(screen.getByText(text)).toBeTruthy();
+  rerender(<CardSelectNonmotor item={{...saved, flow: 'MISCELL'}} />);
+  expect(screen.getByText('900')).toBeTruthy();
   rerender(<CardSelectNonmotor item={{...saved, flow: 'GROUP'}} />);
   expect(screen.getByText(/เมืองไทย/)).toBeTruthy();
   expect(screen.queryByText('900')).toBeNull();

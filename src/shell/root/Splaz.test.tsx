@@ -40,6 +40,24 @@ test.each([
   expect(mockReset.mock.calls).toEqual([[opened]]);
 });
 
+test('on a line that is too slow for the first try the second one gets in', async () => {
+  jest.useFakeTimers();
+  const answer = async () => {
+    await new Promise((answered) => setTimeout(answered, 5000));
+    return profile;
+  };
+  Object.assign(sessionStore.facilities, {getProfile: answer, getChatGroups: answer});
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  mockReset.mockClear();
+  sessionStore.stopStarting();
+  void sessionStore.initial();
+  render(<Splaz />);
+  await pass(10_000);
+  fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
+  await pass(12_000);
+  expect([screen.queryByRole('alert'), mockReset.mock.calls]).toEqual([null, [['MainDrawer']]]);
+});
+
 test('a window that a phone opens for a running script starts at once', () => {
   const start = jest.spyOn(sessionStore, 'initial').mockResolvedValue(undefined);
   render(<Splaz />);

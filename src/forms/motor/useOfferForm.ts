@@ -1,9 +1,10 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
 import type {ValueMap} from '@/core/types/form';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS, type InstalmentTableOptions, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 
-interface OfferFormOptions extends Pick<InstalmentTableOptions, 'carOf' | 'mostOf' | 'equalUpTo'> {
+interface OfferFormOptions extends Pick<InstalmentTableOptions, 'carOf' | 'mostOf'> {
   /** What the choice of instalments was made for. With anything else it is taken back. */
   madeFor(values: ValueMap): readonly unknown[];
   /** Gives what else changes with an answer, to be laid over it; `false` refuses it. */
@@ -11,9 +12,9 @@ interface OfferFormOptions extends Pick<InstalmentTableOptions, 'carOf' | 'mostO
 }
 
 /** How an insurer's offer for a car becomes a quotation: with compulsory cover, a discount, instalments. */
-export function useOfferForm(start: ValueMap, options: OfferFormOptions): FormScreen {
+export function useOfferForm(props: ScreenProps, start: ValueMap, options: OfferFormOptions): FormScreen {
   const {madeFor, onChange, ...table} = options;
-  const changeInstalments = useInstalmentTable({...table, conditions: 'sent', keepsCondition: true});
+  const changeInstalments = useInstalmentTable(props, {...table, keepsCondition: true});
   const screen: FormScreen = useFormScreen(
     {prb: 'yes', discount: '', ...HIDDEN_INSTALMENTS, data_install: data_installments, ...start},
     {

@@ -1,18 +1,20 @@
 import {useRef} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {frozen} from '@/core/frozen';
-import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
+import {changeDataInstallment, isOnlyEqual, NOT_TEN} from '@/core/lib/payment/instalmentConditions';
 import {GET_TYPE_INSTALLMENT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {MoneyValue} from '@/core/records/payment';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
 import {data_ins_auto, form_ins_btn} from '@/forms/motor/quotation';
 import {data_type3_installment} from './payment';
 
-/** Taxis and motorcycles have conditions of their own, however few the instalments are. */
+/** Taxis and motorcycles have no instalments where the server tells no conditions; other cars have equal ones. */
 const specialCars = ['730', '610', '620', '630'];
 
 export interface InstalmentTableOptions {
@@ -20,10 +22,6 @@ export interface InstalmentTableOptions {
   carOf(values: ValueMap): {type?: string; no_car?: number | string};
   /** How many instalments the offer allows. The conditions of the car may allow fewer. */
   mostOf?(values: ValueMap): MoneyValue | undefined;
-  /** The server's conditions as they came, or fitted to the number of instalments. */
-  conditions?: 'sent' | 'fitted';
-  /** The highest number of instalments that most cars can only spread equally. Without conditions they all are. */
-  equalUpTo?: number;
   /** Whether another number of instalments leaves a condition chosen that it also offers. */
   keepsCondition?: boolean;
 }
@@ -37,22 +35,20 @@ export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonl
 
 /**
  * What else changes with `show_ins` and `type_pay`; for the `onChange` of the screen. The instalments show when the
- * server has told on which conditions they can be had.
- * @param card the screen's props, for a loading card meanwhile
+ * server has told on which conditions they can be had, and are offered as the payment will take them.
+ * @param props those of the screen, whose loading card covers it meanwhile
  */
-export function useInstalmentTable(options: InstalmentTableOptions, card?: Parameters<typeof useRequest>[0]) {
-  const {carOf, mostOf, conditions = 'fitted', equalUpTo = 4, keepsCondition} = options;
-  const request = useRequest(card, {isChoice: true});
+export function useInstalmentTable(props: ScreenProps, {carOf, mostOf, keepsCondition}: InstalmentTableOptions) {
+  const request = useRequest(props, {isChoice: true});
   const isWanted = useRef(false);
 
   const withCount = (values: ValueMap, count: number): ValueMap => {
     const {no_car} = carOf(values);
-    const isSpecial = specialCars.includes(String(no_car));
-    const isEqual = !isSpecial && (count <= equalUpTo || !values.data_type_installment);
-    const sent = () =>
-      conditions === 'fitted'
-        ? changeDataInstallment({...values, no_car}, count)
-        : copyForm(values.data_type_installment);
+    const {data_type_installment: conditions, detail} = values;
+    const {isMember} = sessionStore;
+    const isEqual = conditions ? isOnlyEqual(detail, count, isMember) : !specialCars.includes(String(no_car));
+    // Members get the conditions as they came.
+    const sent = () => (isMember ? copyForm(conditions) : changeDataInstallment({...values, no_car}, count));
     const condition_field: FormField = isEqual ? copyForm(data_type3_installment) : sent();
     const offered = (condition_field.data ?? []) as readonly FieldOption[];
     const isOffered = offered.some(({value, hidden}) => !hidden && value === values.condition_install);
@@ -71,8 +67,12 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
       const isOver = Number(value) > most;
       // The condition that was chosen after it stays.
       if (isSame && !isOver) return {type_pay: value};
-      if (isOver) openFlashMessage({type: 'warn', header: `ผ่อนได้สูงสุด ${most} งวด`});
       const type_pay = isOver ? most : value;
+      if (values.detail === 'B' && Number(type_pay) >= 10) {
+        openFlashMessage({type: 'warn', header: NOT_TEN});
+        return false;
+      }
+      if (isOver) openFlashMessage({type: 'warn', header: `ผ่อนได้สูงสุด ${most} งวด`});
       return {type_pay, ...withCount(values, Number(type_pay))};
     }
     // Only "no" also calls off a question to the server.
@@ -86,9 +86,10 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
         const now = carOf(newest());
         // Meanwhile the instalments may have been hidden again, or another car chosen.
         if (!isWanted.current || now.type !== car.type || now.no_car !== car.no_car) return;
-        const {data_type_installment: sent, type_pay_campaign} = result ?? {};
+        const {data_type_installment: sent, type_pay_campaign, status_vip, detail} = result ?? {};
         // Nothing stays of the car before, also where the server has nothing for this one.
-        const rules = {...result, type_pay_campaign, data_type_installment: sent?.data?.length ? sent : undefined};
+        const data_type_installment = sent?.data?.length ? sent : undefined;
+        const rules = {data_type_installment, type_pay_campaign, status_vip, detail};
         const known = {...newest(), ...rules, condition_install: ''};
         set({...rules, show_ins: 'yes', type_pay: 3, ...withCount(known, 3)});
       },

@@ -137,11 +137,12 @@ test('a class that is chosen holds for the quotation, and hides the instalments 
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
   expect(app.requests.at(-1)).toMatchObject({body: {type: '1', no_car: '110'}});
-  // From four instalments on the server's own conditions hold.
-  await app.press('รูปแบบการจ่าย / งวด');
-  await app.press('4 งวด');
-  await app.press('257502');
-  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: 4, condition_install: '257502'});
+  // Four instalments are equal, too; from six on the server's own conditions hold.
+  await app.pick('รูปแบบการจ่าย / งวด', '4 งวด');
+  expect(shownOf('257502', 'หารค่างวดเท่ากันทุกงวด')).toEqual(['หารค่างวดเท่ากันทุกงวด']);
+  await app.pick('รูปแบบการจ่าย / งวด', '6 งวด');
+  await app.press('งวดแรก25%');
+  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: 6, condition_install: '257502'});
   await app.press('ประเภทประกันภัย');
   await app.press('ชั้น 3 ซ่อมอู่');
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});

@@ -58,10 +58,10 @@ const DetailCode = (props: ScreenProps) => {
   const offers = answers.filter(isOffer);
 
   const screen = useOfferForm(
+    props,
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false},
     {
       carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
-      equalUpTo: 3,
       madeFor: ({type_ins}) => [type_ins],
       onChange({ref, value}, {type_ins}) {
         if (ref === 'type_ins') return {isClassChosen: true};

@@ -10,6 +10,7 @@ import {
   reduced,
   share,
 } from '@/core/lib/payment/figures';
+import {NOT_TEN} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -107,7 +108,7 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
   const refusal = `${company} ไม่สามารถผ่อนได้`;
 
   if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
-  if (asked === 10 && detail === 'B') return lower(3, 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้');
+  if (asked === 10 && detail === 'B') return lower(3, NOT_TEN);
   const cap = baht(sale.type_pay_campaign);
   if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
 

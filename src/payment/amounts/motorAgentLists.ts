@@ -1,6 +1,6 @@
 import {isSet} from '@/core/forms/given';
 import type {Commission} from '@/core/lib/payment/figures';
-import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
+import {changeDataInstallment, isOnlyEqual} from '@/core/lib/payment/instalmentConditions';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -42,7 +42,6 @@ interface InstalmentTerms {
 
 export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commission, count: number): InstalmentTerms {
   const {candidate, key, isKVX} = change;
-  const {detail} = candidate;
   const deductionFor = (condition: string) => {
     if (condition === '257502' && count >= 10) return count === 10 ? 8 : 8.5;
     // With these conditions the commission is paid late, and in full.
@@ -50,8 +49,7 @@ export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commissi
   };
   /** Who earns no commission isn't told when it is paid. */
   const remarked = (field: FormField) => (earns ? field : withoutRemarks(field));
-  const isEqual = detail !== 'T' && ([3, 4, 11].includes(count) || (detail === 'B' && count === 8));
-  if (isEqual || !ownOptions(candidate.data_type_installment).length) {
+  if (isOnlyEqual(candidate.detail, count, false) || !ownOptions(candidate.data_type_installment).length) {
     const field = remarked(equalInstalments());
     const condition_install = offeredCondition(field);
     return {field, condition_install, deduction: deductionFor(condition_install)};

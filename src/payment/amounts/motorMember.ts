@@ -1,6 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {isCardInstalments} from '@/core/lib/payment/channels';
 import {afterTax, baht, CARD_INSTALL_DEDUCTION, type Commission, commissionOf, share} from '@/core/lib/payment/figures';
+import {isOnlyEqual, NOT_TEN} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -79,7 +80,7 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
   if (asked === 10 && sale.detail === 'B') {
     const previous = baht(before.type_pay);
     const count = previous >= 3 && previous < 10 ? previous : 3;
-    return lower(count, text_installment || 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้');
+    return lower(count, text_installment || NOT_TEN);
   }
   const cap = baht(sale.type_pay_campaign);
   if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
@@ -96,7 +97,7 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
-  const isEqual = count === 3 && candidate.detail !== 'T';
+  const isEqual = isOnlyEqual(candidate.detail, count, true);
   const field = withoutRemarks(isEqual || !conditions?.data?.length ? equalInstalments() : copyForm(conditions));
   const isNew = ['type_pay', 'chanel_main'].includes(key) || isEqual;
   const condition_install = isNew ? offeredCondition(field, savedCondition(change)) : candidate.condition_install;

@@ -64,13 +64,13 @@ const answers: Record<string, Answer> = {
   '/quotation/generate_pdf_campaign': () => ({url: 'UERG', filename: 'q.pdf', price: 645.21, url_img: 'q.png'}),
   '/quotation/generate_pdf_prb': () => ({url: 'UERG', filename: 'q.pdf', url_img: 'q.png'}),
   '/system/save-plan-auto': () => ({quo_num: 'KV9'}),
-  '/default/get_type_installment': () => ({
+  '/default/get_type_installment': ({no_car}) => ({
     data_type_installment: {
       ref: 'condition_install',
       type: 'RADIO',
       data: ['257502', '208002', '000002'].map((value) => ({label: value, value})),
     },
-    type_pay_campaign: 8,
+    ...(no_car === '730' ? {detail: 'T'} : {detail: 'A', type_pay_campaign: 8}),
   }),
 };
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
@@ -308,6 +308,9 @@ test('instalments need a condition, which another count asks for anew', async ()
 test('what a taxi pays first is told in baht', async () => {
   await open({item: {...item, idcar: '730'}});
   await press('radio', 'แสดง');
+  await press('button', 'รูปแบบการจ่าย / งวด');
+  fireEvent.press(screen.getByText('10 งวด'));
+  await settle();
   expect(screen.getByRole('radio', {name: 'งวดแรก 2,500 บาท'})).toBeTruthy();
 });
 

@@ -57,7 +57,7 @@ export function useComparison(props: ScreenProps) {
   const {item, flow, type_page} = getParams<'CompareAuto'>(props);
   const request = useRequest(props, {isChoice: true});
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const changeInstalments = useInstalmentTable({carOf: () => ({type: item.type, no_car: item.idcar})});
+  const changeInstalments = useInstalmentTable(props, {carOf: () => ({type: item.type, no_car: item.idcar})});
 
   const change = (changed: FieldChange, values: ValueMap) => {
     const {ref, value} = changed;

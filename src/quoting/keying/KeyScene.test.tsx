@@ -32,6 +32,8 @@ const lists = {
   idcar: [
     {label: 'รถเก๋ง', value: '110'},
     {label: 'แท็กซี่', value: '730'},
+    {label: 'รถตู้', value: '210'},
+    {label: 'จักรยานยนต์', value: '620'},
   ],
   address: [{province: 'น่าน'}],
   type: options('ชั้น 2+ ซ่อมอู่', 'พรบอย่างเดียว'),
@@ -294,6 +296,26 @@ describe('instalments', () => {
     await app.pick('รหัสรถ', 'แท็กซี่');
     expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
   });
+
+  const alone = 'หารค่างวดเท่ากันทุกงวด';
+  test.each([
+    ['รถตู้', 'B', '8 งวด', '8 งวด', [alone]],
+    ['รถตู้', 'B', '10 งวด', '3 งวด', [alone]],
+    ['รถตู้', 'B', '11 งวด', '3 งวด', [alone]],
+    ['จักรยานยนต์', 'M', '3 งวด', '3 งวด', [alone]],
+    ['จักรยานยนต์', 'M', '6 งวด', '6 งวด', ['งวดแรก25%', 'หารเท่ากัน']],
+  ])(
+    'instalments are quoted as the payment takes them: %s (%s) in %s',
+    async (vehicle, detail, asked, count, offered) => {
+      const app = await open({[CONDITIONS]: {...conditions(), type_pay_campaign: null, detail}});
+      await app.pick('รหัสรถ', vehicle);
+      await app.press('แสดง');
+      await app.pick('รูปแบบการจ่าย / งวด', asked);
+      expect(app.messages).toEqual(asked === count ? [] : ['รถใหญ่ ไม่สามารถผ่อน 10 งวดได้']);
+      expect(shownOf(count)).toEqual([count]);
+      expect(shownOf(alone, 'งวดแรก25%', 'หารเท่ากัน')).toEqual(offered);
+    },
+  );
 
   test('a taxi has the conditions of the server at once; without them there are no instalments', async () => {
     const app = await open({[CONDITIONS]: {}});

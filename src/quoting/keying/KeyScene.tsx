@@ -50,7 +50,7 @@ const KeyScene = (props: ScreenProps) => {
   const askCard = useRequest(props, {isChoice: true});
   const request = useRequest(props);
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
-  const changeInstalments = useInstalmentTable({carOf, keepsCondition: true}, props);
+  const changeInstalments = useInstalmentTable(props, {carOf, keepsCondition: true});
 
   const onChange = (change: FieldChange, values: ValueMap) => {
     const {ref, value, option} = change;

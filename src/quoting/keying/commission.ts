@@ -9,6 +9,7 @@ import {
   reduced,
   share,
 } from '@/core/lib/payment/figures';
+import {NOT_TEN} from '@/core/lib/payment/instalmentConditions';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -35,7 +36,7 @@ function allowedPattern(values: ValueMap, held: CommissionDetail | undefined, wa
   const counts = countsOf(values);
   if (counts) {
     if (asked !== 10 || held?.detail !== 'B') return counts.some(({value}) => value === asked) ? asked : 3;
-    warn('รถใหญ่ ไม่สามารถผ่อน 10 งวดได้');
+    warn(NOT_TEN);
     return 3;
   }
   if (asked !== NET_OF_COMMISSION) return 0;

@@ -139,6 +139,7 @@ test('of several offers one counts, as a whole; without any the own one does', a
   app.answers['/default/get_type_installment'] = () =>
     new Promise((resolve) => setTimeout(() => resolve(conditionsOf), 5000));
   await app.press('แสดง');
+  expect(shownOf('กรุณารอสักครู่')).toHaveLength(1);
   await app.press('ไทยศรีประกันภัย');
   await app.settle(6000);
   expect(await quoted(app)).toMatchObject(hidden);
@@ -176,10 +177,24 @@ test('instalments beyond the campaign become as many as it allows, on conditions
   await app.press('10 งวด');
   expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
   expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: '000002'});
-  await app.press('แบบ 257502');
+  await app.press('งวดแรก25%');
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('4 งวด');
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
+});
+
+test.each([
+  ['an agent', {}, '000004'],
+  ['a member, as they came', {isMember: true}, '000002'],
+])('the conditions of a VIP are those of the payment: for %s', async (_, user, equal) => {
+  sessionStore.set(user);
+  const data = ['250002', '208002', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
+  const data_type_installment = {ref: 'condition_install', type: 'RADIO', data};
+  const app = await open({}, {'/default/get_type_installment': {data_type_installment, detail: 'A', status_vip: true}});
+  await app.press('แสดง');
+  await app.pick('รูปแบบการจ่าย / งวด', '6 งวด');
+  await app.press(/^แบบ 000002/);
+  expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: equal});
 });
 
 test.each([

@@ -51,7 +51,7 @@ const DetailExp = (props: ScreenProps) => {
     ...NO_OTHER_OFFER,
     ...forms[about],
   };
-  const screen = useOfferForm(start, {
+  const screen = useOfferForm(props, start, {
     carOf(values) {
       const {type, no_car} = renewalOf(item, values);
       return {type, no_car};

@@ -234,7 +234,8 @@ test('what was chosen is there again for who comes back, as long as the offer is
   app.unmount();
   for (const [item, discount] of [
     [{amount_prb: '700.00'}, ''],
-    [{}, '250'],
+    // The next day, and after the customer has been reminded.
+    [{date_diff: 'เหลือ 4 วัน', sms_today: 0}, '250'],
   ] as const) {
     const {unmount} = await open(item);
     expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe(discount);
@@ -255,6 +256,36 @@ test('a class that the renewal leaves open goes out as it is chosen', async () =
   await app.press('ประเภทประกันภัย');
   await app.press('1 ซ่อมห้าง');
   expect(await quoted(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
+});
+
+test('a class that was chosen stays with another offer that names none; one for garages goes with their class', async () => {
+  const [dealer, garage] = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 2+ ซ่อมอู่'];
+  const app = await open({
+    oldDetail: null,
+    type: '',
+    repair_type: '',
+    data_type_company: [dealer, garage].map((label) => ({label, value: label})),
+    kpi_status: 'yes',
+    data_kpi: {company: 'ข ประกันภัย'},
+    current_transfer_company: own.company,
+    transfer_company: {
+      thaisri: {company: 'ไทยศรีประกันภัย', type: '3', repair_type: 'ซ่อมอู่'},
+      muangthai: {company: 'เมืองไทยประกันภัย'},
+    },
+  });
+  const outcome = async () => {
+    const {company, type, repair_type} = await quoted(app);
+    return [company, type, repair_type].join(' ');
+  };
+  await app.pick('ประเภทประกันภัย', garage);
+  await app.press(/กรุงไทยพาณิชย์/);
+  expect(await outcome()).toBe('ข ประกันภัย 2+ ซ่อมอู่');
+  await app.press('เมืองไทยประกันภัย');
+  expect(await outcome()).toBe('เมืองไทยประกันภัย 2+ ซ่อมอู่');
+  await app.pick('ประเภทประกันภัย', dealer);
+  expect([await outcome(), checked()]).toEqual([`${own.company} 1 ซ่อมห้าง`, []]);
+  await app.press('ไทยศรีประกันภัย');
+  expect(await outcome()).toBe('ไทยศรีประกันภัย 3 ซ่อมอู่');
 });
 
 test.each([

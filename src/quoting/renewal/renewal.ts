@@ -25,6 +25,31 @@ export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(switches.map((key) =>
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
+/** What makes the offers of a renewal. The rest of its row changes from one day to the next. */
+const inOffers = [
+  'company',
+  'type',
+  'repair_type',
+  'amount_inc_prb',
+  'amount_prb',
+  'type_pay_campaign',
+  // The classes of cover to choose from, unless it's known.
+  'oldDetail',
+  'data_type_company',
+  'value',
+  // The insurer's own offer, and those of others.
+  'data',
+  'kpi_status',
+  'data_kpi',
+  'current_transfer_company',
+  'transfer_company',
+  'thaisri',
+  'muangthai',
+];
+
+/** Tells the offers of a renewal from earlier ones. */
+export const offersKey = (item: RenewalItem) => JSON.stringify(item, inOffers);
+
 /** The oldest motor policies name no line. */
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
@@ -43,6 +68,8 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
     // Not every offer names the price of the compulsory cover.
     amount_prb: [taken, item.data, item].map((each) => each?.amount_prb).find((price) => (price ?? '') !== ''),
     ...(motor && choices.type_ins ? classOf(choices.type_ins) : {}),
+    /** Whether the offer is for a class of its own. */
+    namesClass: !!(taken ?? item.data)?.type,
     confirm_kpi: !!choices.confirm_kpi,
     type_insure: type_insure ?? '',
     isMotor: motor,

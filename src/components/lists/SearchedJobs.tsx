@@ -36,6 +36,7 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
         emptyLabel={emptyLabel}
         {...state}
         onRefresh={reload}
+        onRetry={load}
       />
     </Content>
   );

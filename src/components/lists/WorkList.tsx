@@ -27,6 +27,8 @@ interface WorkListProps<T> {
   /** Why, when it is known. */
   message?: string;
   onRefresh: () => void;
+  /** Asks again after a failure, where `onRefresh` also takes back the search. */
+  onRetry?: () => void;
   /** Whether the user can reload the rows that are there. */
   canRefresh?: boolean;
   /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
@@ -41,7 +43,7 @@ const Gap = () => <View style={styles.gap} />;
 /** A list with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
   const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
-  const {canRefresh = true, ref} = props;
+  const {onRetry = onRefresh, canRefresh = true, ref} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const lowerInset = useLowerInset();
@@ -50,9 +52,9 @@ export function WorkList<T>(props: WorkListProps<T>) {
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const scrolled = useRef(0);
   const keepsPlace = Platform.OS === 'ios' && scrolled.current > 0;
-  const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
+  const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRetry} message={message} />;
   const placeholder = (
-    <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRefresh}>
+    <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRetry}>
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );

@@ -11,15 +11,14 @@ interface DeletableRows<T> {
   ask: () => Promise<ResponseEnvelope<readonly T[]>>;
   /** Changes the rows that are shown. */
   change: (edit: (rows: readonly T[]) => T[]) => void;
-  onDeleted: () => void;
-  /** Shows what the server holds now. */
+  /** Shows what the server holds now. It leaves the search alone: the user may be deleting several rows that it found. */
   load: () => unknown;
   /** The screen whose loading card covers the list meanwhile, if one does. */
   screen?: ScreenProps;
 }
 
 /** Deletes rows of a list. After a lost answer the server's list tells whether a row has gone. */
-export function useRowDeletion<T>({keyOf, remove, ask, change, onDeleted, load, screen}: DeletableRows<T>) {
+export function useRowDeletion<T>({keyOf, remove, ask, change, load, screen}: DeletableRows<T>) {
   const request = useRequest(screen);
   const sendOnce = useSendOnce();
   return async (row: T) => {
@@ -28,14 +27,11 @@ export function useRowDeletion<T>({keyOf, remove, ask, change, onDeleted, load, 
       const {success, result} = await ask();
       return success && result.every(isOther);
     };
-    const isDeleted = await request(
+    await request(
       () => sendOnce({key: keyOf(row)}, () => remove(row), isGone, {latest: 0}),
-      () => {
-        change((rows) => rows.filter(isOther));
-        onDeleted();
-      },
+      () => change((rows) => rows.filter(isOther)),
     );
-    // It may have been deleted elsewhere.
-    if (!isDeleted) await load();
+    // One that was refused may have been deleted elsewhere.
+    await load();
   };
 }

@@ -3,8 +3,8 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * The rows of a loaded list that a search bar leaves: `<InputSearch key={searches} {...bar} />`. A new list is shown
- * whole, so the search starts anew with it.
+ * The rows of a loaded list that a search bar leaves: `<InputSearch key={searches} {...bar} />`. Who asks for a new list
+ * by `reload` sees it whole, so the search starts anew with it.
  */
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],

@@ -55,6 +55,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     message,
     ask,
     change,
+    load,
     reload() {
       setDay('');
       reload();
@@ -106,6 +107,7 @@ export const RenewalList = ({renewals, renderRow, emptyLabel, children}: Renewal
       hasFailed={renewals.hasFailed}
       message={renewals.message}
       onRefresh={renewals.reload}
+      onRetry={renewals.load}
       emptyLabel={emptyLabel}
     />
     <ButtonFilterDate refs="filter_date" value={renewals.day} titleDate="ดูตามวันที่" onPress={renewals.onFilterDate} />

@@ -20,8 +20,7 @@ const SelfExp = (props: ScreenProps) => {
     remove: ({quo_num}) => GET(DELETE_EXP(quo_num)),
     ask: renewals.ask,
     change: renewals.change,
-    onDeleted: renewals.reload,
-    load: renewals.reload,
+    load: renewals.load,
     screen: props,
   });
   const onRemind = ({quo_num}: RenewalItem) =>

@@ -168,8 +168,14 @@ test('a deleted policy is gone; a refusal or a failure is told, and the list loa
   expect([app.messages[1], shown()]).toEqual(['ต่ออายุแล้ว', [somying, wichai, mali]]);
 
   Object.assign(app.answers, {[DELETE]: {}, [REPORT]: 'NETWORK_ERROR'});
+  // The policies of one day, which stays.
+  fireEvent.press(screen.getByText('ดูตามวันที่'));
+  await app.press('ตกลง');
   await remove(wichai);
-  expect([app.messages.length, shown()]).toEqual([2, [somying, mali]]);
+  expect([app.messages.length, shown()]).toEqual([2, []]);
+  app.answers[REPORT] = policies;
+  await app.press(RETRY);
+  expect(shown()).toEqual([wichai, busaba]);
   const deletion = (number: string) => `${DELETE}?quo_num=${number}`;
   expect(app.requests.filter(({path}) => path !== REPORT).map(({path}) => path)).toEqual([
     deletion('KV-AB1'),

@@ -103,7 +103,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
         )}
         // Contracts that are all paid are no empty list.
         emptyLabel={found.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
-        {...{isLoading, hasFailed, message, onRefresh: reload}}
+        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
       />
     </>
   );

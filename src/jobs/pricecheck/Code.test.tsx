@@ -75,7 +75,7 @@ test('a chase whose answer got lost is not sent again when it has arrived', asyn
   expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
-test('a deleted request is gone; one that is kept says why', async () => {
+test('a deleted request is gone, and the search stays; one that is kept says why', async () => {
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {
     fireEvent(screen.getByText('T1'), 'swipeableWillOpen');
@@ -85,9 +85,12 @@ test('a deleted request is gone; one that is kept says why', async () => {
   expect([app.messages, shownOf('T1')]).toEqual([['ลบไม่ได้'], ['T1']]);
   app.answers[DELETE] = {};
   app.answers[LIST] = 'NETWORK_ERROR';
+  search('T1');
   await remove();
   expect(app.requests.map(({path}) => path)).toContain(`${DELETE}?order_run=T1`);
-  expect(shownOf('T1', 'T2', 'ลองอีกครั้ง')).toEqual(['T2', 'ลองอีกครั้ง']);
+  expect(shownOf('T1', 'T2', 'ลองอีกครั้ง')).toEqual(['ลองอีกครั้ง']);
+  search('');
+  expect(shownOf('T1', 'T2')).toEqual(['T2']);
 });
 
 test('members read tabs of their own, and whoever has asked nothing is told so', async () => {

@@ -59,7 +59,6 @@ export function CodeList({kind, screen}: CodeListProps) {
     remove: ({order_run}) => GET(DELETE_CODE(order_run)),
     ask,
     change,
-    onDeleted: reload,
     load,
   });
   const onChase = ({order_run}: PriceCheckRequest) => {
@@ -96,7 +95,7 @@ export function CodeList({kind, screen}: CodeListProps) {
           />
         )}
         emptyLabel="ไม่มีรายการเช็คเบี้ย"
-        {...{isLoading, hasFailed, message, onRefresh: reload}}
+        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
       />
       <ButtonAdd title="เช็คเบี้ย" onPress={add} />
     </View>

@@ -79,6 +79,18 @@ test('a deleted quotation is gone, also when the list then fails to load; a refu
   expect(app.requests.filter(({path}) => path === `${DELETE}?quo_num=KV1`)).toHaveLength(2);
 });
 
+test('what was searched for stays after a deletion, and when a failed load is tried again', async () => {
+  const shown = () => shownOf('สมหญิง', 'มาลี', 'ชุติมา');
+  const app = await open({[DELETE]: {}});
+  await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
+  app.answers[LIST] = 'NETWORK_ERROR';
+  await remove(app, 'มาลี');
+  expect(shown()).toEqual(['ชุติมา']);
+  app.answers[LIST] = [motor, blank];
+  await app.press('ลองอีกครั้ง');
+  expect([shownOf('ลองอีกครั้ง'), shown()]).toEqual([[], ['ชุติมา']]);
+});
+
 test.each([
   ['a quotation', [life, blank], ['มาลี']],
   ['the last quotation', null, []],

@@ -48,7 +48,6 @@ const Wait = (props: ScreenProps) => {
     remove: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
     ask,
     change,
-    onDeleted: reload,
     load,
   });
 
@@ -80,6 +79,7 @@ const Wait = (props: ScreenProps) => {
           />
         )}
         onRefresh={reload}
+        onRetry={load}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
       {/* General users key in nothing. */}

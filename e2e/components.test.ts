@@ -286,6 +286,50 @@ test('a row slides off its buttons and back as often as the user likes, by its g
   }
 });
 
+test('the second tap of a double tap presses nothing that the first one has changed', async ({page}) => {
+  /** From now on no more time passes in the page than is asked for, however busy the machine. */
+  const stopTime = async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  const middleOf = async (target: Locator) => {
+    const {x, y, width, height} = (await target.boundingBox())!;
+    return [x + width / 2, y + height / 2] as const;
+  };
+  const tapTwice = async (target: Locator, pause = 50) => {
+    const place = await middleOf(target);
+    await stopTime();
+    await page.mouse.click(...place);
+    await page.clock.runFor(pause);
+    await page.mouse.click(...place);
+    await page.clock.resume();
+  };
+  const deletes = button(page, 'ลบ');
+  await page.clock.install();
+  await open(page, 'work-list');
+  await tapTwice(button(page, 'แสดงปุ่มลบ').nth(1), 250);
+  await expect(deletes).toHaveCount(1);
+
+  // Who swipes may press the button at once.
+  await open(page, 'work-list');
+  const [, y] = await middleOf(page.getByText('ใบเสนอราคา 2', {exact: true}));
+  await stopTime();
+  await page.mouse.move(300, y);
+  await page.mouse.down();
+  await page.mouse.move(150, y, {steps: 8});
+  await page.mouse.up();
+  await page.mouse.click(...(await middleOf(deletes)));
+  await expect(deletes).toHaveCount(0);
+  await page.clock.resume();
+
+  await open(page, 'inputs');
+  await tapTwice(button(page, 'เริ่มค้นหา'));
+  await expect(button(page, 'ล้างคำค้นหา')).toBeVisible();
+
+  await open(page, 'dialogs');
+  await button(page, 'ModalQuestions คำถาม').click();
+  await button(page, 'ข้าม').click({trial: true});
+  await tapTwice(button(page, 'ข้าม'));
+  await expect(page.getByRole('img', {name: /^คำถามที่ 2 /})).toBeVisible();
+});
+
 test.describe('with a finger', () => {
   test.use({hasTouch: true});
 

@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
+import {Shield} from '@/kit/base/Shield';
 import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
@@ -49,6 +50,8 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   // A row is known again when it leaves the list. The library's handle has gone by then.
   const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
+  /** By its grip, from under which the buttons come: a second tap there would press one. */
+  const [isPulled, setPulled] = useState(false);
   const closedAt = useRef(0);
 
   useEffect(
@@ -70,10 +73,13 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   const closes = () => {
     closedAt.current = Date.now();
     setOpen(false);
+    setPulled(false);
   };
   const toggle = () => {
-    if (isOpen) row.current?.close();
-    else if (Date.now() - closedAt.current > SAME_PRESS) row.current?.openRight();
+    if (isOpen) return row.current?.close();
+    if (Date.now() - closedAt.current <= SAME_PRESS) return;
+    setPulled(true);
+    row.current?.openRight();
   };
 
   return (
@@ -84,7 +90,12 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
         overshootRight={false}
         onSwipeableWillOpen={opens}
         onSwipeableWillClose={closes}
-        renderRightActions={() => <View style={{width, flexDirection: 'row'}}>{isOpen && renderActions(close)}</View>}
+        renderRightActions={() => (
+          <View style={{width, flexDirection: 'row'}}>
+            {isOpen && renderActions(close)}
+            {isPulled && <Shield />}
+          </View>
+        )}
       >
         <SwipeArea>
           {children}

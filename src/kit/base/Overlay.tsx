@@ -1,9 +1,10 @@
-import {type ReactNode, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {openWindows} from '@/platform/openWindows';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
+import {Shield} from './Shield';
 import type {Presence} from './usePresence';
 
 interface OverlayProps {
@@ -12,21 +13,6 @@ interface OverlayProps {
   onBackdropPress?: () => void;
   backdropColor?: string;
   children: ReactNode;
-}
-
-const DOUBLE_TAP = 300;
-
-/**
- * Catches the second tap of the double tap that opened a window. It would close the window again, or choose what
- * nobody has read yet.
- */
-function Shield() {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 /**

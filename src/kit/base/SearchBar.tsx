@@ -5,6 +5,7 @@ import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {TextInput} from '@/platform/TextInput';
+import {Shield} from './Shield';
 
 export interface SearchBarProps {
   placeholder?: string;
@@ -70,19 +71,22 @@ export function SearchBar({
           autoCorrect={false}
           style={[styles.text, textStyle]}
         />
-        <Pressable
-          role="button"
-          aria-label={isSearched ? 'ล้างคำค้นหา' : 'เริ่มค้นหา'}
-          onPress={isSearched ? clear : search}
-          style={({pressed}) => [styles.button, pressed && styles.pressed]}
-        >
-          <Glyph
-            set={isSearched ? 'Ionicons' : 'Entypo'}
-            name={isSearched ? 'close' : 'magnifying-glass'}
-            size={normalize(20)}
-            color={color.red_main}
-          />
-        </Pressable>
+        <View>
+          <Pressable
+            role="button"
+            aria-label={isSearched ? 'ล้างคำค้นหา' : 'เริ่มค้นหา'}
+            onPress={isSearched ? clear : search}
+            style={({pressed}) => [styles.button, pressed && styles.pressed]}
+          >
+            <Glyph
+              set={isSearched ? 'Ionicons' : 'Entypo'}
+              name={isSearched ? 'close' : 'magnifying-glass'}
+              size={normalize(20)}
+              color={color.red_main}
+            />
+          </Pressable>
+          <Shield key={String(isSearched)} />
+        </View>
       </View>
       {right}
     </ImageBackground>
@@ -112,6 +116,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   text: {flex: 1, width: 0, height: HEIGHT, paddingLeft: normalize(18), outlineStyle: 'solid', outlineWidth: 0},
-  button: {width: normalize(48), alignItems: 'center', justifyContent: 'center'},
+  button: {flex: 1, width: normalize(48), alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.5},
 });

@@ -1,12 +1,12 @@
 import '@/platform/promises';
-import {keepFromSelecting} from '@/platform/doubleClick';
+import {guardDoubleClicks} from '@/platform/doubleClick';
 import {showPhoneFrame} from '@/platform/phoneFrame';
 import {moveSideways} from '@/platform/sideways';
 import {pressWithSpace} from '@/platform/spaceKey';
 
 if (!showPhoneFrame()) {
   pressWithSpace();
-  keepFromSelecting();
+  guardDoubleClicks();
   moveSideways();
   require('@/shell/root/start').start();
 }

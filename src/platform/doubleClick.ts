@@ -1,2 +1,2 @@
-/** Only a browser selects texts by double clicks. */
-export const keepFromSelecting = () => {};
+/** Only a browser knows double clicks. */
+export const guardDoubleClicks = () => {};

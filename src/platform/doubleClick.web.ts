@@ -1,11 +1,23 @@
+/** What can be pressed, as the keyboard reaches it. */
+const BUTTON = 'button, a, [tabindex="0"]';
+
 /**
- * The second press of a double click may meet another screen than the first one, where it would select all texts. A
- * double click on one element selects its word as ever.
+ * The second press of a double click may meet another screen than the first one, where it would press what nobody has read
+ * yet, or select all texts. It counts only for the button, or the text, that the first one met.
  */
-export const keepFromSelecting = () => {
-  let pressed: EventTarget | null = null;
-  document.addEventListener('mousedown', (event) => {
-    if (event.detail > 1 && event.target !== pressed) event.preventDefault();
-    pressed = event.target;
-  });
+export const guardDoubleClicks = () => {
+  let pressed: Element | null = null;
+  const isStray = ({detail, target}: MouseEvent) => detail > 1 && !pressed?.contains(target as Element);
+  const onMouseDown = (event: MouseEvent) => {
+    const element = event.target as Element;
+    if (event.detail < 2) pressed = element.closest(BUTTON) ?? element;
+    if (isStray(event)) event.preventDefault();
+  };
+  const onClick = (event: MouseEvent) => {
+    if (!isStray(event)) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  document.addEventListener('mousedown', onMouseDown, {capture: true});
+  document.addEventListener('click', onClick, {capture: true});
 };

@@ -1,8 +1,8 @@
-import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {verticalScale} from '@/core/scaling';
+import {laterCalendar} from '@/kit/base/laterCalendar';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {memoField} from '@/kit/base/memoField';
 import {useOpenings} from '@/kit/base/useOpenings';
@@ -11,9 +11,7 @@ import {DateBox} from './DateBox';
 import {type FieldProps, refOf} from './fieldProps';
 import {look} from './look';
 
-const PagedCalendar = lazy(() =>
-  import('@/components/pickers/PagedCalendar').then((module) => ({default: module.PagedCalendar})),
-);
+const PagedCalendar = laterCalendar(async () => (await import('@/components/pickers/PagedCalendar')).PagedCalendar);
 
 /** A day out of the paged calendar. One tap picks it. */
 export const InputDate = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
@@ -29,20 +27,19 @@ export const InputDate = memoField(({item, value, containerStyle, onChangeText}:
         onCovered={calendar.close}
         style={{paddingBottom: verticalScale(200)}}
       >
-        <Suspense>
-          <PagedCalendar
-            type={type_calendar}
-            firstDate={toDate(firstDate) ?? currentTime()}
-            lastDate={toDate(lastDate) ?? currentTime()}
-            value={toDate(value) ?? undefined}
-            _ref={item.ref}
-            non={non}
-            onPress={(day: Date) => {
-              calendar.close();
-              onChangeText?.(refOf(item), day);
-            }}
-          />
-        </Suspense>
+        <PagedCalendar
+          type={type_calendar}
+          firstDate={toDate(firstDate) ?? currentTime()}
+          lastDate={toDate(lastDate) ?? currentTime()}
+          value={toDate(value) ?? undefined}
+          _ref={item.ref}
+          non={non}
+          onFail={calendar.close}
+          onPress={(day: Date) => {
+            calendar.close();
+            onChangeText?.(refOf(item), day);
+          }}
+        />
       </ModalFrame>
     </View>
   );

@@ -1,4 +1,3 @@
-import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {calendarColors} from '@/components/pickers/calendarColors';
 import {toDate} from '@/core/lib/dates/dates';
@@ -8,6 +7,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {holidayKeys} from '@/kit/base/calendar/monthGrid';
 import {midnight} from '@/kit/base/calendar/selection';
 import {dateLimits} from '@/kit/base/dateLimits';
+import {laterCalendar} from '@/kit/base/laterCalendar';
 import {memoField} from '@/kit/base/memoField';
 import {useFirstDay} from '@/kit/base/useFirstDay';
 import {useOpenings} from '@/kit/base/useOpenings';
@@ -17,7 +17,7 @@ import {DateBox} from './DateBox';
 import {type FieldProps, refOf} from './fieldProps';
 import {look} from './look';
 
-const DatePickerModal = lazy(() => import('@/components/pickers/DatePickerModal'));
+const DatePickerModal = laterCalendar(async () => (await import('@/components/pickers/DatePickerModal')).default);
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
@@ -35,27 +35,26 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
       <Caption label={label} isRequire={isRequire} />
       <DateBox item={item} value={value} onPress={calendar.open} />
       {calendar.count > 0 && (
-        <Suspense>
-          <DatePickerModal
-            key={calendar.count}
-            isVisible={calendar.isOpen}
-            mode="single"
-            initialDate={toDate(value) ?? initialDate ?? first}
-            minDate={first && midnight(first)}
-            maxDate={last}
-            language="th"
-            holiday={holidayKeys(holidays)}
-            holidayMode={holidayMode !== false}
-            textHoliday="วันหยุด"
-            over={today}
-            colorOptions={calendarColors}
-            onCancel={calendar.close}
-            onConfirm={(day) => {
-              calendar.close();
-              onChangeText?.(refOf(item), day);
-            }}
-          />
-        </Suspense>
+        <DatePickerModal
+          key={calendar.count}
+          isVisible={calendar.isOpen}
+          mode="single"
+          initialDate={toDate(value) ?? initialDate ?? first}
+          minDate={first && midnight(first)}
+          maxDate={last}
+          language="th"
+          holiday={holidayKeys(holidays)}
+          holidayMode={holidayMode !== false}
+          textHoliday="วันหยุด"
+          over={today}
+          colorOptions={calendarColors}
+          onFail={calendar.close}
+          onCancel={calendar.close}
+          onConfirm={(day) => {
+            calendar.close();
+            onChangeText?.(refOf(item), day);
+          }}
+        />
       )}
     </View>
   );

@@ -8,12 +8,17 @@ afterEach(() => jest.useRealTimers());
 
 /** The server's answers, given by hand. */
 function open(props: Partial<CalendarModalProps> = {}) {
-  const questions: {full_day: string; answer: (result: OpenRecord, success?: boolean) => Promise<void>}[] = [];
+  const questions: {
+    full_day: string;
+    answer: (result: OpenRecord, success?: boolean) => Promise<void>;
+    drop: () => Promise<void>;
+  }[] = [];
   const POST = (_: string, body: object) =>
-    new Promise<ResponseEnvelope>((resolve) =>
+    new Promise<ResponseEnvelope>((resolve, reject) =>
       questions.push({
         ...(body as {full_day: string}),
         answer: (result, success = true) => act(async () => resolve({success, message: '', result})),
+        drop: () => act(async () => reject({success: false, message: 'NETWORK_ERROR'})),
       }),
     );
   const onConfirm = jest.fn();
@@ -45,7 +50,7 @@ test('the latest tap decides, whichever answer comes first', async () => {
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 16));
 });
 
-test('a refused day isn’t chosen, and the user reads why for three seconds', async () => {
+test('a day that is refused or can’t be checked isn’t chosen, and the user reads why for three seconds', async () => {
   const {questions, onConfirm} = open();
   const reason = '* ไม่สามารถเลือกวันที่ (14-01-2024)';
   press('15 มกราคม 2024');
@@ -59,6 +64,10 @@ test('a refused day isn’t chosen, and the user reads why for three seconds', a
 
   press('16 มกราคม 2024');
   await questions[2].answer({status_holiday: '1', text_holiday: {}});
+  press('17 มกราคม 2024');
+  await questions[3].drop();
+  expect(screen.getByText(reason.replace('14', '17'))).toBeOnTheScreen();
+  expect(screen.getByText(/^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/)).toBeOnTheScreen();
   press('ตกลง');
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 15));
 });

@@ -1,4 +1,3 @@
-import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
@@ -8,6 +7,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {holidayKeys} from '../base/calendar/monthGrid';
 import {midnight} from '../base/calendar/selection';
 import {type DateLimits, dateLimits, laterDate} from '../base/dateLimits';
+import {laterCalendar} from '../base/laterCalendar';
 import {memoField} from '../base/memoField';
 import {useFirstDay} from '../base/useFirstDay';
 import {useOpenings} from '../base/useOpenings';
@@ -19,9 +19,7 @@ import {Caption} from './Caption';
 import {acceptsTyping, type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
-const CalendarModal = lazy(() =>
-  import('../calendar/CalendarModal').then((module) => ({default: module.CalendarModal})),
-);
+const CalendarModal = laterCalendar(async () => (await import('../calendar/CalendarModal')).CalendarModal);
 
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initialDate' | 'holidays' | 'holidayMode'>;
 
@@ -74,35 +72,34 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
         />
       </ValueButton>
       {calendar.count > 0 && (
-        <Suspense>
-          <CalendarModal
-            key={calendar.count}
-            isVisible={calendar.isOpen}
-            mode="single"
-            // Not before the first day: what the calendar opens on can be confirmed as it is.
-            initialDate={toDate(value) ?? initialDate ?? (first && first > now ? first : now)}
-            // A journey may end on the day on which it starts only when the start has no time of day.
-            minDate={refs === 'end_date' ? (first ?? now) : midnight(first ?? now)}
-            maxDate={last ?? now}
-            language="th"
-            holiday={holidayKeys(holidays)}
-            holidayMode={holidayMode !== false}
-            textHoliday="วันหยุด"
-            over={today}
-            takesHolidays={takesHolidays}
-            colorOptions={{
-              selectedDateBackgroundColor: color.red_solf,
-              changeYearModalColor: color.red_solf,
-              confirmButtonColor: color.red_solf,
-              weekDaysColor: color.red_main,
-            }}
-            onCancel={calendar.close}
-            onConfirm={(day) => {
-              calendar.close();
-              onChangeText?.(refs, day, item);
-            }}
-          />
-        </Suspense>
+        <CalendarModal
+          key={calendar.count}
+          isVisible={calendar.isOpen}
+          mode="single"
+          // Not before the first day: what the calendar opens on can be confirmed as it is.
+          initialDate={toDate(value) ?? initialDate ?? (first && first > now ? first : now)}
+          // A journey may end on the day on which it starts only when the start has no time of day.
+          minDate={refs === 'end_date' ? (first ?? now) : midnight(first ?? now)}
+          maxDate={last ?? now}
+          language="th"
+          holiday={holidayKeys(holidays)}
+          holidayMode={holidayMode !== false}
+          textHoliday="วันหยุด"
+          over={today}
+          takesHolidays={takesHolidays}
+          colorOptions={{
+            selectedDateBackgroundColor: color.red_solf,
+            changeYearModalColor: color.red_solf,
+            confirmButtonColor: color.red_solf,
+            weekDaysColor: color.red_main,
+          }}
+          onFail={calendar.close}
+          onCancel={calendar.close}
+          onConfirm={(day) => {
+            calendar.close();
+            onChangeText?.(refs, day, item);
+          }}
+        />
       )}
     </View>
   );

@@ -3,6 +3,7 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
+import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, choose, midnight} from './selection';
 
@@ -67,8 +68,10 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
       const isRefused = success && (result?.text_holiday?.type || isSet(result?.status_holiday));
       if (isRefused) setWarning(textWarning(result.text_holiday ?? {}, dateText(day)));
       else setSelection(choose(mode, selection, day));
-    } catch {
+    } catch (failure) {
       // A day about which the server can't be asked isn't chosen.
+      if (isStillAsked())
+        setWarning({message: `* ไม่สามารถเลือกวันที่ (${dateText(day, 'DD-MM-YYYY')})`, description: messageOf(failure)});
     } finally {
       if (isStillAsked()) setAsked(undefined);
     }

@@ -1,0 +1,31 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type ComponentType, useState} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {Text} from '@/platform/Text';
+import {laterCalendar} from './laterCalendar';
+
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+
+const Month = () => <Text>มกราคม</Text>;
+const load = jest.fn(async (): Promise<ComponentType> => Month).mockRejectedValueOnce(new Error('offline'));
+const Calendar = laterCalendar(load);
+
+function Field() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setOpen(true)}>วันที่</Text>
+      {isOpen && <Calendar onFail={() => setOpen(false)} />}
+    </>
+  );
+}
+
+test('a calendar that could not be loaded is told, and the next tap loads it', async () => {
+  render(<Field />);
+  const tap = () => act(async () => fireEvent.press(screen.getByText('วันที่')));
+  await tap();
+  expect(openFlashMessage).toHaveBeenCalledWith(expect.objectContaining({header: expect.stringContaining('ปฏิทิน')}));
+  expect(screen.queryByText('มกราคม')).toBeNull();
+  await tap();
+  expect(screen.getByText('มกราคม')).toBeOnTheScreen();
+});

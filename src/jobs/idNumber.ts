@@ -1,4 +1,6 @@
+import {convertFormatToStr, ID_DIGITS} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
+import type {ValueMap} from '@/core/types/form';
 
 /** The number of the customer's ID card or passport. */
 export const idNumber = ({idcard, id_passport, id_card_old}: PaymentRecord): string =>
@@ -7,11 +9,16 @@ export const idNumber = ({idcard, id_passport, id_card_old}: PaymentRecord): str
 /** That of a passport has letters, or 9 digits where an ID card has 13. */
 export const isPassport = (number: string) => /[a-z]|^\d{9}$/i.test(number);
 
+/** Whether a first name is written as in a passport. */
+const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
+
 /**
- * Whether a form asks for the number of a passport. Whoever empties one can type another. On the way to the 13 digits of
- * an ID card there are 9, too.
+ * Whether a form asks for the number of a passport. It does so of foreigners, whatever they type, unless their ID number
+ * is known. Whoever empties a passport's number can type another. On the way to the 13 digits of an ID card there are 9,
+ * too.
  */
-export function asksPassport(record: PaymentRecord, typed: unknown): boolean {
+export function asksPassport(record: PaymentRecord, {name, id_card}: ValueMap): boolean {
   const known = idNumber(record);
-  return !typed || typed === known ? isPassport(known) : /[a-z]/i.test(String(typed));
+  if (isLatin(name) && convertFormatToStr(known).length !== ID_DIGITS) return true;
+  return !id_card || id_card === known ? isPassport(known) : /[a-z]/i.test(String(id_card));
 }

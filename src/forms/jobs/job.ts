@@ -55,8 +55,9 @@ export const form_work_1_idcard_company = form(
     inputProp: phonePad,
   }),
 );
+/** Passport numbers have 8 letters and digits or more. Some Thais, too, have their name in Latin letters. */
 export const form_work_1_passport = form(
-  citizenId(3, 'id_card', {label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9}),
+  citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน/หนังสือเดินทาง', format: 'passport', minLength: 8, maxLength: 13}),
 );
 
 export const form_work_1_non2 = form(birth());

@@ -26,7 +26,7 @@ export function GroupForm({job, item, flow, page}: GroupFormProps) {
   };
   const form = useJobForm(1, record.quo_num, () => startGroup(job), {onChange, onNoOptions: onNoDistricts});
   const {type_holder, sendtype} = form.values;
-  const hasPassport = asksPassport(record, form.values.id_card);
+  const hasPassport = asksPassport(record, form.values);
   const cards = useMemo(() => groupCards({type_holder, sendtype, hasPassport}), [type_holder, sendtype, hasPassport]);
   return (
     <FormCards

@@ -56,7 +56,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {type_holder, sendtype} = form.values;
   // Whether it is asked for matters, not what is typed.
   const id_motor1 = form.values.id_motor1 && '';
-  const hasPassport = asksPassport(record, form.values.id_card);
+  const hasPassport = asksPassport(record, form.values);
 
   const read = (ref: string, picture: PickedFile) =>
     request(

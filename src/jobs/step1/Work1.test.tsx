@@ -86,7 +86,7 @@ test('a foreigner has a passport, and can type another one or turn out to be Tha
   const foreigner = {state: {...state, quo_num, idcard: 'AB1234567'}};
   const app = await open(foreigner);
   expect((await handedOn(app)).state.id_card).toBe('AB1234567');
-  const passport = 'หมายเลขหนังสือเดินทาง 9 หลัก';
+  const passport = 'เลขบัตรประชาชน/หนังสือเดินทาง';
   await app.type(passport, '');
   await app.type(passport, 'CD7654321');
   app.unmount();
@@ -98,6 +98,22 @@ test('a foreigner has a passport, and can type another one or turn out to be Tha
   expect((await handedOn(again)).state.id_card).toBe('1100200300405');
   await again.press('นิติบุคคล');
   expect(screen.getByLabelText('เลขประจำตัวผู้เสียภาษี')).toHaveDisplayValue('');
+});
+
+test.each([
+  ['John', '', 'AB1234567'],
+  ['John', '', '123456789'],
+  ['Urs', '', 'X1234567'],
+  ['Malee', '', '1100200300405'],
+  // What was left of a passport number where only digits could be typed.
+  ['John', '1234567', 'AB1234567'],
+])('%s, of whom the number "%s" is known, types %s', async (name, idcard, typed) => {
+  const app = await open({state: {...state, quo_num, name, idcard}});
+  const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
+  await app.type(field, typed.slice(0, 7));
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
+  await app.type(field, typed);
+  expect((await handedOn(app)).state.id_card).toBe(typed);
 });
 
 test('who leaves the form and comes back finds what they typed', async () => {

@@ -173,7 +173,7 @@ describe('the picture of a document', () => {
     ['สแกนหรืออัพโหลดบัตรประชาชน', 'img_idcard', 'idcard'],
     ['สแกนหรืออัพโหลดสมุดรถ', 'img_copy_car', 'bookcar'],
   ])('%s is read into the form and goes along', async (tile, ref, ocr_type) => {
-    const app = await open({}, {[OCR]: {birth_day: '09', id_motor2: 'X9', extra: 1}});
+    const app = await open({}, {[OCR]: {birth_day: '09', carprovince: 'ข', extra: 1}});
     await scan(app, tile);
     expect(Object.entries(app.requests[2].body)).toEqual([
       ['quo_num', quo_num],
@@ -182,7 +182,7 @@ describe('the picture of a document', () => {
     ]);
     expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
     const {state: job} = await handedOn(app);
-    expect(job).toMatchObject({birth_day: '09', id_motor2: 'X9', extra: 1, [ref]: picture});
+    expect(job).toMatchObject({birth_day: '09', carprovince: 'ข', extra: 1, [ref]: picture});
   });
 
   test.each([

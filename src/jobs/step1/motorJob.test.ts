@@ -164,6 +164,24 @@ describe('the picture of a document', () => {
       {amphoe: '', district: 'บางนา'},
     ],
     [
+      'of another car keeps nothing of the first',
+      {},
+      {idcar: 'กข 55', id_motor1: 'EN2'},
+      {id_motor1: 'EN2', id_motor2: '', carprovince: '', name: 'มานี'},
+    ],
+    [
+      'of the same car keeps its numbers',
+      {},
+      {idcar: '1กข 1234', carprovince: 'ข'},
+      {id_motor2: 'CH1', carprovince: 'ข'},
+    ],
+    [
+      'of another car asks for no number that the job has none of',
+      {id_motor1: undefined},
+      {idcar: 'กข55'},
+      {id_motor1: undefined},
+    ],
+    [
       'tells nothing of a company',
       company,
       {name: 'มานะ', lastname: 'ก', address: '7', id_motor2: 'X'},

@@ -1,7 +1,7 @@
 import {sexOption} from '@/constants/options';
-import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
-import {convertFormatToStr, shownReading} from '@/core/lib/text/formats';
+import {addressKeys, paperAnswers, personKeys} from '@/core/forms/paperAnswers';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -51,30 +51,16 @@ export function motorJobChange(change: FieldChange, job: OpenedJob, answers: Val
   }
 }
 
-const whom = ['name', 'lastname', 'id_card'];
-const person = [...whom, 'title', 'birth_day', 'birth_month', 'birth_year'];
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
-const address = ['address', ...places];
 
-/**
- * What the picture of a document changes. A part that couldn't be read leaves what is there, but no mixture of two
- * people or two addresses: there it is asked for again.
- */
+/** What the picture of a document changes. */
 export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
-  const change: ValueMap = Object.fromEntries(
-    Object.entries(shownReading(read)).filter(([key, text]) => !isEmptyAnswer(text) || isEmptyAnswer(answers[key])),
-  );
   if (answers.type_holder === juristicPerson) {
     // The ID card is that of whoever signs for the company.
-    for (const key of [...person, ...address]) delete change[key];
-    return change;
+    const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
+    return paperAnswers(Object.fromEntries(others), answers);
   }
-  const isOther = (key: string) => {
-    const [before, after] = [answers[key], change[key]].map(convertFormatToStr);
-    return before !== '' && after !== '' && before !== after;
-  };
-  if (whom.some(isOther)) for (const key of person) change[key] ??= '';
-  if (address.some(isOther)) for (const key of address) change[key] ??= '';
+  const change = paperAnswers(read, answers);
 
   // ID cards show no postcode.
   const after = {...answers, ...change};

@@ -1,8 +1,8 @@
-import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
+import {paperAnswers} from '@/core/forms/paperAnswers';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
-import {convertFormatToStr, convertStrToFormat, moneyText, shownReading} from '@/core/lib/text/formats';
+import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {KeyDefaults} from '@/core/records/car';
 import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -91,13 +91,9 @@ export function customerChange({ref, value}: FieldChange, {type_holder, titles}:
   return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
 }
 
-/** What the picture of an ID card changes. A part that couldn't be read leaves what is there. */
-export function cardChange(read: OpenRecord, values: ValueMap): ValueMap {
-  // The card is that of whoever signs for the company.
-  if (values.type_holder === juristicPerson) return {};
-  const shown = Object.entries(shownReading(read)).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);
-  return {...Object.fromEntries(shown), card: read};
-}
+/** What the picture of an ID card changes. It is that of whoever signs for the company. */
+export const cardChange = (read: OpenRecord, values: ValueMap): ValueMap =>
+  values.type_holder === juristicPerson ? {} : {...paperAnswers(read, values), card: read};
 
 /** What has to be chosen before a part of the car, whose list depends on it. */
 export const partBefore: Readonly<Record<string, string>> = {

@@ -86,7 +86,8 @@ const paper = {url: '', url_img: '', filename: ''};
 
 test('an address goes along as long as it is that of the holder', () => {
   const address = (values: ValueMap) => keyedQuotationItem({}, values, paper).address;
-  const read = {...complete, ...cardChange({name: 'ก', id_card: '1100200300405', address: '9'}, complete)};
+  const card = {title: 'นาย', name: 'ก', lastname: 'ข', id_card: '1100200300405', address: '9'};
+  const read = {...complete, ...cardChange(card, complete)};
   expect(address(read)).toBe('9');
   // One of the two may have been misread.
   expect(address({...read, id_card: '1100200300413'})).toBe('9');
@@ -95,5 +96,8 @@ test('an address goes along as long as it is that of the holder', () => {
   // No number isn't the same number.
   expect(address({...complete, card: {name: 'ก', address: '9'}, name: 'ค', id_card: ''})).toBeUndefined();
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
-  expect(address({...read, ...cardChange({name: 'ค'}, read)})).toBeUndefined();
+  const other = {...read, ...cardChange({name: 'ค', lastname: null}, read)};
+  expect(address(other)).toBeUndefined();
+  // Of the first card nothing stays where the second one couldn't be read.
+  expect(other).toMatchObject({title: '', name: 'ค', lastname: '', id_card: ''});
 });

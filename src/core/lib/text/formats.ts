@@ -1,6 +1,5 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {amountIn, digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
 import {returnStr} from './text';
 
@@ -151,15 +150,6 @@ export function typedMoney(text: string): string {
 /** A phone number to call. Those of offices have a digit less than mobile ones, and in Bangkok a shorter area code. */
 export const phoneText = (tel: unknown): string =>
   convertStrToFormat(tel, 'phone_number').replace(/^(02(?=\d{7}$)|0[3-57]\d(?=\d{6}$))(\d{3})/, '$1-$2-');
-
-/** What was read off a picture of a document, with its numbers as forms show them. */
-export const shownReading = (read: OpenRecord): OpenRecord =>
-  Object.fromEntries(
-    Object.entries(read).map(([key, text]) => [
-      key,
-      /^(id_card|idcar)$/.test(key) ? convertStrToFormat(text, key) : text,
-    ]),
-  );
 
 /** An amount of money in thousands; "0" for none. */
 export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';

@@ -96,8 +96,11 @@ test.each(['AB1234567', '123456789'])('a foreigner has the passport %s', async (
   expect((await handedOn(app)).state.id_card).toBe(idcard);
 });
 
-test('another holder type asks for title and number anew', async () => {
+test('another holder type asks for title and number anew, unless it was there before', async () => {
   const app = await open();
+  await app.press('นิติบุคคล');
+  await app.press('บุคคลทั่วไป');
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeEnabled();
   await app.press('นิติบุคคล');
   expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
   await app.press('คำนำหน้าชื่อ');

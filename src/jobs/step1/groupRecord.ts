@@ -20,7 +20,9 @@ export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap
   if (ref === 'sendtype')
     return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressChange(job.table, change, answers);
-  return value === answers.type_holder ? undefined : {...holderChange(value, job, answers), title: ''};
+  if (value === answers.type_holder) return undefined;
+  // Here the title of a company is picked.
+  return {...holderChange(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 
 /** What the form has for itself, and what the payment record knows better. */

@@ -1,5 +1,6 @@
 import {postalTable} from '@test/postalTable';
 import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
 import {missingInCards} from '@/forms/fields/FormCards';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
@@ -104,18 +105,20 @@ describe('another holder type', () => {
     return {...answers, type_holder, ...change};
   };
 
-  test('brings its titles, and takes or gives back last name and number as they were', () => {
+  test('brings its titles, and takes or gives back title, last name and number as they were', () => {
     const person: ValueMap = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
     expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, id_card: '', data_title: [titles[1]]});
     expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
-      title: '',
+      title: 'นางสาว',
       name: 'อ่านได้',
       lastname: 'จากบัตร',
       id_card: person.id_card,
       data_title: [titles[0]],
     });
     expect(choose(person, 'บุคคลทั่วไป')).toEqual(person);
+    const titled = startOfMotorJob(job({title: 'บริษัท'}));
+    expect(choose(choose(titled, 'บุคคลทั่วไป'), 'นิติบุคคล').title).toBe('บริษัท');
   });
 
   test('gives a company its whole name, if nobody has changed it', () => {
@@ -123,6 +126,40 @@ describe('another holder type', () => {
     const start = startOfMotorJob(asked);
     expect(choose(start, 'นิติบุคคล', asked).name).toBe('บริษัท เอ บี จำกัด');
     expect(choose({...start, name: 'เอ บี'}, 'นิติบุคคล', asked).name).toBe('เอ บี');
+  });
+
+  describe('after the ID card of a director was read', () => {
+    const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
+    const read = (answers: ValueMap, found: OpenRecord) => ({...answers, ...readChange(found, asked, answers)});
+    const home = {address: '7', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
+    const {zipcode: _, ...shown} = home;
+    const card = {name: 'มานะ', lastname: 'ดี', id_card: '1100200300405', ...shown};
+    const office = {address: '9', province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'};
+    const whole = 'บริษัท เอ บี จำกัด';
+    const director = read({...startOfMotorJob(asked), ...office}, card);
+
+    test.each<[string, ValueMap, ValueMap]>([
+      ['keeps its own name and address', director, {name: whole, ...office}],
+      ['the same after a second card', read(director, {...card, name: 'ปิติ', address: '8'}), {name: whole, ...office}],
+      ['has the name that was typed since', {...director, name: 'ซี จำกัด'}, {name: 'ซี จำกัด', ...office}],
+      ['has the address that was typed since', {...director, address: '5'}, {name: whole, ...home, address: '5'}],
+      [
+        'keeps a postcode that its address lacked',
+        read({...startOfMotorJob(asked), ...home, zipcode: ''}, card),
+        {name: whole, ...home},
+      ],
+    ])('a company %s', (_, person, expected) => {
+      const company = choose(person, 'นิติบุคคล', asked);
+      expect(company).toMatchObject(expected);
+      expect(labels(company.data_districts)).toHaveLength(1);
+    });
+
+    test('the person is again as on the card, and the company as it was typed', () => {
+      const typed = {...choose(director, 'นิติบุคคล', asked), name: 'ดี จำกัด', address: '4'};
+      const person = choose(typed, 'บุคคลทั่วไป', asked);
+      expect(person).toMatchObject({name: 'มานะ', lastname: 'ดี', ...home});
+      expect(choose(person, 'นิติบุคคล', asked)).toMatchObject({...office, name: 'ดี จำกัด', address: '4'});
+    });
   });
 });
 

@@ -11,7 +11,7 @@ import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {birthYears} from './namedDrivers';
-import {holderChange, type PaidJob, startHolder} from './policyHolder';
+import {holderChange, type PaidJob, startHolder, withCard} from './policyHolder';
 
 /** What the form of one motor job starts from. */
 export interface OpenedJob extends PaidJob {
@@ -67,5 +67,5 @@ export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueM
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)
     if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
-  return {...change, ...addressLists(table, {...answers, ...change})};
+  return withCard({...change, ...addressLists(table, {...answers, ...change})}, answers);
 }

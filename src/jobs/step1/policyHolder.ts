@@ -1,4 +1,5 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
+import {addressKeys} from '@/core/forms/paperAnswers';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
@@ -77,22 +78,50 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
   };
 }
 
+const partsOf = (answers: ValueMap, keys: readonly string[]): ValueMap =>
+  Object.fromEntries(keys.map((key) => [key, answers[key]]));
+
+/**
+ * Name and address as they were before a person's ID card was read: it is that of whoever signs for the company. What was
+ * typed since stays.
+ */
+function beforeCard({card, ...answers}: ValueMap): ValueMap {
+  if (!card) return {};
+  const {before, after} = card;
+  const isOfCard = (...keys: string[]) =>
+    answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
+  return {
+    ...(isOfCard('name') && {name: before.name}),
+    // Cards show no postcode. One that was only added makes no other address.
+    ...(isOfCard('address', 'province', 'amphoe', 'district') && partsOf(before, addressKeys)),
+  };
+}
+
+/** Remembers what the ID card of a person has changed, in case a company holds the policy. */
+export function withCard(change: ValueMap, answers: ValueMap): ValueMap {
+  const keys = ['name', ...addressKeys];
+  const before = {...partsOf(answers, keys), ...beforeCard(answers)};
+  return {...change, card: {before, after: partsOf({...answers, ...change}, keys)}};
+}
+
 /** What another holder type changes: companies have titles of their own and no last name. */
-export function holderChange(type: unknown, {record, lists}: PaidJob, answers: ValueMap): ValueMap {
+export function holderChange(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
   const titles = listOf(lists.data_title);
-  const {lastname, id_card} = answers;
+  // Whoever chose the wrong type finds the other one as it was.
+  const own: ValueMap = {...(isFirm && beforeCard(answers)), ...answers.holders?.[String(type)]};
+  const left = partsOf(answers, ['title', 'lastname', 'id_card', ...Object.keys(own)]);
   return {
     title: isFirm ? juristicPerson : '',
-    name: renamed(record, answers.name, isFirm, titles),
     // Undefined takes it out of the answers.
     lastname: isFirm ? undefined : namesOf(record, false, titles).lastname,
     // That of a person is none for the taxes of a company.
     id_card: '',
-    // Whoever chose the wrong type finds the other one as it was.
-    ...answers.holders?.[String(type)],
-    holders: {...answers.holders, [answers.type_holder]: {lastname, id_card}},
+    ...own,
+    ...('address' in own && addressLists(table, own)),
+    name: renamed(record, own.name ?? answers.name, isFirm, titles),
+    holders: {...answers.holders, [answers.type_holder]: left},
     data_title: titlesOf(titles, String(type)),
   };
 }

@@ -177,14 +177,18 @@ test('another kind of cover of the same insurer has its premiums', () => {
   expect(pick('PA', 'type_insure', named(PERSONAL), {...values, company: OTHER})).not.toHaveProperty('amount_inc');
 });
 
-test.each<[NonMotorFlow, string, string, string | undefined]>([
-  ['PA', PERSONAL, 'นาย', undefined],
-  ['PA', 'ประกันอุบัติเหตุกลุ่ม', 'บริษัท', undefined],
-  ['HEALTH', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป'],
-  ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'บริษัท', ''],
-])('%s: the customer for %s', (flow, type, title, holder) => {
-  const patch = pick(flow, 'type_insure', named(type));
+const GROUP = 'ประกันอุบัติเหตุกลุ่ม';
+test.each<[NonMotorFlow, string, string, string, string | undefined, string | undefined]>([
+  ['PA', GROUP, PERSONAL, 'นาย', undefined, ''],
+  ['PA', PERSONAL, GROUP, 'บริษัท', undefined, ''],
+  // A school keeps its number.
+  ['PA', GROUP, 'ประกันอุบัติเหตุนักเรียน', 'บริษัท', undefined, undefined],
+  ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป', ''],
+  ['HEALTH', 'ประกันสุขภาพ', 'ประกันสุขภาพกลุ่ม', 'บริษัท', '', ''],
+])('%s: the customer after %s for %s', (flow, type_insure, type, title, holder, id_card) => {
+  const patch = pick(flow, 'type_insure', named(type), {type_insure});
   expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
+  expect(patch?.id_card).toBe(id_card);
 });
 
 test('the papers are those of the picked insurer', () => {

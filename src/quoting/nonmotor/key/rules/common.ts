@@ -31,11 +31,15 @@ export const everyHolder = {
   p_region: ({text}) => ({id_card: '', region: text}),
 } satisfies LineRules['typed'];
 
-/** The kind of cover that is for persons; any other one is taken out by a company, a school and the like. */
+/**
+ * The kind of cover that is for persons; any other one is taken out by a company, a school and the like. The ID number of
+ * a person is no tax number, nor the other way round.
+ */
 export const titlesByCover =
   (personal: string): KeyRule =>
-  ({text, lists}) => ({
+  ({text, values, lists}) => ({
     title: '',
+    ...((text === personal) !== (values.type_insure === personal) && {id_card: ''}),
     data_title: rowsWith(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
   });
 

@@ -8,6 +8,8 @@ import {CardForm, ContentPinkLight} from '@/components/layout';
 import {answersOf, withoutRows} from '@/core/forms/fields';
 import {percentText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {isCustomer} from '@/core/session/who';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
@@ -61,7 +63,7 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
   const broken = brokenNumbers(answers);
   const isMoved = isTransferred(answers);
   const summary = com_covid
-    .slice(0, isMoved ? 1 : undefined)
+    .slice(0, isMoved || isCustomer(sessionStore) ? 1 : undefined)
     .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percentText(taxRate)}`} : row));
 
   const forms = [fields, form_address_covid, form_question, isMoved ? transferForm : data_trans_covid];

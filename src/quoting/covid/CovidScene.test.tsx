@@ -121,7 +121,7 @@ const isReady = (name: string) => !screen.getByRole('button', {name}).props.acce
 
 let visits = 0;
 beforeEach(() => {
-  sessionStore.set({cuscode: `user ${++visits}`});
+  sessionStore.set({cuscode: `user ${++visits}`, isMember: false});
   const picture = {uri: 'file:///1.png', type: 'image/png', name: 'Photo.png', width: 100, height: 200};
   jest.mocked(choosePicture).mockResolvedValue(picture);
 });
@@ -187,6 +187,15 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
   expect(again.sent(UPLOAD)).toMatchObject([{name: 'สมศักดิ์', email: 'new@b.co', img_covid_bill: 'photo.png'}]);
 });
 
+test.each([
+  [false, ['แผนประกันที่เลือก', 'ค่าคอม', 'ค่าคอมสุทธิ']],
+  [true, ['แผนประกันที่เลือก']],
+])('whoever buys for themselves (%s) reads nothing of what the sale earns', async (isMember, shown) => {
+  sessionStore.set({isMember});
+  await reopen();
+  expect(shownOf('แผนประกันที่เลือก', 'ค่าคอม', 'ค่าคอมสุทธิ')).toEqual(shown);
+});
+
 test('a kind of cover that no insurer offers says so', async () => {
   const app = await open();
   expect(shownOf('ไม่พบแพ็คเกจ')).toEqual([]);
@@ -233,6 +242,24 @@ test('a saved sale is paid by slip; what the server has taken is not sent again'
   await press(ORDER);
   expect([sent(UPLOAD).length, sent(COVER).length, messages[1]]).toEqual([2, 2, 'ซื้อประกันสำเร็จ']);
   expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
+});
+
+test.each([
+  ['was told that it was ordered', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
+  ['still lacks the cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
+])('an order that the staff set back is sent again by who %s', async (_, cover, shown) => {
+  for (const answer of [cover, {}]) {
+    const app = await reopen({[COVER]: answer});
+    await app.attach('สำเนาบัตรประชาชน *');
+    await app.attach('สลิปโอนเงิน *');
+    await app.press(ORDER);
+    expect(app.sent(UPLOAD)).toHaveLength(1);
+    app.unmount();
+    if (answer !== cover) return;
+    const ordered = await reopen({[DETAIL]: {...saved, status: 'verify'}});
+    expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(shown);
+    ordered.unmount();
+  }
 });
 
 test('a sale that stands open never goes out with a day of cover that has passed', async () => {

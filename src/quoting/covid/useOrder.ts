@@ -9,14 +9,14 @@ import {dispatch, openOver} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import {begunJob, endForms} from '@/core/session/begunJob';
+import {begunJob, endForms, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {useWhenInView} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
 /**
  * Orders the policy: uploads the application with its pictures, then has the cover note made. One run at a time; what
- * the server has taken is never sent again. `whyNot` tells what speaks against an upload.
+ * the server has taken is never sent again, unless the staff set it back. `whyNot` tells what speaks against an upload.
  */
 export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
   const {openFlashMessage, tellDone} = props;
@@ -64,6 +64,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
     };
     if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ', tell}))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
+    forgetSubmission(body.quo_num);
     await delay(800);
     if (await whenInView()) follow();
   });

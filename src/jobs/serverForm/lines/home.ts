@@ -15,7 +15,7 @@ import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
-import {namesOf, renamed} from '../../holderName';
+import {namesOf} from '../../holderName';
 import type {JobLine} from '../jobLine';
 import {
   holderNames,
@@ -23,7 +23,7 @@ import {
   holderTypeOf,
   identity,
   lists,
-  otherNumber,
+  otherHolder,
   pickedTexts,
   provinceLists,
   refuseSum,
@@ -37,17 +37,10 @@ function holder({state}: PaidQuotation): ValueMap {
   return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
-/**
- * What another holder type changes. Nobody of a family is called like a company. Whoever chose the wrong one finds the
- * person again as they were.
- */
-function retyped(record: PaymentRecord, type_holder: string, {name, lastname, ...values}: ValueMap): ValueMap {
-  const isCompany = type_holder === juristicPerson;
-  const number = otherNumber(type_holder, values);
-  const renamedHolder = renamed(record, name, isCompany, values.data_title_default);
-  if (isCompany) return {name: renamedHolder, person: {name, lastname}, ...number, ...firstInsured({})};
-  const person = {name: renamedHolder, lastname, ...values.person, ...number};
-  return {...person, ...firstInsured({...values, ...person})};
+/** What another holder type changes. Nobody of a family is called like a company. */
+function retyped(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
+  const holder = otherHolder(record, type_holder, values);
+  return {...holder, ...firstInsured(type_holder === juristicPerson ? {} : {...values, ...holder})};
 }
 
 /** Tenants type the name of their beneficiary, owners choose the bank that lent on the house. */

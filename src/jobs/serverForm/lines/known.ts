@@ -4,6 +4,7 @@ import {listOf} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {groupsOf} from '@/core/forms/sectionedForm';
+import type {ServerFormRules} from '@/core/forms/serverRules';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
@@ -14,7 +15,7 @@ import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/for
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {type HolderNames, isCompany, namesOf} from '../../holderName';
+import {type HolderNames, isCompany, namesOf, renamed} from '../../holderName';
 import {idNumber, isPassport} from '../../idNumber';
 import {insuredBefore} from '../../insuredBefore';
 
@@ -60,11 +61,45 @@ export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]
 const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
   listOf(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
 
-/** Whom a form asks for, and the titles to choose from. Many insurers have questions for persons only. */
+/**
+ * Whom a form asks for, and the titles to choose from. Many insurers have questions for persons only. The others leave it
+ * to the title, for which price lists don't ask.
+ */
 export function askedHolder({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
-  const type_holder = groupsOf(form).some(isForCompanies) ? holderTypeOf(record, titles) : naturalPerson;
-  return {type_holder, data_title: titlesOf(titles, type_holder)};
+  return groupsOf(form).some(isForCompanies)
+    ? {type_holder: holderTypeOf(record, titles), data_title: titles}
+    : {type_holder: naturalPerson, data_title: titlesOf(titles, naturalPerson)};
 }
+
+/**
+ * What another type of holder changes: a company has its whole name, a person their two. A name that was typed stays.
+ * Whoever chose the wrong type finds the person again as they were.
+ */
+export function otherHolder(
+  record: PaymentRecord,
+  type_holder: string,
+  {name, lastname, ...values}: ValueMap,
+): ValueMap {
+  const isCompany = type_holder === juristicPerson;
+  const number = otherNumber(type_holder, values);
+  const renamedHolder = renamed(record, name, isCompany, values.data_title_default);
+  if (isCompany) return {name: renamedHolder, person: {name, lastname}, ...number};
+  const known = lastname || namesOf(record, false, values.data_title_default).lastname;
+  return {name: renamedHolder, lastname: known, ...values.person, ...number};
+}
+
+/** The rules of a form for which the picked title tells the type of its holder. */
+export const rulesByTitle = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
+  ...rules,
+  onPick(field, option, values, help) {
+    const change = rules.onPick?.(field, option, values, help);
+    if (field.ref !== 'title') return change;
+    const type_holder = holderTypeOf({title: pickedTexts(field, option).label}, values.data_title);
+    return type_holder === values.type_holder
+      ? change
+      : {...change, type_holder, ...otherHolder(record, type_holder, values)};
+  },
+});
 
 /** How the holder is called. What the server knows of the job goes before what was paid for. */
 export function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly FieldOption[]): HolderNames {

@@ -84,7 +84,8 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     idcar: 'กข-1234',
     function_str: 'change',
     select_str: 'pick',
-    data_title: [person],
+    // A picked title tells whom it asks for, unless the form does.
+    data_title: [person, ...([travel, miscell, disease].includes(line) ? [company] : [])],
     // Some forms read them by their own names, others as options.
     data_provinces: [{...places[0], label: 'น่าน', value: 'น่าน'}],
   });
@@ -119,13 +120,32 @@ test('the parts of a birth date that a quotation holds by themselves count only 
 // New jobs begin with the type itself as title.
 test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its whole name, and is asked as a company where the form can', (title) => {
   const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
-  const asCompany = {type_holder: 'นิติบุคคล', data_title: [company]};
+  const asCompany = {type_holder: 'นิติบุคคล', data_title: expect.arrayContaining([company])};
   const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
   for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
   for (const line of [travel, trans, miscell, disease]) expect(opened(line, firm)).toMatchObject(asCompany);
   for (const line of [travel, miscell, disease])
     expect(opened(line, firm, formWith())).toMatchObject({...asPerson, lastname: ''});
   expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
+});
+
+test.each([
+  ['miscell', miscell],
+  ['disease', disease],
+  ['travel', travel],
+])('%s: the title tells whether a person or a company buys, and how they are called', (_, line) => {
+  const asked = {title: '', name: 'ใจดี การช่าง จำกัด', lastname: ''};
+  const {rules, help} = handled(line, asked);
+  const pick = (values: ValueMap, title: FieldOption) => ({
+    ...values,
+    ...rules.onPick?.({ref: 'title'}, title, values, help),
+  });
+  const firm = pick(opened(line, asked), company);
+  expect(firm).toMatchObject({title: 'บริษัท', type_holder: 'นิติบุคคล', name: asked.name, id_card: ''});
+  const found = {title: 'นาง', type_holder: 'บุคคลทั่วไป', name: 'ใจดี', lastname: 'การช่าง จำกัด'};
+  expect(pick(firm, person)).toMatchObject({...found, id_card: '1-2345-67890-12-3'});
+  expect(pick(opened(line, {...asked, title: 'บริษัท'}), person)).toMatchObject({...found, id_card: ''});
+  expect(pick({...firm, name: 'ใจดี จำกัด'}, company).name).toBe('ใจดี จำกัด');
 });
 
 test.each([

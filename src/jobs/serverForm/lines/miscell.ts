@@ -5,7 +5,7 @@ import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
-import {askedHolder, askForForm} from './known';
+import {askedHolder, askForForm, rulesByTitle} from './known';
 import type {AskedPerson} from './person';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
@@ -23,6 +23,6 @@ export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
     const holder = askedHolder(form, job.state, values.data_title_default);
     return {places, values: {...values, ...holder, data_role: listOf(people.personal)}};
   },
-  rules: () => jobRules,
+  rules: ({state}) => rulesByTitle(state, jobRules),
   handOn: handOnPerson,
 };

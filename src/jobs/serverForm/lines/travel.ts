@@ -20,6 +20,7 @@ import {
   identity,
   lists,
   provinceLists,
+  rulesByTitle,
   without,
 } from './known';
 import type {AskedPerson} from './person';
@@ -76,16 +77,17 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     };
   },
 
-  rules: () => ({
-    ...jobRules,
-    anyLength: true,
-    onPick(field, option, values, help) {
-      const other = otherEnd[field.ref ?? ''];
-      if (other && pickedOption(field, option).value === values[other])
-        openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
-      return jobRules.onPick(field, option, values, help);
-    },
-  }),
+  rules: ({state}) =>
+    rulesByTitle(state, {
+      ...jobRules,
+      anyLength: true,
+      onPick(field, option, values, help) {
+        const other = otherEnd[field.ref ?? ''];
+        if (other && pickedOption(field, option).value === values[other])
+          openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
+        return jobRules.onPick(field, option, values, help);
+      },
+    }),
 
   handOn({state}, values, answers) {
     const places = ['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-']);

@@ -1,18 +1,16 @@
 import type {ValueMap} from '@/core/types/form';
 
+const parts = [
+  ['เลขที่ ', 'house_no'],
+  ['หมู่ ', 'moo_no'],
+  ['หมู่บ้าน ', 'mooban'],
+  ['ซ.', 'soi'],
+  ['ถ.', 'road'],
+] as const;
+
 /** House, village, lane and road on one line. */
 const street = (answers: ValueMap, suffix = '') =>
-  (
-    [
-      ['เลขที่ ', 'house_no'],
-      ['หมู่ ', 'moo_no'],
-      ['หมู่บ้าน ', 'mooban'],
-      ['ซ.', 'soi'],
-      ['ถ.', 'road'],
-    ] as const
-  )
-    .map(([word, part]) => word + (answers[part + suffix] || '-'))
-    .join(', ');
+  parts.map(([word, part]) => word + (answers[part + suffix] || '-')).join(', ');
 
 /** The places with which the line ends. */
 const ending = (answers: ValueMap) =>
@@ -37,3 +35,17 @@ export const closedLine = (answers: ValueMap): string =>
 
 /** The other delivery address up to the road; its places are sent beside it. */
 export const getAddressNew = (answers: ValueMap): string => street(answers, '_new');
+
+/** Parts of an address that stand in no line. */
+const inside = ['floor_no', 'room_no'];
+
+/**
+ * The parts of an address of a job that may have been handed in before. A correction changes the line alone: then they are
+ * asked for again.
+ */
+export function startOfAddress(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
+  const line = job[`address${suffix}`];
+  const isCorrected = line && line !== (suffix ? getAddressNew(job) : getAddress(job));
+  const keys = [...parts.map(([, part]) => part), ...inside].map((part) => part + suffix);
+  return Object.fromEntries(keys.map((key) => [key, (!isCorrected && job[key]) || '']));
+}

@@ -21,21 +21,11 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {addressLists, placeNames} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
-import {getAddress} from '../../address/addressLine';
+import {getAddress, startOfAddress} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
 import type {JobLine, JobUser} from '../jobLine';
-import {
-  answersFrom,
-  holderNames,
-  holderStart,
-  identity,
-  insuredYears,
-  lists,
-  pickedTexts,
-  provinceLists,
-  without,
-} from './known';
+import {holderNames, holderStart, identity, insuredYears, lists, pickedTexts, provinceLists, without} from './known';
 
 /** The plans that tele-sales staff sell for one insurer have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
@@ -43,7 +33,6 @@ const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
 
 const chosen = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
 const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย่า', 'แยกกันอยู่');
-const address = ['house_no', 'moo_no', 'soi', 'road', 'mooban'];
 
 interface Asked {
   detail: JobDetail;
@@ -59,7 +48,7 @@ export const accident: JobLine<Asked> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...birthParts(state.birthDate),
-    ...answersFrom(state, address),
+    ...startOfAddress(state),
     confirm_nonmotor: false,
   }),
 

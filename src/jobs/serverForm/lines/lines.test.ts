@@ -2,6 +2,7 @@ import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {getAddress, getAddressNew} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
 import {accident} from './accident';
 import {disease} from './disease';
@@ -64,7 +65,10 @@ const formWith = (...section_form: FormGroup[]) => ({
 });
 const forCompanies = formWith({form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: []});
 
-const results = (form: OpenRecord = forCompanies) => ({detail, defaults, form, people: roles});
+const results = (form: OpenRecord = forCompanies) => ({
+  ...{detail, defaults, form, people: roles},
+  ...{loaded: form, roles: {}, careers: {}},
+});
 const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueMap => ({
   ...line.begin(job(more)),
   ...line.load(job(more), results(form), {isTele: false}).values,
@@ -275,3 +279,22 @@ test.each([accident, travel, trans])('a job that was set back is asked again whe
   expect(line.begin(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
   expect(line.begin(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
 });
+
+test.each([accident, health, miscell])(
+  'a corrected line of a job that was set back is asked for in its parts (%#)',
+  (line) => {
+    const places = {district: 'ในเวียง', amphoe: 'เมือง', province: 'น่าน', zipcode: '55000'};
+    const parts = {house_no: '9', road: 'ใหญ่', room_no: '12'};
+    const elsewhere = line !== accident && {house_no_new: '7', road_new: 'เล็ก'};
+    const known = {...parts, ...elsewhere, ...places};
+    const handedIn = {...known, address: getAddress(known), address_new: getAddressNew(known)};
+    expect(opened(line, handedIn)).toMatchObject(known);
+    const corrected = {address: handedIn.address.replace('ใหญ่', 'ใหญ่ ชั้น 5'), address_new: '8 ถ.เล็ก'};
+    expect(opened(line, {...handedIn, ...corrected})).toMatchObject({
+      ...{house_no: '', road: '', room_no: '', ...places},
+      ...(elsewhere && {house_no_new: '', road_new: ''}),
+    });
+    // No line says otherwise.
+    expect(opened(line, parts)).toMatchObject(parts);
+  },
+);

@@ -6,21 +6,11 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {getAddress} from '../../address/addressLine';
+import {getAddress, startOfAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
-import {
-  answersFrom,
-  formOf,
-  holderNames,
-  holderStart,
-  identity,
-  insuredYears,
-  lists,
-  provinceLists,
-  without,
-} from './known';
+import {formOf, holderNames, holderStart, identity, insuredYears, lists, provinceLists, without} from './known';
 
 // What the forms for health, critical illness and miscellaneous cover share.
 
@@ -35,11 +25,7 @@ export interface AskedPerson {
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
-export const beginPerson = ({state}: PaidQuotation): ValueMap => ({
-  ...default_state,
-  ...holderStart(state),
-  ...answersFrom(state, ['house_no', 'moo_no', 'soi', 'road', 'mooban']),
-});
+export const beginPerson = ({state}: PaidQuotation): ValueMap => ({...default_state, ...holderStart(state)});
 
 /** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
@@ -61,6 +47,8 @@ export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: 
   const titles = listOf(defaults.data_title);
   const values: ValueMap = {
     ...withoutNulls(state),
+    ...startOfAddress(state),
+    ...startOfAddress(state, '_new'),
     ...without(detail, ['arr_address']),
     ...holderNames(state, detail, titles),
     sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),

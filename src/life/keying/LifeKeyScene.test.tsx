@@ -27,7 +27,7 @@ async function open(answers: OpenRecord = {}, Screen: ComponentType = LifeKeySce
   const app = await openScreen(Screen, {
     answers: {
       [INSURERS]: insurers,
-      [DEFAULTS]: {data_title: options('นาง')},
+      [DEFAULTS]: {data_title: options('นาง', 'นาย')},
       [PLANS]: ({company}: OpenRecord) => ({
         main: options(`ออม ${company}`),
         additional: options('โรคร้ายแรง', 'รายวัน'),
@@ -105,7 +105,7 @@ test('a rider that was chosen by mistake can be taken out again, and the next on
 });
 
 test('a plan is saved once, however often its application has to be asked for', async () => {
-  const {answers, fillPerson, fillPlan, messages, moves, press, settle, sent, type} = await open({
+  const {answers, fillPerson, fillPlan, messages, moves, pick, press, settle, sent, type} = await open({
     [SAVE]: {success: false, message: 'บันทึกไม่สำเร็จ'},
     [INFORMATION]: 'NETWORK_ERROR',
   });
@@ -130,6 +130,11 @@ test('a plan is saved once, however often its application has to be asked for', 
   expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
   // The application that was begun goes on under the corrected name.
   expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  // Her husband has another age and sex.
+  await pick('คำนำหน้า', 'นาย');
+  expect(isClosed()).toBe(true);
+  expect(screen.getByLabelText('อายุ')).toHaveDisplayValue('');
+  expect(screen.getByRole('button', {name: 'เพศ'})).toHaveTextContent('');
 });
 
 test('who corrects a plan that the customer has paid is led to that sale, and saves another one only when asked again', async () => {

@@ -12,10 +12,12 @@ import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {lifeHeaders} from '@/core/lib/life/lifeSale';
+import {isTitleOf} from '@/core/lib/life/sex';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
@@ -50,6 +52,10 @@ const LifeKeyScene = (props: ScreenProps) => {
     onChange(change, answers) {
       const rider = /^add_name_package_(\d)$/.exec(change.ref);
       if (rider && !change.value) return withoutRider(answers, Number(rider[1]));
+      // Another title may be that of another person.
+      const {age, sex}: ValueMap = answers;
+      if (change.ref === 'title' && !isTitleOf(change.value, sex, age ? Number(age) : undefined))
+        return {age: '', sex: ''};
       return takesNumber(change) ? undefined : false;
     },
     onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.whyEmpty()}),

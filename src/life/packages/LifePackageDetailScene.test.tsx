@@ -11,6 +11,8 @@ const person = 'บุคคลทั่วไป';
 const lists = {
   data_title: [
     {label: 'นาง', value: 'นาง', type: person},
+    {label: 'นางสาว', value: 'นางสาว', type: person},
+    {label: 'นาย', value: 'นาย', type: person},
     {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
   ],
   data_day: options('05'),
@@ -62,7 +64,7 @@ const isOpen = (name: string) => !screen.getByRole('button', {name}).props.acces
 beforeEach(() => sessionStore.set({isMember: false, type_user: '', card_ins_type_life: 'A'}));
 
 test('an agent prices a package with the last of the five choices, and goes on once the insured is named', async () => {
-  const {asked, choose, nameInsured, type, press, pick, moves} = await open();
+  const {asked, choose, nameInsured, type, press, pick, moves, comeBack} = await open();
   expect(screen.getByText('กรุณาเลือกเพศ และ อายุ เพื่อคำนวนเบี้ย')).toBeTruthy();
   await nameInsured();
   await press(/^คำนำหน้า/);
@@ -84,8 +86,23 @@ test('an agent prices a package with the last of the five choices, and goes on o
     ['route', 'LifeSummaryScene', expect.objectContaining({header: 'สรุปผล'})],
     ['route', 'LifeDetailScene', expect.objectContaining({header: 'ออกใบเสนอราคา'})],
   ]);
-  const [, , {item}] = moves[1] as [string, string, OpenRecord];
+  const [, , {item, typedCustomer}] = moves[1] as [string, string, OpenRecord];
   expect(item.DetailObj).toMatchObject({title: 'นาง', name: 'มานี', tel: '0812345678', total_premium: '10,000'});
+
+  // Her husband isn't quoted at her premium.
+  await pick(/^คำนำหน้า/, 'นางสาว');
+  expect(isOpen('ออกใบเสนอราคา')).toBe(true);
+  await pick(/^คำนำหน้า/, 'นาย');
+  expect(isOpen('ออกใบเสนอราคา')).toBe(false);
+  const known = () =>
+    [/^ปีเกิด/, /^เพศ/].map((name) => screen.getByRole('button', {name}).props.accessibilityValue?.text);
+  expect(known()).toEqual(['', '']);
+  await choose();
+  expect(isOpen('ออกใบเสนอราคา')).toBe(true);
+  // Nor is she at his, when she is named for the quotation.
+  typedCustomer.current = {...typedCustomer.current, title: 'นาง'};
+  comeBack();
+  expect(known()).toEqual(['', '']);
 });
 
 test.each([

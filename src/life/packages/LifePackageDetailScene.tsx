@@ -33,7 +33,15 @@ import {ActionTile, tile} from '../quotation/ActionTile';
 import {refusesLetters, useInsuredLists} from '../quotation/insured';
 import {askPremium} from './askPremium';
 import {PackageFacts} from './PackageFacts';
-import {asksTheSame, isPriceBasis, packageChoice, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+import {
+  asksTheSame,
+  isPriceBasis,
+  packageChoice,
+  premiumRequest,
+  type QuotedPackage,
+  quotedPackage,
+  withOwnBirthday,
+} from './premium';
 import {MemberPricePackage, PinkPricePackage} from './priceTables';
 
 /** One package, priced for the person who is to be insured. */
@@ -76,7 +84,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       offeredOnly(form, {
         data_gender,
         data_pay_period: periodsFor(sessionStore, options(...listOf(set.period))),
-        ...customer.current,
+        ...withOwnBirthday(customer.current),
       }),
     {
       stores: 'value',
@@ -84,7 +92,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       onChange(change, answers) {
         hasAnswered.current = true;
         if (isPriceBasis(change.ref)) price({...answers, [change.ref]: change.value});
-        return refusesLetters(change);
+        return change.ref === 'title' ? withOwnBirthday({...answers, title: change.value}) : refusesLetters(change);
       },
       onNoOptions: ({ref}) =>
         openFlashMessage({
@@ -96,7 +104,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const {values} = screen;
   useHandingOn(customer, form, values);
   // Their name may have been corrected for the quotation.
-  useReturn(() => screen.set(customer.current));
+  useReturn(() => screen.set(withOwnBirthday(customer.current)));
   /** A refused price leaves the earlier figures, which belong to other choices. */
   const isPriced = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
   const isRefused = problem !== '' && !isPriced;

@@ -1,6 +1,6 @@
 import {listOf} from '@/core/forms/given';
-import {birthDate} from '@/core/lib/dates/birthDate';
-import {sexCode} from '@/core/lib/life/sex';
+import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
+import {isTitleOf, sexCode} from '@/core/lib/life/sex';
 import {baht, cents, share} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {
@@ -24,6 +24,12 @@ export type PricedPlan = LifeSummaryRequest & {total_premium_per_period: number;
 /** What the premium of a package depends on. */
 const basis = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
 export const isPriceBasis = (ref: string) => basis.includes(ref);
+
+/** Another title may be that of another person: then birthday and sex of the one before are asked for again. */
+export const withOwnBirthday = (answers: ValueMap): ValueMap =>
+  isTitleOf(answers.title, answers.gender, ageOf(birthDate(answers)))
+    ? answers
+    : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
 /** The question for a premium; none before everything that it depends on is chosen. */
 export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {

@@ -121,6 +121,10 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
   await type('เบอร์โทรศัพท์ 10 หลัก', '081234567');
   expect(isOpen('ดำเนินการต่อ')).toBe(false);
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+  // The premium is that of a man.
+  await pick(/^คำนำหน้า/, 'นาง');
+  expect(isOpen('ดำเนินการต่อ')).toBe(false);
+  await pick(/^คำนำหน้า/, 'นาย');
   await press('ดำเนินการต่อ');
   expect(moves).toEqual([]);
 

@@ -6,7 +6,9 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
+import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
 import {confirmsPlan, lifeHeaders} from '@/core/lib/life/lifeSale';
+import {isTitleOf, sexName} from '@/core/lib/life/sex';
 import {getParams, route} from '@/core/navigation/navigate';
 import {isAnswerLost} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
@@ -55,6 +57,8 @@ const LifeDetailScene = (props: ScreenProps) => {
   const save = useRequest(props);
   const unlessPaid = usePaidPlan(props);
   const confirms = confirmsPlan();
+  const {DetailObj} = choice;
+  const isPricedFor = isTitleOf(title, sexName(DetailObj.sex), ageOf(birthDate(DetailObj)));
 
   /** What was sent to be saved, without an answer. It may have arrived, so the same plan keeps its number. */
   const unanswered = useRef<LifeQuotationItem>(undefined);
@@ -101,6 +105,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           ]}
           screen={screen}
           page={page}
+          whyNot={!isPricedFor && 'คำนำหน้าไม่ตรงกับเพศหรืออายุของเบี้ยนี้ กรุณาย้อนกลับไปเลือกใหม่'}
           title={confirms ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={goOn}
         />

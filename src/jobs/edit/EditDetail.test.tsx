@@ -27,7 +27,12 @@ const stored = {
 const known: OpenRecord = {
   [DETAIL]: stored,
   [PLACES]: {provinces: postalTable(['ก', 'สวน', 'บางนา', '10002'])},
-  '/default/work1': {data_title: [{label: 'นาง', type: 'บุคคลทั่วไป'}]},
+  '/default/work1': {
+    data_title: [
+      {label: 'นาง', type: 'บุคคลทั่วไป'},
+      {label: 'บริษัท', type: 'นิติบุคคล'},
+    ],
+  },
   [SAVE]: {},
   [SAVE_NON]: {},
 };
@@ -225,24 +230,39 @@ test.each([
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
 
-test('a job that was handed in without a phone needs none; one that is typed has to be whole', async () => {
-  const app = await open({[DETAIL_NON]: {...stored, tel: ''}}, EditDetailNon);
-  const button = () => screen.getByRole('button', {name: BUTTON});
-  expect(button()).toBeEnabled();
-  await app.type('เบอร์โทรศัพท์ 10 หลัก', '0812');
-  expect(button()).toBeDisabled();
-  await app.type('เบอร์โทรศัพท์ 10 หลัก', '');
-  expect(button()).toBeEnabled();
-});
+const noPlaces = {zipcode: '-', province: '-', amphoe: '-', district: '-', sendtype: ''};
+test.each<[string, OpenRecord, string, string]>([
+  ['phone', {tel: ''}, 'เบอร์โทรศัพท์ 10 หลัก', '0812'],
+  // The journey of a visitor from abroad.
+  ['postcode', {flow: 'TRAVEL', address: '1 Main Street, Springfield', ...noPlaces}, 'รหัสไปรษณีย์', '1000'],
+])(
+  'a job that was handed in without a %s needs none; one that is typed has to be whole',
+  async (_, more, label, text) => {
+    const app = await open({[DETAIL_NON]: {...stored, ...more}}, EditDetailNon);
+    const button = () => screen.getByRole('button', {name: BUTTON});
+    expect(button()).toBeEnabled();
+    await app.type(label, text);
+    expect(button()).toBeDisabled();
+    await app.type(label, '');
+    expect(button()).toBeEnabled();
+  },
+);
 
 test('a company is asked for its tax number, and whoever turns out to be a person for their birthday', async () => {
   const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, birth_year: ''};
   const app = await open({[DETAIL]: {...stored, ...company}});
-  const asked = () =>
-    ['เลขประจำตัวผู้เสียภาษี', 'เลขบัตรประชาชน 13 หลัก', 'ปีเกิด'].filter((label) => screen.queryByLabelText(label));
-  expect(asked()).toEqual(['เลขประจำตัวผู้เสียภาษี']);
+  const [taxNumber, idNumber] = ['เลขประจำตัวผู้เสียภาษี', 'เลขบัตรประชาชน 13 หลัก'];
+  const asked = () => [taxNumber, idNumber, 'ปีเกิด'].filter((label) => screen.queryByLabelText(label));
+  expect(asked()).toEqual([taxNumber]);
+  await app.type(taxNumber, '0105500000001');
   await app.pick('คำนำหน้าชื่อ', 'นาง');
-  expect(asked()).toEqual(['เลขบัตรประชาชน 13 หลัก', 'ปีเกิด']);
+  expect(asked()).toEqual([idNumber, 'ปีเกิด']);
+  expect(screen.getByLabelText(idNumber)).toHaveDisplayValue('');
+  await app.type(idNumber, '1101700203451');
+  await app.pick('คำนำหน้าชื่อ', 'บริษัท');
+  expect(screen.getByLabelText(taxNumber)).toHaveDisplayValue('0105500000001');
+  await app.pick('คำนำหน้าชื่อ', 'นาง');
+  expect(screen.getByLabelText(idNumber)).toHaveDisplayValue('1101700203451');
 });
 
 const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};

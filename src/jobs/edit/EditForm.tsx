@@ -59,6 +59,13 @@ const askedOf = (job: ValueMap, answers: ValueMap, holder: readonly FormField[])
     .filter((entry) => job.birth_year || isCompany(job) || entryKey(entry) !== 'birth_day')
     .map((entry) => (entry.ref === 'tel' && !job.tel && !answers.tel ? {...entry, isRequire: false} : entry));
 
+const hasPostcode = ({zipcode}: ValueMap) => /\d/.test(String(zipcode ?? ''));
+const optional = {isRequire: false};
+const places = {zipcode: optional, amphoe: optional, district: optional, province: optional, sendtype: optional};
+
+/** Visitors from abroad are asked for their address in one line, and not where the policy goes. */
+const withoutPlaces = (card: FormCard): FormCard => ({...card, form: withFields(card.form, places)});
+
 interface EditFormProps extends ScreenProps {
   quo_num: string;
   job: LoadedJob;
@@ -99,10 +106,13 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const cardsOf = (answers: ValueMap) => [
-    {title: 'ข้อมูลลูกค้า', form: askedOf(own, answers, isCompany(answers) ? companyForm : personForm)},
-    ...settings.cards(answers),
-  ];
+  const cardsOf = (answers: ValueMap) => {
+    const more = settings.cards(answers);
+    return [
+      {title: 'ข้อมูลลูกค้า', form: askedOf(own, answers, isCompany(answers) ? companyForm : personForm)},
+      ...(hasPostcode(own) || hasPostcode(answers) ? more : more.map(withoutPlaces)),
+    ];
+  };
   const cards = cardsOf(form.values);
 
   /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */

@@ -10,7 +10,7 @@ export const idNumber = ({idcard, id_passport, id_card_old}: PaymentRecord): str
 export const isPassport = (number: string) => /[a-z]|^\d{9}$/i.test(number);
 
 /** Whether a first name is written as in a passport. */
-const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
+export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
 
 /**
  * Whether a form asks for the number of a passport. It does so of foreigners, whatever they type, unless their ID number

@@ -59,8 +59,6 @@ export interface FormField {
   isRequire?: boolean;
   placeholder?: string;
   format?: string;
-  /** A number of another kind may stand in its place, with letters that the format doesn't know. */
-  takesLetters?: boolean;
   inputProp?: FieldInputProp;
   inputStyle?: StyleProp<TextStyle>;
   labelStyle?: StyleProp<TextStyle>;

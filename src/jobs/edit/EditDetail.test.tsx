@@ -51,9 +51,7 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
 test('a corrected job is saved once, with what was replaced, and the followed job comes back', async () => {
   const app = await open();
   await app.type('เลขเครื่องยนต์', '2kd -77 ');
-  // A passport's number has letters.
-  expect(screen.getByLabelText('เลขบัตรประชาชน 13 หลัก').props.keyboardType).toBe('numbers-and-punctuation');
-  await app.type('เลขบัตรประชาชน 13 หลัก', 'AA-123 4567');
+  await app.type('เลขบัตรประชาชน 13 หลัก', '1-1002-00300-40-5');
   await replace(app, 'สำเนารถ *', 'new.jpg');
   await replace(app, 'เลขไมล์', 'miles.jpg');
   const button = screen.getByRole('button', {name: BUTTON});
@@ -65,7 +63,7 @@ test('a corrected job is saved once, with what was replaced, and the followed jo
   expect(sent[0].body).toMatchObject({
     quo_num: 'KV1',
     id_motor1: '2KD-77',
-    id_card: 'AA1234567',
+    id_card: '1100200300405',
     img_idcard: '',
     img_copy_car: 'new.jpg',
     img_car9: 'miles.jpg',
@@ -263,6 +261,23 @@ test('a company is asked for its tax number, and whoever turns out to be a perso
   expect(screen.getByLabelText(taxNumber)).toHaveDisplayValue('0105500000001');
   await app.pick('คำนำหน้าชื่อ', 'นาง');
   expect(screen.getByLabelText(idNumber)).toHaveDisplayValue('1101700203451');
+});
+
+const firm = {title: 'นิติบุคคล', name: 'ABC', lastname: null};
+test.each<[string, OpenRecord, string]>([
+  ['a Thai', {}, '123'],
+  ['a company', firm, '123'],
+  ['who has a passport', {id_card: 'CD7654321'}, 'AB123'],
+  ['who has no number yet', {id_card: null}, 'AB123'],
+  ['a foreigner whose number was mistyped', {name: 'John', id_card: '7654321'}, 'AB123'],
+])('the number of %s: %j takes %s of what is typed', async (_, more, taken) => {
+  const app = await open({[DETAIL]: {...stored, ...more}});
+  const label = more === firm ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน 13 หลัก';
+  const keyboard = taken === '123' ? 'number-pad' : 'numbers-and-punctuation';
+  expect(screen.getByLabelText(label).props.keyboardType).toBe(keyboard);
+  await app.type(label, 'กAB-๑2 3/');
+  await app.press(BUTTON);
+  expect(app.requests.at(-1)?.body).toMatchObject({id_card: taken});
 });
 
 const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};

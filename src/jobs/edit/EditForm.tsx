@@ -24,6 +24,7 @@ import {withFields} from '@/forms/fields/withFields';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {isCompany} from '../holderName';
+import {isLatin, isPassport} from '../idNumber';
 import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
@@ -44,11 +45,16 @@ export interface EditSettings {
   isMotor: boolean;
 }
 
-/** A foreigner's passport is known by the same name. */
-const personForm = withFields(form_edit_work1, {
-  id_card: {takesLetters: true, inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'}},
+const companyForm = holderForm(form_edit_work1, juristicPerson);
+/** A passport is known by the same name. */
+const foreignerForm = withFields(form_edit_work1, {
+  id_card: {format: 'passport', inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'}},
 });
-const companyForm = holderForm(personForm, juristicPerson);
+
+function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
+  if (isCompany(answers)) return companyForm;
+  return !id_card || isPassport(id_card) || isLatin(answers.name) ? foreignerForm : form_edit_work1;
+}
 
 /**
  * Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. Some
@@ -109,7 +115,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
   const cardsOf = (answers: ValueMap) => {
     const more = settings.cards(answers);
     return [
-      {title: 'ข้อมูลลูกค้า', form: askedOf(own, answers, isCompany(answers) ? companyForm : personForm)},
+      {title: 'ข้อมูลลูกค้า', form: askedOf(own, answers, holderFormOf(own, answers))},
       ...(hasPostcode(own) || hasPostcode(answers) ? more : more.map(withoutPlaces)),
     ];
   };

@@ -14,5 +14,8 @@ export const amountIn = (text: string) =>
 /** The digits of a typed number. The number row of a Thai keyboard types letters. */
 export const digitsOf = (typed: string) => inArabicDigits(typed).replace(/\D/g, '');
 
-/** The same of a phone number, which is often copied with the code of the country: +66 81 234 5678. */
+/** The number of a passport: Latin letters and digits. */
+export const passportOf = (typed: string) => inArabicDigits(typed).replace(/[^a-z\d]/gi, '');
+
+/** The digits of a phone number, which is often copied with the code of the country: +66 81 234 5678. */
 export const phoneOf = (typed: string) => digitsOf(typed).replace(/^660?(?=[1-9]\d{7,8}$)/, '0');

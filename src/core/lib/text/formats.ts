@@ -1,6 +1,6 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
-import {amountIn, digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
+import {amountIn, digitsOf, inArabicDigits, passportOf, phoneOf, ungrouped} from './digits';
 import {returnStr} from './text';
 
 /** The text without the separators with which it was shown. */
@@ -34,7 +34,7 @@ const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(ty
 const byFormat = new Map([
   ['phone_number', phoneOf],
   ['id_card', digitsOf],
-  ['passport', ungrouped],
+  ['passport', passportOf],
   ['credit', ungrouped],
   ['idcar', ungrouped],
   ['money', amountIn],
@@ -43,11 +43,10 @@ const byFormat = new Map([
 
 const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
 
-type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetters'>;
+type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp'>;
 
 /** The same for a field. Nothing for one that takes any text. */
-function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
-  if (takesLetters) return ungrouped;
+function cleanerOf(ref: string, {format = '', type, inputProp}: TypedField) {
   if (unspaced.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
   if (ref === 'salary') return incomeIn;
   if (byFormat.has(format)) return byFormat.get(format);

@@ -1,5 +1,5 @@
 import {type ComponentType, useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
@@ -10,6 +10,9 @@ const Turning = () => (
     <Spinner size="large" color={color.red_main} />
   </View>
 );
+
+/** An open page may be older than the site, which then has its scripts no longer. */
+const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง\nหากยังไม่สำเร็จ กรุณาโหลดหน้าเว็บใหม่' : undefined;
 
 type State = 'waiting' | 'failed' | 'there';
 
@@ -46,7 +49,7 @@ export function later<P extends object>(
     if (state !== 'failed') return <Waiting />;
     return (
       <View style={styles.screen}>
-        <LoadFailed onRetry={() => setState('waiting')} />
+        <LoadFailed onRetry={() => setState('waiting')} hint={hint} />
         <WayHome />
       </View>
     );

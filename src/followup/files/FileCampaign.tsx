@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
+import {Revealed} from '@/components/display/Revealed';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {ContentScrollView, PADDING, Row} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
@@ -101,7 +102,7 @@ const FileCampaign = (props: ScreenProps) => {
           </>
         )
       ) : (
-        <>
+        <Revealed key={company}>
           <Text role="heading" style={styles.company}>
             {company}
           </Text>
@@ -127,7 +128,7 @@ const FileCampaign = (props: ScreenProps) => {
               )}
             </View>
           )}
-        </>
+        </Revealed>
       )}
       <Blank />
     </ContentScrollView>

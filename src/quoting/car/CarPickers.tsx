@@ -1,5 +1,6 @@
 import {useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Revealed} from '@/components/display/Revealed';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
@@ -68,7 +69,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
   const options = useLoad(() => GET(pathOf(previous.value, power)), {about: previous});
   const sheet = useRef<SheetHandle>(null);
   return (
-    <View style={number > 2 && styles.next}>
+    <Revealed style={number > 2 && styles.next}>
       <HeadLine title={title} />
       {options.result?.length ? (
         <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options.result)} />
@@ -83,7 +84,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
         answers={{[field.ref ?? '']: chosen?.label}}
         fnCallback={(_, option) => onChoose({label: String(option[labelKey]), value: option[valueKey]}, number)}
       />
-    </View>
+    </Revealed>
   );
 }
 

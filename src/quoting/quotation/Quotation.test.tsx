@@ -4,6 +4,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
+import {downloadFile} from '@/platform/downloadFile';
 import {saveToGallery} from '@/platform/gallery';
 import type {PdfViewProps} from '@/platform/pdfTypes';
 import {shareFile} from '@/platform/shareFile';
@@ -20,7 +21,9 @@ jest.mock('@/platform/PdfView', () => ({
     return null;
   },
 }));
-jest.mock('@/platform/downloadFile', () => ({downloadFile: async (url: string) => url.replace('https:', 'file:')}));
+jest.mock('@/platform/downloadFile', () => ({
+  downloadFile: jest.fn(async (url: string) => url.replace('https:', 'file:')),
+}));
 jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
@@ -129,6 +132,9 @@ test.each(['NEW', 'CODE'])(
     expect(shareFile).toHaveBeenLastCalledWith(expect.objectContaining(picture));
     await press('บันทึกรูปภาพ');
     expect(saveToGallery).toHaveBeenCalledWith('file://a.b/ข.png');
+    jest.mocked(downloadFile).mockRejectedValueOnce(new Error('offline'));
+    await press('บันทึกรูปภาพ');
+    expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
     await press('บันทึกรายการ');
     const body = expect.objectContaining({company: 'ข', type_status: flow.toLowerCase()});
     expect(post).toHaveBeenCalledWith('/system/save-plan-key', body);

@@ -5,6 +5,7 @@ import {ButtonQuo} from '@/components/buttons/ButtonQuo';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {checkPermissionSave} from '@/components/files/checkPermissionSave';
 import {downloaded} from '@/components/files/onDownloadFile';
+import {notSaved, saved} from '@/components/files/remoteFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
@@ -48,9 +49,8 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     const picture = await getPicture().catch(() => undefined);
     const isSaved = picture && (await checkPermissionSave(picture));
     closeLoading();
-    openFlashMessage(
-      isSaved ? {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'} : {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'},
-    );
+    if (!picture) openFlashMessage(notSaved);
+    else openFlashMessage(isSaved ? saved : {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
   };
 
   /** Saves the quotation and leaves with the number that it has got. */

@@ -55,7 +55,6 @@ const BANK_BOOK = 'file_bookbank';
 const EditProfile = observer((props: ScreenProps) => {
   const [hasFailed, setFailed] = useState(false);
   const [biometric, setBiometric] = useState<string | null>(null);
-  const [current] = useState(sessionStore.profile_img);
   const [picked, setPicked] = useState<PickedFile>();
   const page = useRef<ScrollViewInstance>(null);
   const table = useRef<PostalTable>([]);
@@ -129,7 +128,7 @@ const EditProfile = observer((props: ScreenProps) => {
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <HeadLine title="แก้ไขข้อมูลส่วนตัว" />
         <ProfilePicture
-          uri={picked?.uri ?? current}
+          uri={picked?.uri ?? sessionStore.profile_img}
           field={PORTRAIT}
           onPress={() => portrait.current?.open({ref: PORTRAIT})}
         />

@@ -62,7 +62,9 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
           </ContentPinkLight>
         )}
         <Text style={styles.text}>กรุณากดปุ่มด้านล่าง เพื่ออัปเดต</Text>
-        {!inBrowser && <Text style={[styles.note, {color: color.red_main}]}>* หากอัปเดตแล้วให้ ปิด-เปิด แอปพลิเคชั่นใหม่</Text>}
+        <Text style={[styles.note, {color: color.red_main}]}>
+          {inBrowser ? '* รายการที่ทำค้างไว้ในหน้านี้จะหายไป' : '* หากอัปเดตแล้วให้ ปิด-เปิด แอปพลิเคชั่นใหม่'}
+        </Text>
       </DialogCard>
     </DialogFrame>
   );

@@ -1,0 +1,20 @@
+import {type ReactNode, useEffect, useRef} from 'react';
+import {type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
+import {UNDER_BUTTON} from '@/components/layout';
+import {bringIntoView} from '@/platform/intoView';
+
+interface RevealedProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What a choice adds to a page. Where it would lie below the edge it comes into sight by itself. */
+export function Revealed({style, children}: RevealedProps) {
+  const added = useRef<ViewInstance>(null);
+  useEffect(() => bringIntoView(added.current, UNDER_BUTTON), []);
+  return (
+    <View ref={added} style={style}>
+      {children}
+    </View>
+  );
+}

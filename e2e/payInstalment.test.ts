@@ -1,13 +1,14 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {attach, payByQr, pick, press, row} from './steps';
+import {attach, payByQr, pick, press, row, SEARCH} from './steps';
 
 const RECORD = '/installment/insertTaskInstallment';
 
-/** Opens the one contract whose row has this text, and the payment of what is due next. */
-async function openPayment(page: Page, text: string) {
+/** Searches for the one contract whose row has this text, and opens the payment of what is due next. */
+async function openPayment(page: Page, text: string, search = '') {
   await page.goto('/');
   await page.getByText('ติดตามค่างวด').click();
+  await page.getByLabel(SEARCH).fill(search);
   await row(page, text).click();
   await press(page, /^แนบสลิป งวดที่/);
 }
@@ -25,7 +26,7 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
 }) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
-  await openPayment(page, 'สมหญิง');
+  await openPayment(page, 'สมหญิง', 'สมหญิง');
   await page.getByRole('radio', {name: 'สแกนจ่าย'}).click();
   await payByQr(page);
   await expect(page.getByText('3/6 งวด')).toBeVisible();
@@ -41,6 +42,9 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
   await paySlip(page);
   await expect(page.getByText('รอตรวจสอบ')).toBeVisible();
   await expect(page.getByText('4/6 งวด')).toBeVisible();
+  await press(page, 'ย้อนกลับ');
+  await expect(page.getByLabel(SEARCH)).toHaveValue('สมหญิง');
+  await expect(row(page, '4/6 งวด')).toBeVisible();
 
   await openPayment(page, '2/3 งวด');
   await paySlip(page, 'src/resource/icons/addfile.png');

@@ -185,7 +185,7 @@ export interface RecordRoutes {
   DetailFollowCovid: {item: FollowCovidItem; type?: string; onRefreshing?: () => void};
   DetailFollowMember: Followed;
   DetailFollowInsurance: {item: PolicyChaseRow};
-  DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string; onRefreshing?: () => void};
+  DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string};
   DetailMyInsurance: {item: FollowItem};
   DetailWait: {item: {quo_num: string; prb?: string}};
   DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};

@@ -89,7 +89,7 @@ export interface InstallmentNotice {
 /** How a late instalment and its fine are transferred: together, or each with its own slip. */
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 
-/** What the payment of an instalment starts from: the instalment, its contract over it, and what to do afterwards. */
+/** What the payment of an instalment starts from: the instalment, and its contract over it. */
 export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
   index: number;
   /** Plate, without the province. */
@@ -102,5 +102,4 @@ export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<Inst
   /** Account into which a life premium is paid. */
   no_bank?: string;
   na_bank?: string;
-  onRefresh?: () => void;
 }

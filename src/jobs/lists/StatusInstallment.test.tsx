@@ -79,17 +79,15 @@ test('cancelled contracts have a list of their own, which begins as the first on
   ]);
 });
 
-test('life contracts show without types and days; the list is loaded anew after one was opened', async () => {
+test('life contracts show without types and days; who comes back from one finds the list loaded anew, and their search', async () => {
   const app = await open({flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'}, [home]);
   expect([screen.queryAllByRole('radio'), shownOf('ดูตามวันชำระ')]).toEqual([[], []]);
+  await app.type(SEARCH, 'วิชัย');
   await app.press('ดูข้อมูล');
-  const [[, name, params]] = app.moves;
-  expect([name, params]).toEqual([
-    'DetailInstallment',
-    {item: home, header: 'รายละเอียดสถาะนะงวด', onRefreshing: expect.any(Function)},
-  ]);
-  app.answers[LIST] = [];
-  await act(async () => params?.onRefreshing());
+  expect(app.moves).toEqual([['route', 'DetailInstallment', {item: home, header: 'รายละเอียดสถาะนะงวด'}]]);
+  app.answers[LIST] = [car, {...home, numandcurrent: '3/6 งวด'}];
+  app.comeBack();
   await app.settle();
-  expect([bodies(app), shownOf(EMPTY)]).toEqual([[{filter: 'ประกันชีวิต'}, {filter: 'ประกันชีวิต'}], [EMPTY]]);
+  expect(bodies(app)).toEqual(Array(2).fill({filter: 'ประกันชีวิต'}));
+  expect([listed(), shownOf('3/6 งวด')]).toEqual([['KV-2'], ['3/6 งวด']]);
 });

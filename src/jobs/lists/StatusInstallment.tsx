@@ -38,7 +38,8 @@ function Contracts({params, isCancelled}: ContractsProps) {
   const [day, setDay] = useState('');
   const {result, load, isLoading, hasFailed, message} = useLoad(
     () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
-    {about: filter},
+    // The next instalment can be paid on the screens above.
+    {about: filter, onFocus: true},
   );
   const contracts = result ?? [];
   const ofDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
@@ -92,13 +93,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
         renderRow={(item) => (
           <RenderListInstallment
             item={item}
-            onPress={() =>
-              route('DetailInstallment', {
-                item,
-                onRefreshing: load,
-                ...(isLife && {header: 'รายละเอียดสถาะนะงวด'}),
-              })
-            }
+            onPress={() => route('DetailInstallment', {item, ...(isLife && {header: 'รายละเอียดสถาะนะงวด'})})}
           />
         )}
         // Contracts that are all paid are no empty list.

@@ -26,12 +26,11 @@ let contracts = 0;
 async function open(params: Partial<InstallmentToPay> = {}, answers: Record<string, unknown> = {}, now?: Date) {
   const quo_num = params.quo_num ?? `KV26-${++contracts}`;
   const pay = {quo_num, index: 3, numpay: 10, amount: '1,300', idcar: 'กก 999', status: 'wait', ...params};
-  const onRefresh = jest.fn();
   const state = {status: 'wait'};
   const part = await openScreen(Attach, {
     name: 'Attach',
     now,
-    params: {...pay, onRefresh},
+    params: pay,
     answers: {
       [RECORD]: {},
       [ADDRESS]: {},
@@ -45,7 +44,6 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
   return {
     ...part,
     quo_num,
-    onRefresh,
     /** What the server knows of the instalment. */
     state,
     isReady: () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled,
@@ -71,7 +69,8 @@ beforeEach(() => {
 });
 
 const refused = (message: string) => ({success: false, result: null, message});
-const openedContract = (quo_num: string) => ['dispatch', 'DetailInstallment', {item: {quo_num}}];
+/** The contract, from which the payment was opened. */
+const toContract = ['goBack'];
 
 test('an instalment and its fine, transferred one by one, need two slips and no QR code', async () => {
   const part = await open({type_attach: 'แยกโอน', fine: 200});
@@ -96,7 +95,7 @@ test('an instalment and its fine, transferred one by one, need two slips and no 
       bill_fine: 'slip.png',
     },
   ]);
-  expect([part.moves, part.onRefresh.mock.calls.length]).toEqual([[openedContract(part.quo_num)], 1]);
+  expect(part.moves).toEqual([toContract]);
 });
 
 test('an instalment that is paid on a Sunday at the end of a month is recorded for it, on a screen of the day before', async () => {
@@ -147,7 +146,7 @@ test('a refused slip stays until another takes its place', async () => {
   part.answers[RECORD] = {};
   await part.press('แนบอีกครั้ง');
   await part.press(CONFIRM);
-  expect(part.moves).toEqual([openedContract(part.quo_num)]);
+  expect(part.moves).toEqual([toContract]);
 });
 
 test.each([
@@ -164,7 +163,7 @@ test.each([
   await part.press('ปิด');
   expect(part.isReady()).toBe(true);
   for (const name of [CONFIRM, ...more, 'ดูค่างวด']) await part.press(name);
-  expect([part.sent(), part.moves]).toEqual([[RECORD, RECORD], [openedContract(part.quo_num)]]);
+  expect([part.sent(), part.moves]).toEqual([[RECORD, RECORD], [toContract]]);
 });
 
 describe('a payment by Thai QR', () => {
@@ -178,7 +177,7 @@ describe('a payment by Thai QR', () => {
     await part.hear();
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode', count: '3'}]);
     expect(part.bodies(RECORD)[0]).not.toHaveProperty('bill_inst');
-    expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [openedContract(part.quo_num)]]);
+    expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [toContract]]);
   });
 
   test.each([
@@ -205,7 +204,7 @@ describe('a payment by Thai QR', () => {
     await part.press('แนบสลิป');
     await part.press(CONFIRM);
     expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['qrcode', 'ธนาคารกสิกร']);
-    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+    expect(part.moves).toEqual([toContract]);
   });
 
   test('whose record is refused, but which the contract holds as paid, can be recorded again', async () => {
@@ -215,7 +214,7 @@ describe('a payment by Thai QR', () => {
     expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง', []]);
     part.answers[RECORD] = {};
     await part.press(AGAIN);
-    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+    expect(part.moves).toEqual([toContract]);
   });
 
   test('whose record gets no answer is kept for its user, also when they leave and come back', async () => {
@@ -233,7 +232,7 @@ describe('a payment by Thai QR', () => {
     const again = await open({quo_num: part.quo_num});
     await again.press(AGAIN);
     expect(again.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
-    expect(again.moves).toEqual([openedContract(part.quo_num)]);
+    expect(again.moves).toEqual([toContract]);
   });
 
   test('that a screen above has recorded is not recorded again', async () => {
@@ -247,7 +246,7 @@ describe('a payment by Thai QR', () => {
     part.comeBack();
     part.state.status = 'verify';
     await part.press(AGAIN);
-    expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [openedContract(part.quo_num)]]);
+    expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [toContract]]);
   });
 
   test('with a fine is recorded with it, also by who left before the customer paid', async () => {
@@ -301,7 +300,7 @@ describe('a payment by Thai QR', () => {
     reply(answer);
     await part.settle(3000);
     expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['ธนาคารกสิกร', 'qrcode'].slice(0, uploads));
-    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+    expect(part.moves).toEqual([toContract]);
     expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
   });
 
@@ -311,7 +310,7 @@ describe('a payment by Thai QR', () => {
     await comes('connect');
     await part.settle(3000);
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
-    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+    expect(part.moves).toEqual([toContract]);
   });
 
   test('that nobody heard of keeps a slip back, which waits for the contract', async () => {
@@ -325,7 +324,7 @@ describe('a payment by Thai QR', () => {
     part.state.status = 'tran-succ';
     await part.press(CONFIRM);
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
-    expect([part.messages.at(-1), part.moves]).toEqual(['งวดนี้ชำระเงินแล้ว', [openedContract(part.quo_num)]]);
+    expect([part.messages.at(-1), part.moves]).toEqual(['งวดนี้ชำระเงินแล้ว', [toContract]]);
   });
 
   test('is looked for by a user who asks', async () => {
@@ -336,7 +335,7 @@ describe('a payment by Thai QR', () => {
     part.state.status = 'tran-succ';
     fireEvent.press(screen.getByRole('button', {name: 'ตรวจสอบการชำระเงิน'}));
     await part.hear();
-    expect([part.messages.length, part.moves]).toEqual([2, [openedContract(part.quo_num)]]);
+    expect([part.messages.length, part.moves]).toEqual([2, [toContract]]);
   });
 });
 
@@ -371,7 +370,7 @@ test('a record without an answer is sent again only when the contract is known t
   expect([part.sent().length, part.moves]).toEqual([2, []]);
   part.state.status = 'verify';
   await part.press(CONFIRM);
-  expect([part.sent().length, part.moves]).toEqual([2, [openedContract(part.quo_num)]]);
+  expect([part.sent().length, part.moves]).toEqual([2, [toContract]]);
 });
 
 test('a slip that is on its way when its screen is left goes out once, and again when it was turned down', async () => {
@@ -406,18 +405,19 @@ describe('the last instalment', () => {
     await part.fill();
     await part.press(CONFIRM);
     expect(part.sent()).toEqual([]);
+    await part.type('ที่อยู่', '9/2');
     await part.press('ยืนยัน');
     expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
 
-    // Another slip can be chosen behind the dialog.
+    // The dialog has made way for another slip, and kept the address.
     await part.press('แนบอีกครั้ง');
-    await part.press('ปิด');
-    expect(part.isReady()).toBe(true);
+    expect(screen.queryByText('กรุณายืนยันที่อยู่')).toBeNull();
     part.answers[RECORD] = {};
     await part.press(CONFIRM);
     await part.press('ยืนยัน');
     expect(part.sent()).toEqual([RECORD, RECORD, ADDRESS]);
-    expect([part.moves, part.onRefresh.mock.calls.length]).toEqual([[openedContract(part.quo_num)], 1]);
+    expect(part.bodies(ADDRESS)).toMatchObject([{address_new: '9/2'}]);
+    expect(part.moves).toEqual([toContract]);
   });
 
   test.each(['ยืนยัน', 'ปิด'])('stays recorded when its address is refused, and "%s" goes on', async (button) => {
@@ -428,7 +428,7 @@ describe('the last instalment', () => {
     part.answers[ADDRESS] = {};
     await part.press(button);
     expect(part.bodies(RECORD)).toHaveLength(1);
-    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+    expect(part.moves).toEqual([toContract]);
   });
 
   test.each([
@@ -443,7 +443,7 @@ describe('the last instalment', () => {
     await part.press(button);
     await comes('ThaiQRnotification', {quo_num: part.quo_num});
     await part.settle(3000);
-    expect([part.sent(), part.moves]).toEqual([sent, [openedContract(part.quo_num)]]);
+    expect([part.sent(), part.moves]).toEqual([sent, [toContract]]);
   });
 
   test('needs no slip once the server has recorded its payment by Thai QR', async () => {
@@ -457,6 +457,6 @@ describe('the last instalment', () => {
     part.state.status = 'success';
     await part.hear();
     await part.press('ยืนยัน');
-    expect([part.sent(), part.moves]).toEqual([[ADDRESS], [openedContract(part.quo_num)]]);
+    expect([part.sent(), part.moves]).toEqual([[ADDRESS], [toContract]]);
   });
 });

@@ -82,13 +82,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} />}
       {contract.chanel_main && (
-        <AccorInstallment
-          item={contract}
-          onPress={onPress}
-          onRefresh={load}
-          onUpdate={() => openModal()}
-          genBill={openInvoice}
-        />
+        <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}
       {!result && <LoadState {...{isLoading, message}} hasFailed onRetry={load} />}
       <RBPreviewContract ref={preview} />

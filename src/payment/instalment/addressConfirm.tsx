@@ -66,13 +66,13 @@ const none: ResponseEnvelope<Known | undefined> = {success: true, result: undefi
 
 /** The contract that a screen is about, and the instalment that is paid there. */
 function openedFor(props: ScreenProps) {
-  const {item, quo_num, index, numpay, onRefresh} = getParams(props);
-  return {quo_num: String(item ? item.quo_num : quo_num), index, numpay, onRefresh};
+  const {item, quo_num, index, numpay} = getParams(props);
+  return {quo_num: String(item ? item.quo_num : quo_num), index, numpay};
 }
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
   const {openFlashMessage, tellDone} = props;
-  const {quo_num, index, numpay, onRefresh} = openedFor(props);
+  const {quo_num, index, numpay} = openedFor(props);
 
   const form = useFormScreen(noRecipient, {
     onChange: (change, answers) => addressChange(result?.table ?? [], change, answers),
@@ -118,21 +118,21 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     }
     return POST(EDIT_ADDRESS_SEND, addressRequest(quo_num, form.newest()));
   };
-  const wayToContract = useWayToContract();
-  const openContract = () => wayToContract(quo_num, onRefresh);
+  const openContract = useWayToContract();
   const goOn = () => {
     if (payment.current.from) return openContract();
     closeModal();
     openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
     goBack();
-    onRefresh?.();
   };
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const request = useRequest();
   const tell = (message: string) => {
-    if (payment.current.from !== 'slip' || !sending.isThere) return tellSlip(message, refusal);
-    closeModal();
+    const isSlipRefused = payment.current.from === 'slip' && !sending.isSent && !sending.isUncertain;
+    // Another slip is attached behind the dialog, which keeps the address.
+    if (isSlipRefused) closeModal();
+    if (!isSlipRefused || !sending.isThere) return tellSlip(message, refusal);
     tellDone(paidBefore(openContract, 'สลิปและที่อยู่ที่ส่ง'));
   };
   const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell}));

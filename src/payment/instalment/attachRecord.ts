@@ -1,7 +1,7 @@
 import type {Done} from '@/components/screen/DoneBefore';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
-import {dispatch} from '@/core/navigation/navigate';
+import {goBack} from '@/core/navigation/navigate';
 import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
 import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
@@ -51,13 +51,11 @@ export const paidBefore = (go: () => void, sent = 'สลิปที่แน�
   go,
 });
 
-/** Leads to the contract, once the server has taken in what was sent. */
+/** Leads back to the screen that shows the contract and loads it anew, once the server has taken in what was sent. */
 export function useWayToContract() {
   const whenInView = useWhenInView();
-  return async (quo_num: string, onRefresh?: () => void) => {
+  return async () => {
     await delay();
-    if (!(await whenInView())) return;
-    dispatch('DetailInstallment', {item: {quo_num}}, true);
-    onRefresh?.();
+    if (await whenInView()) goBack();
   };
 }

@@ -22,7 +22,7 @@ export function useAttachPayment(
   tell: (message: string) => void,
 ) {
   const {openLoading, closeLoading, openModal, openFlashMessage, tellDone} = props;
-  const {quo_num, index, onRefresh} = pay;
+  const {quo_num, index} = pay;
   const {paidAt, forget, obstacle, ...byQr} = useQrPayment(props, pay, ({status}) => {
     // Another device may have recorded it.
     sending.isSent = status === 'success';
@@ -47,15 +47,14 @@ export function useAttachPayment(
     }
     return answer;
   };
-  const open = () => openContract(quo_num, onRefresh);
   const send = (slip?: ValueMap) =>
-    request(() => upload(slip), open, {
+    request(() => upload(slip), openContract, {
       loading: 'กำลังทำรายการ',
       tell(message) {
         if (!slip) openFlashMessage({type: 'warn', header: message.split(';')[0]});
         // What was paid by Thai QR meanwhile needs no slip.
         else if (paidAt()) return;
-        else if (sending.isThere) tellDone(paidBefore(open));
+        else if (sending.isThere) tellDone(paidBefore(openContract));
         else tell(message);
       },
     });

@@ -50,7 +50,7 @@ const shared = [
   ...plain('VerifyIdentity', 'ChatRoom', 'Chat', 'CalendarEvent', 'Lucky', 'Slot', 'Game'),
 ];
 
-const detailInstallment = refreshing({otherwise: 'รายละเอียดสถานะการผ่อน'}, 'DetailInstallment');
+const detailInstallment = titled({otherwise: 'รายละเอียดสถานะการผ่อน'}, 'DetailInstallment');
 const detailFollow = refreshing('รายละเอียดติดตามงาน', 'DetailFollow');
 const previews = [...titled('ข้อมูลเพิ่มเติม', 'PreviewFollow'), ...titled('รายละเอียดสลักหลัง', 'PreviewEndorse')];
 const detailCode = titled('รายละเอียดข้อมูล', 'DetailCode');

@@ -30,8 +30,6 @@ interface AccorInstallmentProps extends Pick<AccorCardProps, 'value'> {
   /** Shows the buttons of the signed contract. */
   showContract?: boolean;
   onPress?: (request: ContractRequest) => void;
-  /** Called after a payment. */
-  onRefresh?: () => void;
   /** Changes the delivery address. */
   onUpdate?: () => void;
   genBill?: (row: InstallmentRow) => void;
@@ -57,7 +55,6 @@ export function AccorInstallment({
   value,
   showContract = true,
   onPress = () => {},
-  onRefresh = () => {},
   onUpdate = () => {},
   genBill,
 }: AccorInstallmentProps) {
@@ -68,7 +65,7 @@ export function AccorInstallment({
   const {chanel_main, status_filter} = item;
   const rows = item.installments ?? [];
 
-  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', {...paymentOf(row, item, way), onRefresh});
+  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', paymentOf(row, item, way));
 
   const openSlip = (row: InstallmentRow) => {
     if (row.status === PAID_BY_QR) return pay(row, finePaidByQr(row));

@@ -65,13 +65,16 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });
 
-test('the fine that came on top overnight is asked for in the morning, though the contract stayed open', async () => {
+test('a fine is asked for by what the contract tells now: not by the list, and in the morning anew', async () => {
   const installments = [rowOf(1, 'success'), rowOf(2, 'wait', {is_campaign: true})];
-  const app = await open({[DETAIL]: {...contract, installments, count_day: 3}});
+  // Since the list was loaded, the late one was paid.
+  const app = await open({[DETAIL]: {...contract, installments, count_day: null}}, {count_day: 5});
+  await app.press('แนบสลิป งวดที่ 2');
+  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({index: 2, fine: 0})]]);
   app.answers[DETAIL] = {...contract, installments, count_day: 4};
   await app.comeBackTomorrow();
   await app.press('แนบสลิป งวดที่ 2');
-  expect([shownOf('โอนสลิปเดียวกัน'), app.moves]).toEqual([['โอนสลิปเดียวกัน'], []]);
+  expect([shownOf('โอนสลิปเดียวกัน'), app.moves.length]).toEqual([['โอนสลิปเดียวกัน'], 1]);
 });
 
 test('an instalment is paid in the line of insurance that the list names, where the contract names none', async () => {
@@ -113,6 +116,13 @@ test('an invoice is made for its instalment and opened; a refusal says why', asy
       current_count: 2,
     },
   });
+  // Its payment takes the fine as well.
+  const late = rowOf(2, 'wait', {is_campaign: true, date: dateText(addDays(new Date(), -5))});
+  app.answers[DETAIL] = {...contract, installments: [rowOf(1, 'success'), late]};
+  app.comeBack();
+  await app.settle();
+  await ask();
+  expect(app.requests.at(-1)).toMatchObject({path: BILL, body: {date_pay: late.date, fine: 200}});
 });
 
 test('a picture of a signed page is sent, and the contract loaded anew', async () => {

@@ -20,6 +20,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
+import {fineNow} from '@/dialogs/cards/instalment/instalmentRules';
 import {openLink} from '@/platform/openLink';
 import {prepareOutsidePage} from '@/platform/outsidePage';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
@@ -28,9 +29,11 @@ import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
 function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
   const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...withoutNulls({...loaded})};
   if (!loaded) return contract;
-  const {idcar, carprovince, count, numpay} = loaded;
+  const {idcar, carprovince, count, numpay, count_day} = loaded;
   return {
     ...contract,
+    // The list may still count the days of an instalment that was paid since.
+    count_day,
     number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
     // The policy is sent once all is paid.
     isNewAddress: Number(numpay) > 0 && Number(count) === Number(numpay),
@@ -52,12 +55,13 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const preview = useRef<RBPreviewContractHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
 
-  const openInvoice = async ({fine, amount, date, index}: InstallmentRow) => {
+  const openInvoice = async (row: InstallmentRow) => {
     const page = prepareOutsidePage();
     const {number_car, quo_num, numpay} = contract;
+    const {amount, date, index} = row;
     const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: fine ?? undefined}),
+      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: fineNow(row)}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.drop();

@@ -84,12 +84,21 @@ test('neither an invoice is offered where nobody makes one, nor a message where 
 
 test.each([
   ['with its fine apart', {}, 'โอนแยก2สลิป', {type_attach: 'แยกโอน', fine: 200}],
+  [
+    'with the fine that it names',
+    {installments: [contract.installments[0], {...contract.installments[1], fine: 150}]},
+    'โอนสลิปเดียวกัน',
+    {type_attach: 'รวมยอด', fine: 150},
+  ],
   ['without a fine', {count_day: 3}, undefined, {fine: 0, date_exp_qr: late(5)}],
 ])('a late instalment is paid %s', async (_, more, way, expected) => {
   const app = await open(more);
   await app.press('แนบสลิป งวดที่ 2');
   expect(app.moves).toHaveLength(way ? 0 : 1);
-  if (way) await app.press(way);
+  if (way) {
+    expect(screen.getByText(`ท่านต้องชำระค่าปรับเพิ่ม ${expected.fine} บาท`)).toBeTruthy();
+    await app.press(way);
+  }
   const payment = {...expected, index: 2, amount: 2500, quo_num: 'KV-1', count: 1};
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
 });

@@ -4,6 +4,7 @@ import {CardTypeInstall} from '@/components/cards/CardTypeInstall';
 import {StatusModal} from '@/components/display/StatusModal';
 import {useChoice} from '@/components/sheets/useChoice';
 import {useSheet} from '@/components/sheets/useSheet';
+import {bahtText} from '@/core/lib/text/formats';
 import type {FineWay, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -12,7 +13,7 @@ import {icon} from '@/core/theme/icons';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
-import {LATE_FINE} from './instalmentRules';
+import {fineOf} from './instalmentRules';
 
 export type RBSelectInstallHandle = SheetHandle<[row: InstallmentRow]>;
 
@@ -29,13 +30,13 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close}>
       <StatusModal />
-      <Question onChange={choose} />
+      {row && <Question fine={bahtText(fineOf(row))} onChange={choose} />}
     </SheetFrame>
   );
 }
 
 /** Lives as long as the sheet is open, so that nothing is chosen when it opens. */
-function Question({onChange}: {onChange: (way: FineWay) => void}) {
+function Question({fine, onChange}: {fine: string; onChange: (way: FineWay) => void}) {
   const [type, setType] = useState('');
   const choose = (way: string) => {
     setType(way);
@@ -45,7 +46,7 @@ function Question({onChange}: {onChange: (way: FineWay) => void}) {
     <View style={styles.sheet}>
       <Image source={icon.noti} style={styles.picture} resizeMode="contain" />
       <Text style={styles.late}>เลยกำหนดชำระ 4-7 วัน</Text>
-      <Text style={styles.late}>{`ท่านต้องชำระค่าปรับเพิ่ม ${LATE_FINE} บาท`}</Text>
+      <Text style={styles.late}>{`ท่านต้องชำระค่าปรับเพิ่ม ${fine}`}</Text>
       <Text style={styles.question}>กรุณากดเลือกรูปแบบการชำระ</Text>
       <CardTypeInstall type={type} onChange={choose} />
     </View>

@@ -63,5 +63,13 @@ test.each([
   expect(reminderText(row, contract.idcar, after(days))).toBe(text),
 );
 
+test.each([
+  [{is_campaign: 1}, ' และค่าปรับ 200 บาท'],
+  [{is_campaign: 1, fine: '150'}, ' และค่าปรับ 150 บาท'],
+  [{is_campaign: '0', fine: '150'}, ''],
+])('the reminder of a late instalment with %j asks for "%s" besides, as its payment does', (more, fine) =>
+  expect(reminderText({...row, ...more}, contract.idcar, after(4))).toContain(`จำนวน 2500.50 บาท${fine}\n`),
+);
+
 test('a reminder of another policy names no car', () =>
   expect(reminderText(row, '', after(0))).toMatch(/^แจ้งถึงกำหนดครบรอบชำระค่าประกัน\nงวดที่ 3\n/));

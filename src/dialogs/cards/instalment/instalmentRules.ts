@@ -2,10 +2,12 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
+import {baht} from '@/core/lib/payment/figures';
 import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import type {MoneyValue} from '@/core/records/payment';
 
-/** Baht that a payment costs under a campaign once it is more than 3 days late. */
-export const LATE_FINE = 200;
+/** Baht that a payment costs under a campaign once it is more than 3 days late. An instalment may name another fine. */
+const LATE_FINE = 200;
 /** The last day after the due date on which a payment is taken, and until when on that day. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
@@ -57,8 +59,22 @@ export function stateOf(
 }
 
 /** Whether the agent has to say how the fine is transferred before paying. */
-export const isFined = ({is_campaign}: InstallmentRow, {count_day}: Pick<InstallmentContract, 'count_day'>) =>
-  isSet(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
+export const isFined = (
+  {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
+  {count_day}: Pick<InstallmentContract, 'count_day'>,
+) => isSet(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
+
+type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
+
+/** What an instalment that is fined costs on top. */
+export function fineOf({fine}: Pick<Fined, 'fine'>): MoneyValue {
+  const named = fine ?? '';
+  return named === '' ? LATE_FINE : named;
+}
+
+/** The fine of an instalment that is paid now, by its own day: contracts count the days of the next one alone. */
+export const fineNow = (row: Fined, now: Date = currentTime()) =>
+  isFined(row, {count_day: getOverTime(row.date, now)}) ? fineOf(row) : undefined;
 
 /** How the fine of an instalment was paid by Thai QR: with it, as the code asks for both once that is late. */
 export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
@@ -68,7 +84,7 @@ export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
 
 /** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
 export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
-  const fined = {type_attach: way, ...row, fine: (row.fine ?? '') === '' ? LATE_FINE : row.fine};
+  const fined = {type_attach: way, ...row, fine: fineOf(row)};
   // A payment screen that is still open keeps what it isn't given.
   const unset = {
     type_attach: undefined,
@@ -89,27 +105,28 @@ const reminders = [
     until: LAST_DAY,
     occasion: 'แจ้งเกินกำหนดรอบ',
     grace: LAST_DAY,
-    fine: ` และค่าปรับ ${LATE_FINE} บาท`,
     hour: ` ก่อนเวลา ${CLOSING_TIME} น.`,
   },
 ];
 
 /** What the customer is told of an instalment; nothing when it is too late to pay it. */
 export function reminderText(
-  {date, index, amount}: Pick<InstallmentRow, 'date' | 'index' | 'amount'>,
+  {index, amount, ...row}: Fined & Pick<InstallmentRow, 'index' | 'amount'>,
   plate?: string,
   now: Date = currentTime(),
 ): string {
-  const due = toDate(date);
-  const days = getOverTime(date, now);
+  const due = toDate(row.date);
+  const days = getOverTime(row.date, now);
   const reminder = reminders.find(({until}) => days <= until);
   if (!due || !reminder) return '';
-  const {occasion, grace, fine = '', hour = ''} = reminder;
+  const {occasion, grace, hour = ''} = reminder;
+  // Without the mark nobody knows of a campaign: then the customer is warned.
+  const fine = baht(fineNow({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Not every contract is about a car.
     ...(plate ? [`${occasion}ชำระค่าประกันรถ`, `ทะเบียน ${plate}`] : [`${occasion}ชำระค่าประกัน`]),
     `งวดที่ ${index}`,
-    `จำนวน ${amount} บาท${fine}`,
+    `จำนวน ${amount} บาท${fine ? ` และค่าปรับ ${fine} บาท` : ''}`,
     `ชำระภายในวันที่ ${dateText(addDays(due, grace), 'DD-MM-YYYY')}${hour}`,
     'ขออภัยหากท่านชำระแล้ว',
   ].join('\n');

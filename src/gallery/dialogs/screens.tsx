@@ -22,7 +22,9 @@ const place = {province: 'กรุงเทพมหานคร', amphoe: 'บ
 const codes = {province_code: '10', amphoe_code: '1006', district_code: '100601'};
 Object.assign(answers, {
   '/covid/getDefault': {address: [{...place, ...codes}]},
-  '/system/get_detailhistory_all': [{name: 'สมหญิง ใจดี', telnew: '0812345678', address_new: '99/123 หมู่บ้านสวนสุขใจ'}],
+  '/system/get_detailhistory_all': [
+    {name: 'สมหญิง ใจดี', tel: '0812345678', telnew: '0812345678', address_new: '99/123 หมู่บ้านสวนสุขใจ'},
+  ],
 });
 
 const journey = {flow: 'TRAVEL', travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว'};

@@ -17,7 +17,7 @@ const ADDRESS = '/system/edit-address-send';
 const CONFIRM = 'ยืนยันการชำระเงิน';
 const AGAIN = 'บันทึกการชำระเงิน';
 
-const history = {name: 'มานี มีนา', lastname: 'มีนา', telnew: '0812345678', address_new: '9/1'};
+const history = {name: 'มานี มีนา', lastname: 'มีนา', tel: '0812345678', telnew: '0812345678', address_new: '9/1'};
 const place = {province_new: 'ก', amphoe_new: 'เมือง', district_new: 'ในเมือง', zipcode_new: '10001'};
 
 /** Every test has a contract of its own: what is paid of one is remembered. */

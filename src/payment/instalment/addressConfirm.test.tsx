@@ -4,6 +4,7 @@ import {act, screen} from '@testing-library/react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {GreyTap} from '@/components/buttons/NextButton';
 import {screenWrapper} from '@/components/screen/screenWrapper';
+import {sessionStore} from '@/core/session/sessionStore';
 import {addressConfirmWrapper} from './addressConfirm';
 
 const ADDRESS = '/system/edit-address-send';
@@ -21,7 +22,8 @@ const address = postalTable(
   ['ข', 'เมือง', 'ท่าใหม่', '20001'],
 );
 const place = {province_new: 'ก', amphoe_new: 'สวน', district_new: 'บางนา', zipcode_new: '10001'};
-const job = {name: 'มานี รักดี มีนา', lastname: 'มีนา', telnew: '081-234-5678', address_new: '9/1', ...place};
+const customer = {name: 'มานี รักดี มีนา', lastname: 'มีนา', tel: '0812345678'};
+const job = {...customer, telnew: '081-234-5678', address_new: '9/1', ...place};
 
 async function open(answers: Record<string, unknown> = {}) {
   const part = await openScreen(Contract, {
@@ -44,8 +46,9 @@ test('what could not be loaded is asked for again; a known address can be sent w
   await part.edit();
   expect(screen.getByRole('button', {name: 'ลองอีกครั้ง'})).toBeTruthy();
   await part.press('ปิด');
-  part.answers[HISTORY] = [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}];
+  part.answers[HISTORY] = [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null, telnew: '0830000003'}];
   await part.edit();
+  await part.type('ชื่อ', 'ฝ่ายบัญชี');
   expect(part.isReady()).toBe(true);
 
   await part.type('ที่อยู่', '10/2');
@@ -60,7 +63,7 @@ test('what could not be loaded is asked for again; a known address can be sent w
   expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
   await part.pick('เขต/อำเภอ', 'เมือง');
   await part.press('ยืนยัน');
-  expect(part.sent()).toMatchObject([{address_new: '10/2', district_new: 'ในเมือง', lastname: ''}]);
+  expect(part.sent()).toMatchObject([{address_new: '10/2', district_new: 'ในเมือง', name: 'ฝ่ายบัญชี', lastname: ''}]);
 });
 
 test('a corrected address is sent, and the contract closes', async () => {
@@ -103,6 +106,17 @@ test.each([
   await part.press('ยืนยัน');
   expect(part.sent().map(({address_new}) => address_new)).toEqual(['10/2', '10/2']);
   expect(part.moves).toEqual([['goBack']]);
+});
+
+test.each([
+  ['the user, by whose phone they are known', '082-000-0002', 'สมชาย', 'ณ อยุธยา'],
+  ['somebody else, whose name has to be typed', '0830000003', '', ''],
+])('a policy that goes to %s does not go to the customer', async (_, telnew, name, lastname) => {
+  sessionStore.set({fullname: 'สมชาย ณ อยุธยา', tel: '0820000002'});
+  const part = await open({[HISTORY]: [{...job, telnew}]});
+  await part.edit();
+  const shown = ['ชื่อ', 'นามสกุล', 'ที่อยู่'].map((label) => screen.getByLabelText(label).props.value);
+  expect([shown, part.isReady()]).toEqual([[name, lastname, '9/1'], name !== '']);
 });
 
 test('a company keeps its whole name and needs no last name', async () => {

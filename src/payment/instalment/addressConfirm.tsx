@@ -50,7 +50,7 @@ interface Known {
 
 const NO_TABLE = 'โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ';
 
-/** Without the table no address can be completed. One that isn't known can be typed, and one that lacks nothing sent. */
+/** Without the table no address can be completed. One that isn't known can be typed, and one with all its places sent. */
 async function askForAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<Known>> {
   const [lists, history] = await Promise.all([
     askApplicationLists().catch((failure: ResponseEnvelope<CovidDefaults>) => failure),
@@ -58,8 +58,8 @@ async function askForAddress(quo_num: string, before?: OpenRecord): Promise<Resp
   ]);
   const table = listOf(lists.success ? lists.result?.address : []);
   const [job = before] = listOf(history?.success ? history.result : []);
-  const isWhole = job !== undefined && !missingIn(recipientForm(job), recipientOf(job, table));
-  return {success: table.length > 0 || isWhole, message: lists.message, result: {table, job}};
+  const hasPlaces = job?.zipcode_new && job.amphoe_new && job.district_new && job.province_new;
+  return {success: table.length > 0 || Boolean(hasPlaces), message: lists.message, result: {table, job}};
 }
 
 const none: ResponseEnvelope<Known | undefined> = {success: true, result: undefined, message: ''};

@@ -1,6 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import type {JobHistoryRecord} from '@/core/records/job';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {withFields} from '@/forms/fields/withFields';
@@ -17,11 +18,23 @@ export const noRecipient: ValueMap = {
   province: '',
 };
 
+/**
+ * Who gets a sold policy. Its history tells their phone, but no other name than the customer's: whoever has another phone
+ * is the user, if it is theirs, or has to be named.
+ */
+function nameOf({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
+  const phone = convertFormatToStr(telnew);
+  if (!phone || phone === convertFormatToStr(tel))
+    return {name: withoutLastName(name, lastname), lastname: lastname ?? ''};
+  if (phone !== convertFormatToStr(sessionStore.tel)) return {name: '', lastname: ''};
+  const [first, ...last] = (sessionStore.fullname ?? '').trim().split(/\s+/);
+  return {name: first, lastname: last.join(' ')};
+}
+
 /** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */
 export function recipientOf(job: Partial<JobHistoryRecord>, table: PostalTable): ValueMap {
   const recipient = {
-    name: withoutLastName(job.name, job.lastname),
-    lastname: job.lastname ?? '',
+    ...nameOf(job),
     tel: convertFormatToStr(job.telnew),
     address: job.address_new ?? '',
     zipcode: String(job.zipcode_new ?? ''),

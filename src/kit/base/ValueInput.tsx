@@ -20,6 +20,8 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
 }
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
+/** Keyboards that have no point on an iPhone, the second one only in its browser. */
+const pointless: readonly unknown[] = ['phone-pad', 'numeric'];
 /** The keyboards for answers of a format, where the field doesn't name one. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
   phone_number: {...digits, keyboardType: 'phone-pad'},
@@ -61,8 +63,7 @@ export function ValueInput({
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
   const isSum = isGrouped || format?.startsWith('money') === true;
   const keyboard = keyboards[format ?? ''];
-  // An iPhone's pad for phone numbers has none.
-  const lacksPoint = isSum && props.keyboardType === 'phone-pad' && Platform.OS === 'ios';
+  const lacksPoint = Platform.OS !== 'android' && (isSum || !format) && pointless.includes(props.keyboardType);
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && text !== first;
   const isWritten = wasLeft || formedAtOnce.includes(format ?? '') || isGrouped || isGiven;

@@ -109,9 +109,12 @@ test('a field gets the keyboard of its format, unless it names one, and no names
     field('sum', 'money'),
     field('card', 'id_card', {editable: true}),
     field('mail', 'email'),
-    field('other', 'money', {keyboardType: 'numeric'}),
-    // An iPhone's pad for phone numbers has no point.
+    field('holder', 'id_card', {keyboardType: 'phone-pad'}),
+    // The first has no point on an iPhone, and the other none in its browser.
     field('premium', 'money', {keyboardType: 'phone-pad'}),
+    field('price', 'money', {keyboardType: 'numeric'}),
+    field('width', '', {keyboardType: 'phone-pad'}),
+    field('weight', '', {keyboardType: 'numeric'}),
   ];
   render(
     <KuvProvider>
@@ -124,7 +127,10 @@ test('a field gets the keyboard of its format, unless it names one, and no names
     'decimal-pad',
     'number-pad',
     'email-address',
-    'numeric',
+    'phone-pad',
+    'decimal-pad',
+    'decimal-pad',
+    'decimal-pad',
     'decimal-pad',
   ]);
   expect(boxes.map(({autoCorrect}) => autoCorrect)).toEqual(fields.map(() => false));

@@ -8,7 +8,7 @@ export const fieldOf = (form: readonly FormField[], ref: string): FormField | un
 
 /** Whether a field takes a typed text. A longer one is refused as a whole; the separators don't count. */
 export function takesText(field: FormField | undefined, text: string, digitsOnly = false): boolean {
-  const typed = convertFormatToStr(textCheckFormat(field?.ref ?? '', text, field));
+  const typed = textCheckFormat(field?.ref ?? '', text, field);
   return typed.length <= (field?.maxLength ?? Infinity) && (!digitsOnly || /^(\d*|\s*)$/.test(typed));
 }
 

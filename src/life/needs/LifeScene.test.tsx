@@ -45,7 +45,7 @@ test('the answers lead on once all are given; those about a payer only while som
 test('an age has two digits, an income is more than nothing', async () => {
   const {press, type} = await openScreen(LifeScene, {answers: {[CAREERS]: careers}});
   await type('อายุ ผู้เอาประกัน', '35');
-  for (const refused of ['355', '3ก']) await type('อายุ ผู้เอาประกัน', refused);
+  for (const refused of ['355', '3ก', '3-6']) await type('อายุ ผู้เอาประกัน', refused);
   expect(text('อายุ ผู้เอาประกัน')).toBe('35');
   const income = 'รายได้สูงสุดต่อปี';
   await press(`เพิ่ม ${income}`);

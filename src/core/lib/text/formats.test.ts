@@ -100,8 +100,9 @@ test.each<[string, string, FormField, string]>([
   ['salary', '15,000-20,000', {format: 'money'}, '15,000-20,000'],
   ['sum', '1,500 000 บาท', {type: 'NUMERIC'}, '1500000'],
   ['numbookbank', '012-3-45678-9', numberPad, '0123456789'],
-  ['smoke_year', '๑๐ ปี', numberPad, '10 ปี'],
-  ['benefit_postcode', '10-400 ', {}, '10400'],
+  ['smoke_year', '๕-๑๐ ปี', numberPad, '5-10 ปี'],
+  ['driver1_driverLicense', '65-001 234', numberPad, '65001234'],
+  ['benefit_postcode', '10-400.', {}, '10400'],
   ['name', 'บริษัท ไทย-เยอรมัน จำกัด', {}, 'บริษัท ไทย-เยอรมัน จำกัด'],
   ['disease_detail', 'มะเร็ง,โรคหัวใจ', {type: 'INPUT'}, 'มะเร็ง,โรคหัวใจ'],
   // Whatever their keyboard.

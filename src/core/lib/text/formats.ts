@@ -27,6 +27,9 @@ const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|mo
 /** An e-mail address, and the number of an engine or a chassis: both may be pasted with blanks inside. */
 const unspaced = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
+/** Of a postcode, a bank account and a driving licence only the digits count. */
+const digitsOnly = /zipcode|postcode|numbookbank|driverLicense/;
+
 /** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
 const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : amountIn(typed));
 
@@ -51,9 +54,10 @@ function cleanerOf(ref: string, {format = '', type, inputProp}: TypedField) {
   if (ref === 'salary') return incomeIn;
   if (byFormat.has(format)) return byFormat.get(format);
   if (type?.toUpperCase() === 'NUMERIC') return amountIn;
-  if (type === '' || /zipcode|postcode/.test(ref)) return ungrouped;
-  // There may be a word with the number: 10 ปี.
-  const withWords = (typed: string) => inArabicDigits(typed).replace(/[-,]/g, '');
+  if (digitsOnly.test(ref)) return digitsOf;
+  if (type === '') return ungrouped;
+  // There may be a word with the number, or a second one: 5-10 ปี.
+  const withWords = (typed: string) => inArabicDigits(typed).replaceAll(',', '');
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
 

@@ -8,6 +8,7 @@ test('the unit in its caption makes a question numeric', () => {
 test.each([
   ['65.5', '65.5', '65.50'],
   ['1500', '1,500', '1,500'],
+  ['๖๕.๕', '65.5', '65.50'],
   ['12', '12', '12'],
   ['', '', ''],
 ])('typed key by key, %j reads %j and ends as %j', (keys, typed, finished) => {

@@ -1,4 +1,5 @@
 import {NumbericCheckText} from '@/constants/options';
+import {inArabicDigits} from './digits';
 import {convertStrToFormat, typedMoney} from './formats';
 
 /** Whether a health question asks for a number: its caption then names the unit. */
@@ -6,7 +7,7 @@ export const isNumericQuestion = (caption = '') => NumbericCheckText.some((unit)
 
 /** The answer as it is shown while it is typed. Nothing when the text is no number, so that the field keeps its answer. */
 export function typedNumber(text: string): string | null {
-  const typed = text.replaceAll(',', '');
+  const typed = inArabicDigits(text).replaceAll(',', '');
   return /^\d*(\.\d*)?$/.test(typed) ? typedMoney(typed) : null;
 }
 

@@ -1,4 +1,5 @@
 import {getDocumentAsync} from 'expo-document-picker';
+import {keepCopy} from './keepCopy';
 import {withSystemSheet} from './systemSheet';
 
 export interface Document {
@@ -13,5 +14,5 @@ export async function chooseDocument(type: string): Promise<Document | null> {
   const picked = await withSystemSheet(() => getDocumentAsync({type}));
   if (!picked?.assets?.length) return null;
   const [{uri, mimeType = type, name, size}] = picked.assets;
-  return {uri, type: mimeType, name, size};
+  return {uri: await keepCopy(uri), type: mimeType, name, size};
 }

@@ -33,18 +33,19 @@ const shared = {
   [`${cache}/ImagePicker`]: ['4.heic'],
   [`${cache}/png`]: ['5'],
   [`${cache}/WebView`]: ['6.png'],
-  '/app/Documents': ['kuv_7.pdf', 'store'],
+  '/app/Documents': ['kuv_7.pdf', 'copies', 'store'],
+  '/app/Documents/copies': ['11.jpg'],
   '/app/tmp': ['ReactNative', 'kuv-Inbox', 'download.tmp'],
   '/app/tmp/ReactNative': ['8.jpg'],
   '/app/tmp/kuv-Inbox': ['สัญญา.pdf'],
   '/card/cache': ['ReactNative-snapshot-image9.jpg'],
   '/card/files': ['10.jpg'],
 };
-const inCache = ['1_image_marker.jpg', '2.pdf', '3.pdf.tmp', '4.heic', '5'];
+const onBoth = ['1_image_marker.jpg', '2.pdf', '3.pdf.tmp', '4.heic', '5', 'kuv_7.pdf', '11.jpg'];
 
 test.each([
-  ['android', [...inCache, 'ReactNative-snapshot-image9.jpg']],
-  ['ios', [...inCache, '8.jpg', 'kuv_7.pdf', 'สัญญา.pdf']],
+  ['android', [...onBoth, 'ReactNative-snapshot-image9.jpg']],
+  ['ios', [...onBoth, '8.jpg', 'สัญญา.pdf']],
 ] as const)('on %s the copies are found wherever they lie, and nothing else', async (os, names) => {
   jest.replaceProperty(Platform, 'OS', os);
   mockFolders = shared;

@@ -2,7 +2,7 @@ import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
 /** Where pictures are put that were picked, resized or signed, documents that were picked, and files to be shared. */
-const FOLDER = /^(ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
+const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
 /** Beside them lie stamped photos, documents that were shown, pictures of a view, and on iOS what was downloaded. */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 
@@ -20,10 +20,8 @@ export const fileCopies = {
   /** Their paths. */
   async list(): Promise<string[]> {
     const {CacheDir, DocumentDir, SDCardDir} = BlobUtil.fs.dirs;
-    const places =
-      Platform.OS === 'android'
-        ? [CacheDir, `${SDCardDir}/../cache`]
-        : [CacheDir, `${CacheDir}/../../tmp`, DocumentDir];
+    const other = Platform.OS === 'android' ? `${SDCardDir}/../cache` : `${CacheDir}/../../tmp`;
+    const places = [CacheDir, DocumentDir, other];
     const found = (await Promise.all(places.map(contents))).flat();
     const inFolders = await Promise.all(found.filter(isNamed(FOLDER)).map(contents));
     return [...found.filter(isNamed(FILE)), ...inFolders.flat()];

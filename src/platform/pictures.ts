@@ -7,6 +7,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import {delay} from '@/core/clock';
+import {keepCopy} from './keepCopy';
 import {conversion, type Picture} from './pictureTypes';
 import {withSystemSheet} from './systemSheet';
 
@@ -50,11 +51,13 @@ async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: 
   const [{uri, mimeType, fileName, width, height}] = picked.assets;
   const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
   const target = conversion(picture, longest);
-  if (!target) return picture;
+  if (!target) return {...picture, uri: await keepCopy(uri)};
 
-  const changed = await ImageManipulator.manipulate(uri)
+  // Read at its full size, a picture of 50 megapixels takes 200 MB of memory.
+  const changed = await ImageManipulator.manipulate(uri, {maxWidth: target.width, maxHeight: target.height})
     .resize({width: target.width, height: target.height})
     .renderAsync();
   const format = target.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
-  return {...target, uri: (await changed.saveAsync({format, compress: 1})).uri};
+  const saved = await changed.saveAsync({format, compress: 1});
+  return {...target, uri: await keepCopy(saved.uri)};
 }

@@ -1,6 +1,7 @@
 import {Image} from 'react-native';
 import marker, {ImageFormat, Position} from 'react-native-image-marker';
 import {fileAddress} from './fileAddress';
+import {keepCopy} from './keepCopy';
 import {MARGIN, type Stamp} from './stampTypes';
 
 /** Writes a stamp onto a copy of a picture and gives the copy's address. */
@@ -26,5 +27,5 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
     saveFormat: /\.png$/i.test(uri) ? ImageFormat.png : ImageFormat.jpg,
     quality: 100,
   });
-  return fileAddress(copy.uri);
+  return keepCopy(fileAddress(copy.uri));
 }

@@ -153,11 +153,18 @@ const keepScreens: ConfigPlugin = (app) =>
     return manifest;
   });
 
-/** The app is always light. On a phone set to dark, text that names no colour would be white on white. */
+/**
+ * The app is always light. On a phone set to dark, text that names no colour would be white on white, and phones of some
+ * makers would recolour the whole app.
+ */
 const keepLight: ConfigPlugin = (app) =>
   withAndroidStyles(app, (styles) => {
-    const theme = AndroidConfig.Styles.getStyleParent(styles.modResults, AndroidConfig.Styles.getAppThemeGroup());
+    const {assignStylesValue, getAppThemeGroup, getStyleParent} = AndroidConfig.Styles;
+    const parent = getAppThemeGroup();
+    const theme = getStyleParent(styles.modResults, parent);
     if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    const item = {name: 'android:forceDarkAllowed', value: 'false', targetApi: '29'};
+    styles.modResults = assignStylesValue(styles.modResults, {add: true, parent, ...item});
     return styles;
   });
 

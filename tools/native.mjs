@@ -48,6 +48,7 @@ const needed = {
       /name="AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
       'on a phone set to dark, text would be white on white',
     ],
+    [/"android:forceDarkAllowed"[^>]*>false</, 'some phones set to dark recolour the app by themselves'],
   ],
   'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
   'android/gradle.properties': [

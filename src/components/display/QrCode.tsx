@@ -40,13 +40,16 @@ export function qrPath(value: string, covered = 0) {
   return {path, side};
 }
 
+/** Some phones set to dark swap pure black and white, and few apps of banks read a code in white on black. */
+const [BLACK, WHITE] = ['#010101', '#fefefe'];
+
 /** A QR code, black on white with the margin that it needs. */
 export function QrCode({value, size, logo, logoSize = 0, 'aria-label': label}: QrCodeProps) {
   const {path, side} = useMemo(() => qrPath(value, logo ? logoSize / size : 0), [value, logo, logoSize, size]);
   return (
     <View accessible role="img" aria-label={label} style={[styles.code, {width: size, height: size}]}>
       <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`} style={StyleSheet.absoluteFill}>
-        <Path d={path} fill="#000" />
+        <Path d={path} fill={BLACK} />
       </Svg>
       {logo ? <Image source={logo} style={{width: logoSize, height: logoSize}} resizeMode="contain" alt="" /> : null}
     </View>
@@ -54,5 +57,5 @@ export function QrCode({value, size, logo, logoSize = 0, 'aria-label': label}: Q
 }
 
 const styles = StyleSheet.create({
-  code: {alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff'},
+  code: {alignItems: 'center', justifyContent: 'center', backgroundColor: WHITE},
 });

@@ -1,4 +1,7 @@
-import {qrPath} from './QrCode';
+import {render, screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+import {Path} from 'react-native-svg';
+import {QrCode, qrPath} from './QrCode';
 
 /** The modules of one row, dark ones as "1". */
 const row = (path: string, y: number, from: number, to: number) =>
@@ -16,4 +19,10 @@ test('a code keeps its margin, its corners and a place for the logo', () => {
   const middle = Math.floor(side / 2);
   for (const y of [middle - 1, middle, middle + 1]) expect(row(path, y, middle - 1, middle + 2)).toBe('000');
   expect(qrPath('0002010102123063TH').path.length).toBeGreaterThan(path.length);
+});
+
+test('a phone that swaps black and white for its dark look leaves the code as it is', () => {
+  render(<QrCode value="0002010102123063TH" size={200} aria-label="QR" />);
+  const {backgroundColor} = StyleSheet.flatten(screen.getByLabelText('QR').props.style);
+  expect([backgroundColor, screen.UNSAFE_getByType(Path).props.fill]).toEqual(['#fefefe', '#010101']);
 });

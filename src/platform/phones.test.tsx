@@ -150,6 +150,13 @@ test('whoever forbids notices still has a token, and a message that has arrived 
   jest.useRealTimers();
 });
 
+test('before anybody signs in the push service makes a token, and the user is asked for nothing', async () => {
+  jest.clearAllMocks();
+  await pushMessaging.prepareToken();
+  expect(getToken).toHaveBeenCalledTimes(1);
+  expect(Notifications.requestPermissionsAsync).not.toHaveBeenCalled();
+});
+
 test('the push service gets five seconds for a token, and the user all the time they take to allow it', async () => {
   jest.useFakeTimers();
   let allow = () => {};

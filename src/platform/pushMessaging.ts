@@ -72,6 +72,14 @@ async function messageAtLaunch(): Promise<PushMessage | null> {
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
   /**
+   * Lets the push service make the device's token, and keep it. The first time a slow line takes longer for that than a
+   * sign-in waits.
+   */
+  async prepareToken() {
+    await getToken(getMessaging());
+  },
+
+  /**
    * Asks for permission and gives the device's token. Whoever forbids notifications may allow them later. The user takes
    * their time to answer; the push service doesn't get as much.
    */

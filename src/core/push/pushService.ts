@@ -64,6 +64,11 @@ async function quietly(work: () => unknown) {
 class PushService {
   notificationListener: (() => void) | null = null;
 
+  /** Has the device's push token made before somebody signs in. */
+  prepare() {
+    void quietly(() => pushMessaging.prepareToken());
+  }
+
   /** Gives the device's push token, or "WEB" when there is none. Completes when the caller is done with it. */
   async startNotification(onToken?: (token: string) => unknown) {
     const token = await pushMessaging.token().catch(() => 'WEB');

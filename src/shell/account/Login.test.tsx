@@ -5,7 +5,7 @@ import {openScreen} from '../../../tools/test/openScreen';
 import {Login} from './Login';
 
 jest.mock('../root/drawerScreens', () => ({preloadDrawer: () => {}}));
-jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {token: jest.fn()}}));
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {token: jest.fn(), prepareToken: jest.fn()}}));
 jest.mock('expo-secure-store', () => ({getItemAsync: async () => 'key'}));
 jest.mock('expo-local-authentication', () => ({
   hasHardwareAsync: async () => true,
@@ -40,10 +40,12 @@ test('a slow server keeps nobody from typing, and takes nothing away when it ans
   expect(screen.getByLabelText('รหัสผู้ใช้งาน')).toHaveDisplayValue('KV2');
 });
 
-test('while the push token comes the button works, and further taps count for nothing', async () => {
+test('the push token is asked for at once; while it comes the button works, and further taps count for nothing', async () => {
   const token = late('TOKEN');
   jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
+  jest.mocked(pushMessaging.prepareToken).mockClear();
   const {type, press, requests, settle} = await openScreen(Login, {answers: {[REMEMBERED]: {}, [REGISTER]: false}});
+  expect(pushMessaging.prepareToken).toHaveBeenCalledTimes(1);
   await type('รหัสผู้ใช้งาน', 'KV10001');
   await type('รหัสผ่าน', 'x');
   await press('เข้าสู่ระบบ');

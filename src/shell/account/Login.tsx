@@ -45,6 +45,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   useEffect(() => {
     // Whoever comes here from a start that failed has no session either.
     sessionStore.set({access_token: null});
+    pushService.prepare();
     const remembered = findRememberedUser(() => {
       openLoading();
       void Promise.race([remembered, delay(PATIENCE)]).then(closeLoading);

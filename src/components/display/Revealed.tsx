@@ -1,6 +1,6 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
-import {UNDER_BUTTON} from '@/components/layout';
+import {PADDING} from '@/components/layout';
 import {bringIntoView} from '@/platform/intoView';
 
 interface RevealedProps {
@@ -11,7 +11,7 @@ interface RevealedProps {
 /** What a choice adds to a page. Where it would lie below the edge it comes into sight by itself. */
 export function Revealed({style, children}: RevealedProps) {
   const added = useRef<ViewInstance>(null);
-  useEffect(() => bringIntoView(added.current, UNDER_BUTTON), []);
+  useEffect(() => bringIntoView(added.current, PADDING), []);
   return (
     <View ref={added} style={style}>
       {children}

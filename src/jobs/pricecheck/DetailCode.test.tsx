@@ -186,7 +186,9 @@ test('what was promised is there again for who comes back, beside a class that t
   screen.unmount();
   const corrected = await open('CODE', {'/code/getDetailByOrder': [answers[1]]});
   expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: answers[1].type_ins});
-  expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no'});
+  // The instalments were those of the other class.
+  const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
+  expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no', ...hidden});
 });
 
 test('a refused request can only be read', async () => {

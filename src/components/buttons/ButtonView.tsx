@@ -1,6 +1,8 @@
 import type {StyleProp, TextStyle} from 'react-native';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {Spinner} from '@/platform/Spinner';
 import {FaceButton} from './FaceButton';
 import {type ButtonProps, face} from './face';
 
@@ -11,16 +13,21 @@ const label = {fontFamily: fontType.black, fontSize: size.s18};
 
 interface ButtonViewProps extends RowButtonProps, Pick<ButtonProps, 'disabled'> {
   titleStyle?: StyleProp<TextStyle>;
+  /** Shows that something runs. */
+  isLoading?: boolean;
 }
 
 /** The small button of a list row or card. */
-export const ButtonView = ({btnStyle, titleStyle, ...props}: ButtonViewProps) => (
+export const ButtonView = ({btnStyle, titleStyle, isLoading = false, ...props}: ButtonViewProps) => (
   <FaceButton
     {...props}
     colors={props.disabled ? color.btn_disabled : color.btn_main}
     btnStyle={[face.small, btnStyle]}
     textStyle={[label, titleStyle]}
-  />
+    aria-busy={isLoading}
+  >
+    {isLoading ? <Spinner size={normalize(20)} color="#fff" /> : undefined}
+  </FaceButton>
 );
 
 /** The same in orange, for asking after an open request. */

@@ -41,6 +41,8 @@ const scrollTo = (distance: number) =>
 /** A page has come. */
 const grow = (height: number) => act(() => screen.UNSAFE_getByType(FlatList).props.onContentSizeChange(375, height));
 
+const retry = () => act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
+
 /** Long enough for the list to come to rest. */
 const rest = () => act(() => jest.advanceTimersByTime(1000));
 
@@ -68,7 +70,7 @@ test('a list that comes to rest at its end again needs no further scrolling', ()
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('a page that loads or has failed shows below the rows, and only a press asks for it again', () => {
+test('a page that loads or has failed shows below the rows, and only a press asks for it again', async () => {
   render(list({onEnd, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
   screen.rerender(list({onEnd, hasFailed: true}));
@@ -76,14 +78,14 @@ test('a page that loads or has failed shows below the rows, and only a press ask
   rest();
   scrollTo(0);
   expect(onEnd).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('ลองอีกครั้ง'));
+  await retry();
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('rows that could not be loaded anew stay, and say so', () => {
+test('rows that could not be loaded anew stay, and say so', async () => {
   render(list({hasFailed: true}));
   expect(screen.getByText('ก')).toBeTruthy();
-  fireEvent.press(screen.getByText('ลองอีกครั้ง'));
+  await retry();
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 

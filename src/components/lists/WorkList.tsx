@@ -52,7 +52,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const scrolled = useRef(0);
   const keepsPlace = Platform.OS === 'ios' && scrolled.current > 0;
-  const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRetry} message={message} />;
+  const retry = async () => (onEnd ?? onRetry)();
+  const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
     <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRetry}>
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}

@@ -37,6 +37,7 @@ test('a choice that brings nothing goes back, and is asked for again', async () 
   expect(state()).toMatchObject({choice: 2026, result: 'of 2026', hasFailed: true, message: 'ปิดปรับปรุง'});
   await load();
   expect(open[2].year).toBe(2025);
+  expect(state()).toMatchObject({choice: 2025, isChanging: true, hasFailed: true, message: 'ปิดปรับปรุง'});
   await open[2].answer({result: 'of 2025'});
   expect(state()).toMatchObject({choice: 2025, result: 'of 2025', hasFailed: false});
 });

@@ -32,7 +32,12 @@ export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEn
     async (choice: Choice) => {
       const isStillAsked = begin();
       newest.current.wanted = choice;
-      setState(({shown}) => ({shown, wanted: choice, isLoading: true, hasFailed: false}));
+      setState((before) =>
+        // Why it failed stands until the answer is there.
+        before.hasFailed && before.wanted === choice
+          ? {...before, isLoading: true}
+          : {shown: before.shown, wanted: choice, isLoading: true, hasFailed: false},
+      );
       const answer = await newest.current.ask(choice).catch((failure: ResponseEnvelope<T>) => failure);
       if (!isStillAsked()) return;
       setState(({shown}) =>
@@ -54,7 +59,7 @@ export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEn
 
   const {shown, wanted, isLoading, hasFailed, message} = state;
   return {
-    choice: hasFailed && shown ? shown.choice : wanted,
+    choice: hasFailed && !isLoading && shown ? shown.choice : wanted,
     result: shown?.result,
     /** The choice that the result belongs to. */
     shownChoice: shown?.choice,

@@ -59,7 +59,6 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const [checks, setChecks] = useState(0);
   const check = async (otp: string) => {
     Keyboard.dismiss();
-    setUnchecked(false);
     setChecks((running) => running + 1);
     const before = closings.current;
     // After a failure the code stays to be corrected.

@@ -25,7 +25,7 @@ interface PricePanelProps {
   /** To the first question that is still to be answered. */
   way: ReturnType<typeof useWayToMissing>;
   /** The load of the line's option lists. Without them the questions that need none can still be answered. */
-  load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => void};
+  load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => Promise<unknown>};
   /** Whether they can be sent. */
   isReady: boolean;
   onClear: () => void;

@@ -35,11 +35,11 @@ const WaitingFiles = () => (
   </View>
 );
 
-type Loaded = Pick<ReturnType<typeof useLoad>, 'hasFailed' | 'isLoading' | 'message' | 'load'>;
+type Loaded = Pick<ReturnType<typeof useLoad>, 'hasFailed' | 'message' | 'load'>;
 
 /** Tells, beside what an earlier load brought, that it is no longer the newest. */
-const RenewFailed = ({hasFailed, isLoading, message, load}: Loaded) =>
-  hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
+const RenewFailed = ({hasFailed, message, load}: Loaded) =>
+  hasFailed && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
 
 /** The premium sheets and brochures of an insurer, in one line of insurance. */
 const FileCampaign = (props: ScreenProps) => {

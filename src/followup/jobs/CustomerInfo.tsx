@@ -28,7 +28,7 @@ const CustomerInfo = (props: ScreenProps) => {
     );
   return (
     <ContentScrollView>
-      {hasFailed && !isLoading && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
+      {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       <JobCards item={job} />
       {/* Only the stored job knows the commission and the way of payment. */}
       {answers.history && <AccorCommission item={job} value={[]} />}

@@ -21,7 +21,7 @@ const DetailFollowCovid = (props: ScreenProps) => {
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
     >
-      {hasFailed && !isLoading && <LoadNotice onRetry={load} message={message} />}
+      {hasFailed && <LoadNotice onRetry={load} message={message} />}
       <AccorCusCovid item={customer ?? {}} />
       <AccorAddressCovid item={cus_address ?? {}} value={[]} />
       <AccorInsCovid item={insurance ?? {}} value={[]} />

@@ -17,7 +17,7 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
   const {job, answers, isLoading, hasFailed, message, load} = usePolicy(item);
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
-      {answers && hasFailed && !isLoading && <LoadNotice onRetry={load} message={message} />}
+      {answers && hasFailed && <LoadNotice onRetry={load} message={message} />}
       <CustomerDetailCard item={job.follow} img={sessionStore.profile_img} />
       {answers ? (
         <>

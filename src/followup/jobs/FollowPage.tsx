@@ -45,7 +45,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
   return (
     <>
       <ContentScrollView>
-        {timeline && hasFailed && !isLoading && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
+        {timeline && hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
         {cards}
         {timeline ? (
           <>

@@ -34,7 +34,7 @@ function PaymentCard({job}: PastPaymentProps) {
   return (
     <>
       {!result && isLoading && <WaitingBox style={styles.waiting} />}
-      {(!result || hasFailed) && !isLoading && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
+      {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
       {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
       {result && !isAtOnce && <AccorInstallment item={paid} value={[]} showContract={false} />}
     </>

@@ -72,7 +72,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
         disabled={!result || isUnsure || !!nextDay}
         hint={nextDay && `รอเจ้าหน้าที่ตอบกลับ กดตามได้อีกครั้งวันที่ ${dateText(nextDay, 'DD/MM/BB')}`}
       >
-        {result && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+        {result && hasFailed && <LoadNotice onRetry={load} />}
       </ChaseFoot>
     </View>
   );

@@ -63,13 +63,14 @@ export function PaidCommission() {
   const {years, weeks, paid} = found.result ?? {};
   const receipt = useRef<RBPreviewSlipComHandle>(null);
 
+  const isMissing = hasFailed && !isLoading;
   const isLoadingWeeks = isLoading && year !== undefined && week === undefined;
   const isLoadingJobs = isLoading && week !== undefined;
   const rows = isLoadingJobs && found.isChanging ? [] : listOf(paid?.items);
   const options = year === undefined ? years : weeks;
   const hasToChoose = week === undefined && (isLoading || !!options?.length);
   const refresh = () => {
-    if (hasToChoose && !hasFailed) openFlashMessage({type: 'warn', header: HINT});
+    if (hasToChoose && !isMissing) openFlashMessage({type: 'warn', header: HINT});
     else void load();
   };
 
@@ -123,7 +124,7 @@ export function PaidCommission() {
         renderRow={(item) => <RenderPaid item={item} />}
         emptyLabel={hasToChoose ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
         isLoading={isLoadingJobs}
-        hasFailed={hasFailed && rows.length === 0}
+        hasFailed={isMissing && rows.length === 0}
         onRefresh={refresh}
       />
       <RBPreviewSlipCom ref={receipt} />

@@ -61,7 +61,7 @@ const ReportNoti = () => {
         <LoadFailed onRetry={load} hint={message} />
       ) : (
         <>
-          {hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
+          {hasFailed && <LoadNotice onRetry={load} style={styles.notice} />}
           <ProgressRing fraction={percent / 100} colors={modes[mode].colors}>
             {figures ? (
               <>

@@ -39,7 +39,7 @@ const ReportSale = () => {
   const [teamOf, setTeamOf] = useState<YearSalesQuestion>();
   const isTeam = !!choice && teamOf === choice;
   const figures = isTeam ? result?.team : result?.own;
-  const missing = [totals, years].filter((load) => !load.isLoading && !load.result);
+  const missing = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
 
   const onChangeText = (ref: string, value: unknown) => {
     animationSlide();
@@ -49,7 +49,7 @@ const ReportSale = () => {
 
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
-      {missing.length > 0 && <LoadNotice onRetry={() => missing.forEach(({load}) => void load())} />}
+      {missing.length > 0 && <LoadNotice onRetry={() => Promise.all(missing.map(({load}) => load()))} />}
       <AmountCard
         rows={isKVX ? form_sales_kvx : form_sales}
         amounts={totals.result && totalAmounts(totals.result)}

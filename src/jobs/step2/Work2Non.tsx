@@ -72,10 +72,7 @@ const Work2Non = (props: ScreenProps) => {
   /** The insurer may want more than the user has been told. */
   const isAsking = !needsNothing && (rules.isLoading || cover.isLoading);
 
-  const load = () => {
-    if (rules.hasFailed) void rules.load();
-    if (cover.hasFailed) void cover.load();
-  };
+  const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));
   const send = () =>
     submit({
       path: SAVE_TASK_NONMOTOR_FINAL,

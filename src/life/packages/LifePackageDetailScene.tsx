@@ -55,17 +55,17 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   useOnMount(beginPlan);
   const lists = useInsuredLists((loaded) => {
     screen.set(offeredOnly(form, {...screen.newest(), ...loaded}));
-    price(screen.newest());
+    void price(screen.newest());
   });
   const request = useRequest(props, {isChoice: true});
   const [quote, setQuote] = useState<QuotedPackage>();
   const [problem, setProblem] = useState('');
 
-  const price = (answers: ValueMap) => {
+  const price = async (answers: ValueMap) => {
     const asked = premiumRequest(set, answers);
     if (!asked) return;
     setProblem('');
-    void request(
+    await request(
       () => askPremium(asked),
       (told) => setQuote(quotedPackage(asked, told, isMember)),
       {
@@ -91,7 +91,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       asTyped: true,
       onChange(change, answers) {
         hasAnswered.current = true;
-        if (isPriceBasis(change.ref)) price({...answers, [change.ref]: change.value});
+        if (isPriceBasis(change.ref)) void price({...answers, [change.ref]: change.value});
         return change.ref === 'title' ? withOwnBirthday({...answers, title: change.value}) : refusesLetters(change);
       },
       onNoOptions: ({ref}) =>

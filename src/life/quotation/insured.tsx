@@ -21,7 +21,7 @@ export function useInsuredLists(take: (lists: InsuredLists) => void) {
   });
   return {
     /** Stands above the form when the lists didn't come. */
-    notice: hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} style={styles.notice} />,
+    notice: hasFailed && <LoadNotice message={message} onRetry={load} style={styles.notice} />,
     whyEmpty: isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? 'โหลดข้อมูลไม่สำเร็จ'),
   };
 }

@@ -279,8 +279,14 @@ describe('a payment by Thai QR', () => {
     await part.press('ลองอีกครั้ง');
     expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
     expect(part.bodies(RECORD)).toEqual([]);
-    part.answers[CONTRACT] = contract;
+    let answer = (_: unknown) => {};
+    part.answers[CONTRACT] = () => new Promise((resolve) => (answer = resolve));
     await part.press('ลองอีกครั้ง');
+    // What was paid isn't forgotten as long as the answer takes.
+    expect(screen.getByText('มีการชำระเงินเข้ามา แต่ตรวจสอบไม่สำเร็จ')).toBeTruthy();
+    part.answers[CONTRACT] = contract;
+    answer((contract as () => unknown)());
+    await part.settle();
     expect(part.bodies(RECORD)).toHaveLength(records);
     expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
   });

@@ -84,7 +84,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
-      {result && hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} />}
+      {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
       {contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}

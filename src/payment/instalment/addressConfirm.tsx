@@ -171,7 +171,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
           />
           {result ? (
             <>
-              {!isLoading && !(result.job && hasTable) && (
+              {!(result.job && hasTable) && (
                 <LoadNotice message={hasTable ? 'โหลดที่อยู่เดิมไม่สำเร็จ' : NO_TABLE} onRetry={load} />
               )}
               <FormFields form={fields} screen={form} />

@@ -29,6 +29,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   const take = (contract: InstallmentContract) => {
     // A notice may have come while the user's own question was on its way.
     if (payment.paidAt) return true;
+    setUnread(false);
     const {notice = currentTime()} = payment;
     const row = rowOf(contract, index);
     const isFound = row && isPaidBy(row, payment, pay);
@@ -45,7 +46,6 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   const readContract = async () => {
     // Another screen of this instalment may have learned it.
     if (payment.paidAt) return setPaid(true);
-    setUnread(false);
     await look(ask, take, {
       isUrgent: true,
       tell(header) {

@@ -71,7 +71,7 @@ const CalCom = () => {
         <CardForm>
           <HeadLine title="ระบุข้อมูล" />
           <FormFields form={form_calcom} screen={screen} />
-          {commission.hasFailed && !commission.isLoading && (
+          {commission.hasFailed && (
             <LoadNotice message={commission.message} onRetry={commission.load} style={styles.failure} />
           )}
           {!values.disabled && <FormFields form={paymentFields(values)} screen={screen} />}

@@ -43,11 +43,13 @@ const ReportSales = () => {
         <MonthPicker period={choice} choices={periods.result && bonusPeriods(periods.result)} onChoose={choose} />
         {periods.hasFailed && !periods.isLoading ? (
           <LoadFailed onRetry={periods.load} hint={`ไม่สามารถโหลดเดือนและปีได้\n${periods.message}`} />
-        ) : month.hasFailed && !result ? (
+        ) : month.hasFailed && !month.isLoading && !result ? (
           <LoadFailed onRetry={month.load} hint={month.message} />
         ) : (
           <>
-            {month.hasFailed && <LoadNotice onRetry={month.load} message={month.message} style={styles.notice} />}
+            {month.hasFailed && !!result && (
+              <LoadNotice onRetry={month.load} message={month.message} style={styles.notice} />
+            )}
             <Pending isPending={periods.isLoading || month.isLoading}>
               <MonthFigures period={shownChoice} figures={result} />
             </Pending>

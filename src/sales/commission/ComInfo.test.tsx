@@ -37,8 +37,13 @@ test('a job shows what its row tells, until the job itself is there', async () =
     answers: {[HISTORY]: {success: false, message: 'ปิดปรับปรุง'}},
   });
   expect([cards(), shownOf('300', 'รอบการจ่ายค่าคอม')]).toEqual([['ลูกค้า', 'ประกันภัย', 'ค่าคอม'], ['300']]);
-  app.answers[HISTORY] = [stored];
-  await app.press('ลองอีกครั้ง');
+  let answer = (_: unknown) => {};
+  app.answers[HISTORY] = () => new Promise((resolve) => (answer = resolve));
+  // The notice stands as long as the answer takes, and the second press doesn't break off the first.
+  for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
+  expect(app.requests).toHaveLength(2);
+  answer([stored]);
+  await app.settle();
   // The payment's commission stands for the job's, and in the list of payments.
   expect([screen.getAllByText('450.50').length, shownOf('1,600', '800', 'ลองอีกครั้ง')]).toEqual([2, ['800']]);
 });

@@ -23,7 +23,7 @@ const ComInfo = (props: ScreenProps) => {
 
   return (
     <ContentScrollView>
-      {hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
+      {hasFailed && <LoadNotice onRetry={load} style={styles.notice} />}
       <JobCards item={job} address={0} value={[]} />
       <AccorCommission item={job} />
       {job.life_install.length > 0 && <AccorComLife item={job.life_install} count={count} />}

@@ -30,7 +30,7 @@ const Coupon = (props: ScreenProps) => {
           )}
         </View>
       </ContentScrollView>
-      {hasCoupons && hasFailed && !isLoading && (
+      {hasCoupons && hasFailed && (
         <ContentFoot>
           <LoadNotice message={message} onRetry={load} />
         </ContentFoot>

@@ -53,9 +53,7 @@ export function MemberList({item_card, found, level}: MemberListProps) {
       head={
         <View style={styles.head}>
           <CardMember item={{...owner, ...withoutNulls(counts.result ?? {})}} />
-          {counts.hasFailed && !counts.isLoading && !isMissing && (
-            <LoadNotice onRetry={counts.load} message={counts.message} />
-          )}
+          {counts.hasFailed && !isMissing && <LoadNotice onRetry={counts.load} message={counts.message} />}
         </View>
       }
       {...shown}

@@ -37,7 +37,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
   const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {onFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
-      {!isLoading && (hasFailed || !result) && <LoadNotice onRetry={load} />}
+      {(hasFailed || !(result || isLoading)) && <LoadNotice onRetry={load} />}
       <CardProfileMember onPress={shared} />
       {!isTele && (
         <Section title="ค่าแนะนำ">

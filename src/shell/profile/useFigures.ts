@@ -67,7 +67,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   // General users see none of these figures, and referrers not what they earn by sales.
   const seen = isClient ? [] : isTeam ? [dashboard, sales] : loads;
   // Also those that came without anything.
-  const missing = seen.filter(({result, isLoading, hasFailed}) => !isLoading && (hasFailed || !result));
+  const missing = seen.filter(({result, isLoading, hasFailed}) => hasFailed || !(result || isLoading));
   return {
     figures,
     /** The first figures are still on their way. */
@@ -75,8 +75,6 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     /** The sales figures are. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,
-    load: () => {
-      for (const {load} of missing) void load();
-    },
+    load: () => Promise.all(missing.map(({load}) => load())),
   };
 }

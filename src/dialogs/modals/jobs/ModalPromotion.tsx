@@ -82,7 +82,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
         }
       >
         {state === 'failed' ? (
-          <LoadNotice onRetry={() => setPicture(undefined)} />
+          <LoadNotice onRetry={async () => setPicture(undefined)} />
         ) : (
           <View ref={area} collapsable={false} style={look.area}>
             {state === 'loading' && <Spinner color={color.red_main} style={StyleSheet.absoluteFill} />}

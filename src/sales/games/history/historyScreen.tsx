@@ -21,7 +21,7 @@ export const historyScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>
         refreshControl={<RefreshControl refreshing={state.isLoading} onRefresh={load} />}
         contentContainerStyle={styles.page}
       >
-        {isKnown && state.hasFailed && !state.isLoading && <LoadNotice message={state.message} onRetry={load} />}
+        {isKnown && state.hasFailed && <LoadNotice message={state.message} onRetry={load} />}
         {isKnown ? <Card item={result} /> : <LoadState {...state} onRetry={load} />}
       </ContentScrollView>
     );

@@ -1,5 +1,7 @@
+import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
-import {openScreen} from '../../../tools/test/openScreen';
+import {FlatList} from 'react-native';
 import Noti from './Noti';
 
 const LIST = '/notification/getAll';
@@ -10,6 +12,22 @@ test('a failure is not taken for an empty list', async () => {
   answers[LIST] = [];
   await press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีการแจ้งเตือน')).toBeOnTheScreen();
+});
+
+test('an old list says that it is old, at its top, until the new one is there', async () => {
+  const rows = [notice];
+  const {answers, press, comeBack, settle} = await openScreen(Noti, {answers: {[LIST]: rows}});
+  const scroll = jest.spyOn(screen.UNSAFE_getByType(FlatList).instance, 'scrollToOffset');
+  answers[LIST] = 'TIMEOUT_ERROR';
+  for (const times of [1, 2]) {
+    comeBack();
+    await settle();
+    expect(scroll).toHaveBeenCalledTimes(times);
+  }
+  expect(shownOf(/ช้าเกินไป/, 'งานใหม่')).toEqual([/ช้าเกินไป/, 'งานใหม่']);
+  answers[LIST] = [{...notice, title: 'งานล่าสุด'}];
+  await press('ลองอีกครั้ง');
+  expect(shownOf(/ช้าเกินไป/, 'งานใหม่', 'งานล่าสุด')).toEqual(['งานล่าสุด']);
 });
 
 test('a notification opens its screen, also when it cannot be marked as read', async () => {

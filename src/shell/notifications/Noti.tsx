@@ -1,7 +1,9 @@
 import {useEffect, useRef} from 'react';
-import {FlatList} from 'react-native';
+import {FlatList, StyleSheet} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {PADDING} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {RenderNotification} from '@/components/rows/RenderNotification';
 import {screenWrapper} from '@/components/screen/screenWrapper';
@@ -16,10 +18,10 @@ const Noti = () => {
   const {result, load, isLoading, hasFailed, message} = useLoad(ask, {onFocus: true});
   const list = useRef<FlatList<NotificationItem>>(null);
 
-  // The newest stand first.
+  // The newest stand first, and above them what tells that newer ones didn't come.
   useEffect(() => {
-    if (result) list.current?.scrollToOffset({offset: 0});
-  }, [result]);
+    if (!isLoading) list.current?.scrollToOffset({offset: 0});
+  }, [isLoading]);
 
   return (
     <FlatList
@@ -27,6 +29,9 @@ const Noti = () => {
       data={result}
       keyExtractor={({no}) => String(no)}
       renderItem={({item}) => <RenderNotification item={item} />}
+      ListHeaderComponent={
+        hasFailed && result?.length ? <LoadNotice message={message} onRetry={load} style={styles.notice} /> : undefined
+      }
       ListEmptyComponent={
         <LoadState {...{isLoading, hasFailed, message}} onRetry={load}>
           <EmptyComponent label="ไม่มีการแจ้งเตือน" marginTop={60} />
@@ -38,3 +43,5 @@ const Noti = () => {
 };
 
 export default screenWrapper()(Noti);
+
+const styles = StyleSheet.create({notice: {margin: PADDING}});

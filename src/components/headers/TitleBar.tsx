@@ -14,8 +14,6 @@ export interface HeaderTitleProps {
   rightComponent?: () => ReactNode;
   /** Takes the place of going back. */
   onPress?: () => void;
-  /** Called after the back action. */
-  onRefreshing?: () => void;
 }
 
 interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
@@ -36,21 +34,16 @@ export function TitleBar({
   disabledBack,
   rightComponent,
   onBack,
-  onRefreshing,
   iconSize = ICON_SIZE,
   sideWidth = ICON_SIZE + normalize(8),
   tint = '#fff',
   titleStyle,
   blank = <HeaderBlank />,
 }: TitleBarProps) {
-  const back = () => {
-    onBack();
-    onRefreshing?.();
-  };
   return (
     <>
       <View style={{zIndex: 1, minWidth: sideWidth}}>
-        {!disabledBack && <BackButton onPress={back} size={iconSize} tint={tint} />}
+        {!disabledBack && <BackButton onPress={() => onBack()} size={iconSize} tint={tint} />}
       </View>
       <View style={barLook.titles}>
         <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint}, titleStyle]}>

@@ -17,18 +17,15 @@ beforeEach(() => jest.clearAllMocks());
 
 const pressBack = () => fireEvent.press(screen.getByLabelText('ย้อนกลับ'));
 
-test('the title bar reloads the screen below after its back action', () => {
-  const calls: string[] = [];
-  const onRefreshing = () => calls.push('refresh');
-  render(<HeaderTitle title="รายละเอียด" onPress={() => calls.push('own')} onRefreshing={onRefreshing} />);
+test('the title bar goes back, or where its screen leads', () => {
+  const lead = jest.fn();
+  render(<HeaderTitle title="รายละเอียด" onPress={lead} />);
   pressBack();
-  expect(calls).toEqual(['own', 'refresh']);
-  expect(goBack).not.toHaveBeenCalled();
+  expect([lead.mock.calls.length, jest.mocked(goBack).mock.calls.length]).toEqual([1, 0]);
 
-  screen.rerender(<HeaderTitle title="รายละเอียด" onRefreshing={onRefreshing} />);
+  screen.rerender(<HeaderTitle title="รายละเอียด" />);
   pressBack();
   expect(goBack).toHaveBeenCalledTimes(1);
-  expect(calls).toEqual(['own', 'refresh', 'refresh']);
 
   screen.rerender(<HeaderTitle title="รายละเอียด" disabledBack />);
   expect(screen.queryByLabelText('ย้อนกลับ')).toBeNull();

@@ -10,8 +10,7 @@ import {WorkList} from './WorkList';
 interface SearchedJobsProps<T extends OpenRecord> {
   /** What `useLoad` gives. */
   loaded: Omit<ReturnType<typeof useLoad<readonly T[]>>, 'change'>;
-  /** `load` asks for the jobs anew. What the user searched for stays. */
-  renderRow: (job: T, load: () => void) => ReactElement;
+  renderRow: (job: T) => ReactElement;
   emptyLabel: string;
   placeholder?: string;
   searched?: SearchedFields<NoInfer<keyof T & string>>;
@@ -32,7 +31,7 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
       <WorkList
         rows={found}
         keyOf={({quo_num}) => quo_num}
-        renderRow={(job) => renderRow(job, load)}
+        renderRow={renderRow}
         emptyLabel={emptyLabel}
         {...state}
         onRefresh={reload}

@@ -114,8 +114,6 @@ interface ForTypedCustomer {
 /** The follow-up of a handed-in job. */
 interface Followed {
   item: FollowItem;
-  /** Loads the list below again, after going back. */
-  onRefreshing?: () => void;
 }
 
 /** A paid quotation on its way to the first step of its job form. */
@@ -182,7 +180,7 @@ export interface RecordRoutes {
   DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
   DetailFollow: Followed;
-  DetailFollowCovid: {item: FollowCovidItem; type?: string; onRefreshing?: () => void};
+  DetailFollowCovid: {item: FollowCovidItem; type?: string};
   DetailFollowMember: Followed;
   DetailFollowInsurance: {item: PolicyChaseRow};
   DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string};

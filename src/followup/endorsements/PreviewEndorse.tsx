@@ -6,6 +6,7 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {TextStatus} from '@/components/display/TextStatus';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -38,7 +39,7 @@ async function loadEndorsement(quo_num: string) {
 /** A change of a policy, and what the insurer has answered. Once a day the agent can ask for an answer. */
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
-  const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
+  const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {onFocus: true});
   const request = useRequest();
   const past = useRef(notSent());
   const chase = useBusy(async () => {
@@ -68,6 +69,7 @@ const PreviewEndorse = (props: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <ContentScrollView>
+        {state.hasFailed && <LoadNotice message={state.message} onRetry={load} style={styles.notice} />}
         <AccorDetailEndorse item={entry} value={[]} />
         <CardForm index={1}>
           <HeadLine title="ข้อความแจ้งสลักหลัง" right={<TextStatus status={entry.status} style={styles.status} />} />
@@ -96,6 +98,7 @@ export default screenWrapper()(PreviewEndorse);
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
+  notice: {marginBottom: normalize(12)},
   status: fontStyle.Bold16,
   message: {...fontStyle.Regular20, marginTop: normalize(10), color: color.gray},
   files: {marginTop: normalize(12)},

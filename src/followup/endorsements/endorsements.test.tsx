@@ -21,6 +21,11 @@ test('the report is searched on the device and opens a change', async () => {
   await app.press('ดูข้อมูล');
   expect(app.moves).toEqual([['route', 'PreviewEndorse', {item: row}]]);
   expect(app.requests).toHaveLength(1);
+  // The insurer has answered meanwhile.
+  app.answers[REPORT] = [{...row, status: 'success-endorse'}, done];
+  app.comeBack();
+  await app.settle();
+  expect(shownOf('กำลังดำเนินการ', 'ดำเนินการเรียบร้อย', 'มาลี')).toEqual(['ดำเนินการเรียบร้อย']);
 });
 
 test.each([
@@ -85,8 +90,8 @@ test('a chase that fails says why and can be repeated; one that succeeds is the 
 test('a change that the insurer has not answered by the next day is chased again', async () => {
   const app = await open(entry);
   await app.press('กดตามสลักหลัง');
-  // The server still says that nobody has chased it today.
-  await app.hearNews();
+  // The server says that nobody has chased it today.
+  await app.comeBackTomorrow();
   await app.press('กดตามสลักหลัง');
   expect(app.messages).toEqual(['ตามสลักหลังสำเร็จ', 'ตามสลักหลังสำเร็จ']);
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(2);

@@ -1,6 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
 import DetailFollowCovid from './DetailFollowCovid';
+import FollowCovidScene from './FollowCovidScene';
 
 const DETAIL = '/covid/getDetailFollowIns';
 const detail = (other: object) => ({
@@ -34,4 +35,14 @@ test('a detail that could not be loaded can be asked for again', async () => {
   answers[DETAIL] = detail({});
   await press('ลองอีกครั้ง');
   expect(screen.getByText('สมหญิง รักดี')).toBeTruthy();
+});
+
+test('whoever comes back to the list finds it as it is by then', async () => {
+  const LIST = '/covid/getFollowInsurance';
+  const row = {quo_num: 'KV1', nameplan: 'สมหญิง', status_com: 'รอจ่าย'};
+  const {answers, comeBack, settle} = await openScreen(FollowCovidScene, {answers: {[LIST]: [row]}});
+  answers[LIST] = [{...row, status_com: 'จ่ายแล้ว'}];
+  comeBack();
+  await settle();
+  expect(screen.getByText('จ่ายแล้ว')).toBeTruthy();
 });

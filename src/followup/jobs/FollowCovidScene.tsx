@@ -19,10 +19,8 @@ const searched: SearchedFields<keyof FollowCovidItem> = {codes: ['quo_num', 'com
 export default function FollowCovidScene() {
   return (
     <SearchedJobs
-      loaded={useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500})}
-      renderRow={(item, onRefreshing) => (
-        <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item, onRefreshing})} />
-      )}
+      loaded={useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500, onFocus: true})}
+      renderRow={(item) => <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item})} />}
       emptyLabel="ไม่มีรายการติดตามสถานะ"
       placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน"
       searched={searched}

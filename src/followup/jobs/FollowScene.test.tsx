@@ -94,17 +94,20 @@ test.each([
 test.each([
   [false, 'DetailFollow'],
   [true, 'DetailFollowMember'],
-])('a job of a member (%s) opens %s, from which the list is loaded again', async (isMember, name) => {
-  sessionStore.set({isMember});
-  const app = await open();
-  fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
-  const [[, opened, params]] = app.moves;
-  expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
-  act(() => void params?.onRefreshing());
-  await app.settle();
-  expect(app.requests).toHaveLength(2);
-  // A phone's own way back calls nothing.
-  act(tellCorrected);
-  await app.settle();
-  expect(app.requests).toHaveLength(3);
-});
+])(
+  'a job of a member (%s) opens %s, and whoever comes back finds the list as it is by then',
+  async (isMember, name) => {
+    sessionStore.set({isMember});
+    const app = await open();
+    fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
+    const [[, opened, params]] = app.moves;
+    expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
+    app.comeBack();
+    await app.settle();
+    expect(app.requests).toHaveLength(2);
+    // The user may not have waited for the answer.
+    act(tellCorrected);
+    await app.settle();
+    expect(app.requests).toHaveLength(3);
+  },
+);

@@ -3,6 +3,7 @@ import {JobPages} from '@/components/lists/JobPages';
 import {useJobPages} from '@/components/lists/useJobPages';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useReturn} from '@/components/screen/useReturn';
 import {onCorrected} from '@/core/lib/jobs/corrections';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
@@ -14,12 +15,14 @@ const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, pause: 500});
   const {refresh} = jobs;
+  useReturn(refresh);
+  // The answer to a correction may come only when the user is back.
   useEffect(() => onCorrected(refresh), [refresh]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages
       jobs={jobs}
-      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item, onRefreshing: refresh})} />}
+      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item})} />}
       emptyLabel="ไม่มีรายการติดตามสถานะ"
     />
   );

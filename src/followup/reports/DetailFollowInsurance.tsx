@@ -6,7 +6,6 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
@@ -31,13 +30,13 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   const newest = useRef<readonly ChaseEntry[]>([]);
   const askLog = () => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(askLog, {
+    onFocus: true,
     take(log) {
       newest.current = log;
       setUnsure(false);
       animationSlide();
     },
   });
-  useNews(load);
 
   const request = useRequest();
   const chase = useBusy(async () => {

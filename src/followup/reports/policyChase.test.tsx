@@ -92,6 +92,18 @@ test('a chase on which the server still works after its gateway has given up is 
   expect([app.messages, app.chases().length, isWaiting()]).toEqual([['ตามกรมธรรม์สำเร็จ'], 1, true]);
 });
 
+test('a page that is left open offers the next chase when its day has come', async () => {
+  const app = await openLog();
+  app.chaseGets(true, {});
+  await app.press(BUTTON);
+  const waits = [isWaiting()];
+  for (let day = 0; day < 2; day++) {
+    await app.comeBackTomorrow();
+    waits.push(isWaiting());
+  }
+  expect(waits).toEqual([true, true, false]);
+});
+
 test('as long as nobody knows whether a chase arrived, none can follow', async () => {
   const app = await openLog();
   const log = app.answers[LOG];

@@ -62,6 +62,8 @@ test('the insurers are chased once a day; a refusal is told and can be repeated'
   expect(app.messages).toEqual(['เกิดข้อผิดพลาด', 'ตามเบี้ยสำเร็จ']);
   expect(app.requests.at(-1)?.body).toEqual({order_run: 'T1'});
   expect(shownOf('ตามเบี้ย')).toEqual([]);
+  await app.comeBackTomorrow();
+  expect(shownOf('ตามเบี้ย')).toEqual(['ตามเบี้ย']);
 });
 
 test('a chase whose answer got lost is not sent again when it has arrived', async () => {

@@ -49,7 +49,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
     return {...answer, result: listOf(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask);
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {onFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;

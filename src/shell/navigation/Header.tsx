@@ -49,7 +49,6 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
           title={title}
           subtitle={subtitle(screen.name)}
           onPress={onPress}
-          onRefreshing={screen.refreshes ? params.onRefreshing : undefined}
           rightComponent={rightSide(screen.name, {navigation, item: params})}
         />
       );

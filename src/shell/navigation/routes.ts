@@ -11,8 +11,6 @@ export interface ScreenRoute {
   title?: Title;
   /** The step that `header: 'step'` marks as reached. */
   step?: number;
-  /** Reloads the screen below after going back. */
-  refreshes?: boolean;
   /** Back leads to the waiting list in place of the screen below. */
   backToWait?: boolean;
   /** Lies on its side on a tablet. All other screens stand upright. */
@@ -27,7 +25,6 @@ const from = (
   more?: Partial<ScreenRoute>,
 ) => names.map((name): ScreenRoute => ({name, header, title, ...more}));
 const titled = (title: Title, ...names: RouteName[]) => from('title', title, names);
-const refreshing = (title: Title, ...names: RouteName[]) => from('title', title, names, {refreshes: true});
 const plain = (...names: RouteName[]) => from('none', undefined, names);
 const step = (reached: number, title: Title, names: RouteName[], more?: Partial<ScreenRoute>) =>
   from('step', title, names, {step: reached, ...more});
@@ -51,7 +48,7 @@ const shared = [
 ];
 
 const detailInstallment = titled({otherwise: 'รายละเอียดสถานะการผ่อน'}, 'DetailInstallment');
-const detailFollow = refreshing('รายละเอียดติดตามงาน', 'DetailFollow');
+const detailFollow = titled('รายละเอียดติดตามงาน', 'DetailFollow');
 const previews = [...titled('ข้อมูลเพิ่มเติม', 'PreviewFollow'), ...titled('รายละเอียดสลักหลัง', 'PreviewEndorse')];
 const detailCode = titled('รายละเอียดข้อมูล', 'DetailCode');
 const myInsurance = [
@@ -112,8 +109,8 @@ const home = [
   ...titled('ติดตามสถานะ', 'FollowScene'),
   ...titled('ติดตามสถานะงาน Covid', 'FollowCovidScene'),
   ...detailFollow,
-  ...refreshing('รายละเอียดติดตามงาน', 'DetailFollowCovid'),
-  ...refreshing('รายละเอียดติดตามคำสั่งซื้อ', 'DetailFollowMember'),
+  ...titled('รายละเอียดติดตามงาน', 'DetailFollowCovid'),
+  ...titled('รายละเอียดติดตามคำสั่งซื้อ', 'DetailFollowMember'),
   ...titled('แก้ไขข้อมูล', 'EditDetail', 'EditDetailNon'),
   ...previews,
   ...titled({otherwise: 'โอนโค้ด/งานใหม่'}, 'Code'),

@@ -198,14 +198,14 @@ test('a piece of work that a notice began ends without what lies below it', () =
 
 test('functions and pictures reach a screen as they are, without a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const [onRefreshing, item] = [jest.fn(), {quo_num: '1', icon: <Fragment />}];
+  const [onRefresh, item] = [jest.fn(), {quo_num: '1', icon: <Fragment />}];
   move(
-    () => route('DetailFollow', {item, onRefreshing}),
+    () => route('EditProfile', {item, onRefresh}),
     () => route('CarIns'),
-    () => giveBack('DetailFollow', {item}),
+    () => giveBack('EditProfile', {item}),
   );
   const params = getParams({route: container.getCurrentRoute()});
-  expect([params.onRefreshing, params.item]).toEqual([onRefreshing, item]);
+  expect([params.onRefresh, params.item]).toEqual([onRefresh, item]);
   expect(params.item).toBe(item);
   expect(warn).not.toHaveBeenCalled();
   warn.mockRestore();

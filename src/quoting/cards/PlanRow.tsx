@@ -7,6 +7,7 @@ import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {hasPrice} from '@/dialogs/cards/frame/rowTexts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Figure, PlanFrame} from './PlanFrame';
@@ -26,13 +27,13 @@ export const PlanRow = memoRow((props: PlanRowProps) => {
   const {company_name, select, recommend, data} = item;
   const badge = planBadge(item);
   const [shown, struck] = pricesOf(item, isGovernmentOfficer);
-  const hasDeductible = data.deduct && String(data.deduct) !== '0';
+  const hasDeductible = hasPrice(data.deduct);
 
   return (
     <PlanFrame
       company={company_name}
       logo={item.logo_path}
-      commission={data.com_sp ? data.text_com : ''}
+      commission={Number(data.com_sp) ? data.text_com : ''}
       tint={data.color_com}
       badge={badge}
       outline={isSet(recommend) ? badge?.tint : undefined}

@@ -27,6 +27,7 @@ test.each([
   ['use', {}, ['ใช้แล้ว', 'KV1']],
   ['use', {quo_num: undefined}, ['ใช้แล้ว']],
   ['active', {value_code: undefined}, ['รับสิทธิ์']],
+  ['active', {value_code: '0' as unknown as number}, ['รับสิทธิ์']],
   ['full', {}, [' สิทธิ์เต็ม']],
   ['exp', {}, ['หมดอายุ']],
   ['cancel', {}, ['ยกเลิก']],

@@ -20,7 +20,7 @@ const states: Record<string, CouponState> = {
   active: {
     isLive: true,
     button: 'รับสิทธิ์',
-    note: ({get_code, value_code}) => (value_code ? `รับแล้ว ${get_code ?? 0}/${value_code} สิทธิ์` : null),
+    note: ({get_code, value_code}) => (Number(value_code) ? `รับแล้ว ${get_code ?? 0}/${value_code} สิทธิ์` : null),
   },
   receive: {isLive: true, mark: {glyph: 'check-circle', label: 'รับแล้ว'}, note: code},
   match: {isLive: true, button: 'ใช้คูปอง', note: code},

@@ -11,8 +11,8 @@ const show = (flow: string, data: object) => {
 test('a motor plan shows its special price and, unfolded, its riders', () => {
   jest.useFakeTimers();
   const riders = {protect4: 50_000, protect5: 60_000, protect6: 300_000};
-  const onPress = show('AUTO', {amount_inc: 10_000, discount: 300, com_sp: 3, ...riders});
-  expect(screen.getByText('9,700 บาท')).toBeTruthy();
+  const onPress = show('AUTO', {amount_inc: '10,000.00', discount: '1,300.00', com_sp: 13, ...riders});
+  expect(screen.getByText('8,700 บาท')).toBeTruthy();
   expect(screen.queryByText('รย.02 ค่ารักษาพยาบาล')).toBeNull();
   fireEvent.press(screen.getByRole('button', {name: 'ดูรายละเอียดเพิ่มเติม'}));
   act(() => jest.runAllTimers());

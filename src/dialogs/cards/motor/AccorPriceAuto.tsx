@@ -5,6 +5,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
 import {getAccPrice, planCovers} from '@/core/lib/jobs/nonMotorRows';
+import {baht} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -72,7 +73,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
   const {company_name, logo_path, company_logo, data} = item;
   const isMotor = flow === 'AUTO';
   const percent = Number(data.com_sp) || 0;
-  const less = Number(data.discount || 0) + Number(data.dis_prb || 0);
+  const less = baht(data.discount) + baht(data.dis_prb);
   const covers = coverOf(flow, data);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
     <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
@@ -111,7 +112,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
       <Row style={styles.prices}>
         <View style={styles.price}>
           <Text style={styles.detail}>ราคาพิเศษ</Text>
-          <Text style={styles.special}>{bahtText(data.amount_inc - less)}</Text>
+          <Text style={styles.special}>{bahtText(baht(data.amount_inc) - less)}</Text>
           {less > 0 && (
             <Text style={styles.detail}>
               {'จาก '}

@@ -158,7 +158,7 @@ test.each([
 });
 
 describe('the coupon of a new policy', () => {
-  const withCoupon = {[RULES]: {...rules, couponPromotion: true}};
+  const withCoupon = {[RULES]: {...rules, couponPromotion: true, minAmountCoupon: '15,000'}};
 
   test.each([
     ['15,000.00', 'at the threshold none is asked for', {}, 0, []],

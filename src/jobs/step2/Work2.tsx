@@ -12,6 +12,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {isSet, listOf} from '@/core/forms/given';
 import {coverClassText} from '@/core/lib/motor/coverClass';
+import {baht} from '@/core/lib/payment/figures';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COUPON_PRO, GET_REQ_PHOTO, SAVE_TASK_FINAL} from '@/core/net/endpoints';
@@ -62,7 +63,7 @@ const Work2 = (props: ScreenProps) => {
   const onSent = async (luckyPoint: boolean) => {
     const handOff: SuccessHandOff = {luckyPoint, flow, route: 'FollowScene', route_name: 'ติดตามงาน', quo_num};
     const premium = Number(convertFormatToStr(job.amount_inc_prb));
-    if (!asked || !isSet(asked.couponPromotion) || !(premium > Number(asked.minAmountCoupon)))
+    if (!asked || !isSet(asked.couponPromotion) || !(premium > baht(asked.minAmountCoupon)))
       return showSuccess(handOff);
     try {
       const coupon = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});

@@ -3,6 +3,7 @@ import {expect, type Locator, type Page} from '@playwright/test';
 /** What is typed into a field, by its label. Where none fits, a word will do. */
 const typed: readonly [label: RegExp, text: string][] = [
   [/บัตรประชาชน|ผู้เสียภาษี|13 หลัก/, '1100200300405'],
+  [/หนังสือเดินทาง|passport/i, 'AB1234567'],
   [/โทร|phone/i, '0812345678'],
   [/อีเมล/i, 'manee@example.com'],
   [/รหัสไปรษณีย์/, '10400'],

@@ -204,7 +204,7 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   date_warranty?: string;
   /** The seller's own discount, as it is typed. */
   discount?: MoneyValue;
-  /** The most that the server allows telephone staff by this way to pay. Unknown while no discount is given. */
+  /** The most that the server allows telephone staff by this way to pay, as far as it was asked. */
   highest_discount?: number;
   /** The one that was quoted or typed last. Not every way to pay allows all of it. */
   promised_discount?: MoneyValue;

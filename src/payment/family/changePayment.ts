@@ -111,7 +111,9 @@ export function recomputed(
   {isKVX}: PaymentUser,
 ): PaymentState & {warnings: readonly string[]} {
   const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
-  const next = {...choice.candidate, ...patch, highest_discount: choice.highestDiscount};
+  // Without a discount nothing was asked: what the server told last still holds for the promised one.
+  const highest_discount = baht(choice.candidate.discount) ? choice.highestDiscount : values.highest_discount;
+  const next = {...choice.candidate, ...patch, highest_discount};
   // What was refused is no promise: the earlier one stands, unless more is given now.
   if (baht(next.discount) < baht(next.typed_discount))
     next.typed_discount = baht(next.discount) > baht(next.promised_discount) ? next.discount : undefined;

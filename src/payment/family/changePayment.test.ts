@@ -141,6 +141,6 @@ test('a payment goes on with a channel, a first day of cover, and the condition 
   expect(missingChoice({...day, chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ'}, delivery)).toBeUndefined();
 });
 
-test('the lists that the screen draws stay there', () => {
-  expect(handedOn({...open, form_payment_1: [], form_payment_3_member: []})).toEqual(open);
+test('what only the screen draws stays there', () => {
+  expect(handedOn({...open, form_payment_1: [], form_payment_3_member: [], highest_discount: 500})).toEqual(open);
 });

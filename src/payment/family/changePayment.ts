@@ -140,6 +140,8 @@ export function missingChoice(
   return chanel_trans ? undefined : form.find(({ref}) => ref === 'chanel_trans')?.label;
 }
 
-/** What other screens and the payment parts get: the values without the lists that only this screen draws. */
+const isOnlyDrawn = (key: string) => key === 'highest_discount' || key.startsWith('form_payment_');
+
+/** What other screens, the payment parts and the server get: the values without what only this screen draws. */
 export const handedOn = (values: PaymentRecord): PaymentRecord =>
-  Object.fromEntries(Object.entries(values).filter(([key]) => !key.startsWith('form_payment_'))) as PaymentRecord;
+  Object.fromEntries(Object.entries(values).filter(([key]) => !isOnlyDrawn(key))) as PaymentRecord;

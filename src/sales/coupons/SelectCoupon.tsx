@@ -69,7 +69,7 @@ const SelectCoupon = (props: ScreenProps) => {
           />
         )}
         emptyLabel={EMPTY}
-        {...{isLoading, hasFailed, message, onRefresh}}
+        {...{isLoading, hasFailed, message, onRefresh, onRetry: load}}
       />
     </View>
   );

@@ -41,15 +41,18 @@ test('the payment goes to the server without its card, and the chosen coupon bac
 });
 
 test('a code is looked for among the coupons that fit, then by the server', async () => {
-  const app = await open();
-  await app.search(SEARCH, 'ab');
-  expect([listed(), app.requests.length]).toEqual([['เข้าเงื่อนไข', 'คูปอง AB100'], 1]);
+  const app = await open({success: false, message: ''});
+  await app.type(SEARCH, 'ab');
+  app.answers[COUPONS] = groups;
+  await app.press('ลองอีกครั้ง');
+  await app.press('เริ่มค้นหา');
+  expect([listed(), app.requests.length]).toEqual([['เข้าเงื่อนไข', 'คูปอง AB100'], 2]);
   await app.press('ล้างคำค้นหา');
   expect(listed()).toEqual(['เข้าเงื่อนไข', 'คูปอง AB100', 'คูปอง XY200']);
 
   app.answers[COUPONS] = {success: true, result: [], message: 'คุณไม่มีคูปอง'};
   await app.search(SEARCH, 'NO300');
-  expect(app.requests[1].body).toEqual({code_key: 'NO300', ...payment});
+  expect(app.requests[2].body).toEqual({code_key: 'NO300', ...payment});
   expect([app.messages, listed()]).toEqual([['ไม่พบคูปอง'], []]);
   expect(screen.getByText('ไม่มีคูปอง')).toBeTruthy();
 

@@ -47,7 +47,9 @@ test('a double click on the arrow goes back by one screen', async ({page}) => {
   await page.mouse.down({clickCount: 2});
   await page.mouse.up({clickCount: 2});
   await expect(menu).toBeVisible();
-  await press(page, 'ย้อนกลับ');
+  // Whoever goes on pressing there means it.
+  await page.mouse.down({clickCount: 3});
+  await page.mouse.up({clickCount: 3});
   await expect(menu).toBeHidden();
 });
 

@@ -3,11 +3,12 @@ const BUTTON = 'button, a, [tabindex="0"]';
 
 /**
  * The second press of a double click may meet another screen than the first one, where it would press what nobody has read
- * yet, or select all texts. It counts only for the button, or the text, that the first one met.
+ * yet, or select all texts. It counts only for the button, or the text, that the first one met. A third one counts again:
+ * the user means it.
  */
 export const guardDoubleClicks = () => {
   let pressed: Element | null = null;
-  const isStray = ({detail, target}: MouseEvent) => detail > 1 && !pressed?.contains(target as Element);
+  const isStray = ({detail, target}: MouseEvent) => detail === 2 && !pressed?.contains(target as Element);
   const onMouseDown = (event: MouseEvent) => {
     const element = event.target as Element;
     if (event.detail < 2) pressed = element.closest(BUTTON) ?? element;

@@ -6,6 +6,7 @@ import {addDays, dateText} from '@/core/lib/dates/dates';
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
+import {recordingOf} from './attachRecord';
 import DetailInstallment from './DetailInstallment';
 
 jest.mock('@/core/device/pictures', () => ({
@@ -63,6 +64,20 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   expect(shownOf('งวดที่ 2', 'ลองอีกครั้ง')).toEqual(['งวดที่ 2', 'ลองอีกครั้ง']);
   await app.press('แก้ไขที่อยู่จัดส่ง');
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
+});
+
+test('an instalment that was just paid is not offered again while the contract loads, or where it fails to', async () => {
+  const app = await open({}, {quo_num: 'KV-2'});
+  // On the screen above.
+  recordingOf('KV-2', 2).isSent = true;
+  app.answers[DETAIL] = 'NETWORK_ERROR';
+  app.comeBack();
+  expect(shownOf('1/3 งวด', 'งวดที่ 2')).toEqual([]);
+  await app.settle();
+  expect(shownOf('งวดที่ 2', 'ลองอีกครั้ง')).toEqual(['ลองอีกครั้ง']);
+  app.answers[DETAIL] = {...contract, installments: [rowOf(1, 'success'), rowOf(2, 'verify')]};
+  await app.press('ลองอีกครั้ง');
+  expect(shownOf('งวดที่ 2', 'รอตรวจสอบ')).toEqual(['งวดที่ 2', 'รอตรวจสอบ']);
 });
 
 test('a fine is asked for by what the contract tells now: not by the list, and in the morning anew', async () => {

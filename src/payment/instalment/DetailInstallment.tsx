@@ -24,6 +24,7 @@ import {fineNow} from '@/dialogs/cards/instalment/instalmentRules';
 import {openLink} from '@/platform/openLink';
 import {prepareOutsidePage} from '@/platform/outsidePage';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
+import {recordedFor} from './attachRecord';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
 function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
@@ -45,6 +46,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const {item} = getParams<'DetailInstallment'>(props);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     onFocus: true,
+    about: recordedFor(item.quo_num),
     take(loaded) {
       if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
     },

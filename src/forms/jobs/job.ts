@@ -1,3 +1,4 @@
+import {frozen} from '@/core/frozen';
 import {normalize} from '@/core/scaling';
 import {type IconName, icon} from '@/core/theme/icons';
 import {
@@ -56,9 +57,14 @@ export const form_work_1_idcard_company = form(
   }),
 );
 /** Passport numbers have 8 letters and digits or more. Some Thais, too, have their name in Latin letters. */
-export const form_work_1_passport = form(
-  citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน/หนังสือเดินทาง', format: 'passport', minLength: 8, maxLength: 13}),
-);
+export const passport = frozen({
+  label: 'เลขบัตรประชาชน/หนังสือเดินทาง',
+  format: 'passport',
+  minLength: 8,
+  maxLength: 13,
+  inputProp: {},
+});
+export const form_work_1_passport = form(citizenId(3, 'id_card', passport));
 
 export const form_work_1_non2 = form(birth());
 

@@ -19,7 +19,7 @@ import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPrevi
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {asksPassport} from '../idNumber';
+import {asksPassport, isLatin} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
@@ -57,6 +57,8 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   // Whether it is asked for matters, not what is typed.
   const id_motor1 = form.values.id_motor1 && '';
   const hasPassport = asksPassport(record, form.values);
+  // Whoever has a car insured may name themselves as its driver.
+  const foreigners = String(drivers.map(({idx}) => isLatin(form.values[`driver${idx}_name`]) && idx));
 
   const read = (ref: string, picture: PickedFile) =>
     request(
@@ -76,8 +78,8 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     );
 
   const cards = useMemo(
-    () => motorCards({type_holder, sendtype, drivers, id_motor1, hasPassport}),
-    [type_holder, sendtype, drivers, id_motor1, hasPassport],
+    () => motorCards({type_holder, sendtype, drivers, id_motor1, hasPassport, foreigners}),
+    [type_holder, sendtype, drivers, id_motor1, hasPassport, foreigners],
   );
   const scan = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
     <CardOCR

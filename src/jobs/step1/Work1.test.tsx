@@ -1,6 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
-import {screen} from '@testing-library/react-native';
+import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
@@ -211,4 +211,8 @@ test('each named driver is asked for in full', async () => {
   await app.press('ปีเกิด');
   expect(screen.getByRole('button', {name: '2545'})).toBeTruthy();
   expect(screen.queryByRole('button', {name: '2530'})).toBeNull();
+  fireEvent.changeText(screen.getAllByLabelText('ชื่อ')[2], 'John');
+  await app.type('เลขบัตรประชาชน/หนังสือเดินทาง', 'AB1234567');
+  expect(screen.getByLabelText('เลขบัตรประชาชน/หนังสือเดินทาง')).toHaveDisplayValue('AB1234567');
+  expect(screen.getAllByLabelText('เลขบัตรประชาชน')).toHaveLength(2);
 });

@@ -7,6 +7,8 @@ type Handler = (payload: OpenRecord) => void;
 /** A socket whose server is the test. */
 class TestSocket {
   connected = false;
+  /** Another one with each connection. */
+  id = '';
   /** Whether it connects by itself. */
   active = true;
   sent: [event: string, payload: OpenRecord][] = [];

@@ -31,7 +31,8 @@ jest.mock('@/core/navigation/navigate', () => ({
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
 const connect = () => {
-  socket().connected = true;
+  const {id} = socket();
+  Object.assign(socket(), {connected: true, id: `${id}.`});
   return comes('connect');
 };
 const sent = (event: string) =>
@@ -205,6 +206,37 @@ test.each([
     await join();
   }
   expect(box().props.value).toBe(left);
+});
+
+test.each([
+  ['waits for the first one on the same line, and is sent when that is lost once more', false, [1, 2]],
+  ['is sent at once on a new line', true, [2, 2]],
+])('a lost message that is tried again %s', async (_, isNewLine, counts) => {
+  const {wait} = await openGroup();
+  const tryAgain = () => fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+  say('สวัสดี');
+  const [{_id}] = sent('SendMessage');
+  await wait(10_000);
+  if (isNewLine) await join();
+  tryAgain();
+  expect(sent('SendMessage')).toHaveLength(counts[0]);
+  await wait(10_000);
+  expect(openFlashMessage).toHaveBeenCalledTimes(2);
+  if (!isNewLine) tryAgain();
+  expect(sent('SendMessage')).toHaveLength(counts[1]);
+  expect(sent('SendMessage')[1]._id).not.toBe(_id);
+});
+
+test('a lost message that arrives at the second press shows once', async () => {
+  const {wait} = await openGroup();
+  say('สวัสดี');
+  const [{_id}] = sent('SendMessage');
+  await wait(10_000);
+  fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+  await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'สวัสดี', 'KV1', {_id})});
+  await wait(10_000);
+  expect([sent('SendMessage').length, box().props.value]).toEqual([1, '']);
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
 describe('a message that was sent before its group was left', () => {
@@ -403,4 +435,50 @@ test('a group whose unread messages are not told keeps none of the others from b
   fireEvent.press(screen.getByRole('button', {name: /^กลุ่มหนึ่ง/}));
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
+});
+
+describe('on a slow line', () => {
+  /** Keeps the answers to one question back until the test lets them go. */
+  const hold = (end: string) => {
+    const answer = jest.mocked(POST).getMockImplementation()!;
+    const waiting: (() => void)[] = [];
+    jest.mocked(POST).mockImplementation(async (path, ...rest) => {
+      if (path.endsWith(end)) await new Promise<void>((done) => waiting.push(done));
+      return answer(path, ...rest);
+    });
+    return () =>
+      act(async () => {
+        for (const done of waiting) done();
+      });
+  };
+  const isCovered = () => screen.queryByText('กรุณารอสักครู่') !== null;
+
+  test('whoever marks all groups read sees that it runs', async () => {
+    const {wait} = await open(<ChatRoom key="" />);
+    const answer = hold('createNewMessageStatus');
+    const settings = screen.getByRole('button', {name: 'ตั้งค่า'});
+    const place = screen.root.findAll(
+      ({instance}) => instance?.measureInWindow && instance.props.collapsable === false,
+    );
+    for (const {instance} of place)
+      instance.measureInWindow = (tell: (...at: number[]) => void) => tell(300, 0, 40, 40);
+    fireEvent.press(settings);
+    fireEvent.press(screen.getByRole('menuitem', {name: 'อ่านแชททั้งหมด'}));
+    await wait();
+    expect(isCovered()).toBe(true);
+    await answer();
+    await wait();
+    expect([isCovered(), sent('ReadMessage').length]).toEqual([false, 2]);
+  });
+
+  test("a group that is muted before the phone's own record has come leaves the others muted", async () => {
+    answers.check_device = [{device_id: 'D', mute_at: '8', status_mute: 1}];
+    const answer = hold('check_device');
+    const {wait} = await open(<ChatRoom key="" />);
+    fireEvent(screen.getByText('กลุ่มหนึ่ง'), 'swipeableWillOpen');
+    fireEvent.press(screen.getByText('ปิดแจ้งเตือน'));
+    await wait();
+    await answer();
+    expect(asked('muteChatByDevice')).toEqual([{cuscode: 'KV1', device_id: 'D', mute_at: '8,7', status_mute: 1}]);
+  });
 });

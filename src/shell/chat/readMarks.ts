@@ -17,13 +17,13 @@ export async function askUnread(roomId: Id): Promise<Unread | undefined> {
   return success ? result : undefined;
 }
 
-/** Stores that the user has read messages, possibly of several groups. Tells whether the server took it. */
-export async function storeRead(groups: readonly Read[]): Promise<boolean> {
+/** Stores that the user has read messages, possibly of several groups. */
+export function storeRead(groups: readonly Read[]) {
   const timestamp = currentTime().toISOString();
   const data = groups.flatMap(({roomId, messageIds}) =>
     messageIds.map((messageId) => ({messageId, roomId, userId: sessionStore.cuscode, status: 'received', timestamp})),
   );
-  return (await POST(NEW_MESSAGE_STS, {data}, apiChat)).success;
+  return POST(NEW_MESSAGE_STS, {data}, apiChat);
 }
 
 /** Tells the members of a group, whose apps count the readers. */

@@ -82,7 +82,7 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
     const unread = await askUnread(roomId);
     if (!unread?.count || !isSeen()) return;
     const read = {roomId, messageIds: unread.messageIds};
-    if (await storeRead([read])) tellRead(read);
+    if ((await storeRead([read])).success) tellRead(read);
   };
 
   const ofThisRoom = (act: (payload: OpenRecord) => void) => (payload: OpenRecord) => {

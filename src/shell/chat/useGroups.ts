@@ -18,6 +18,7 @@ const NOTHING: Unread = {count: 0, messageIds: []};
 export function useGroups(screen: ScreenProps) {
   const {openFlashMessage} = screen;
   const request = useRequest(screen);
+  const mark = useRequest(screen);
   const whenInView = useWhenInView();
   const [groups, setGroups] = useState<readonly ChatGroup[]>([]);
   const [unread, setUnread] = useState<Record<string, Unread>>({});
@@ -80,13 +81,12 @@ export function useGroups(screen: ScreenProps) {
   };
 
   const read = async (marked: Read[]) => {
-    try {
-      if (!(await storeRead(marked))) return;
+    const answer = await storeRead(marked);
+    if (answer.success) {
       marked.forEach(tellRead);
       changeUnread(Object.fromEntries(marked.map(({roomId}) => [String(roomId), NOTHING])));
-    } catch (failure) {
-      warn(failure);
     }
+    return answer;
   };
   const readOf = ({roomId}: ChatGroup): Read => ({
     roomId,
@@ -97,7 +97,7 @@ export function useGroups(screen: ScreenProps) {
     route('Chat', {roomId: group.roomId, displayName: group.displayName});
     // A quick user opens a group before it is known what they haven't read of it.
     await counting.current;
-    await read([readOf(group)]);
+    await read([readOf(group)]).catch(warn);
   };
 
   const join = async (group: ChatGroup) => {
@@ -122,7 +122,7 @@ export function useGroups(screen: ScreenProps) {
     receive,
     open,
     join,
-    read: (group: ChatGroup) => read([readOf(group)]),
-    readAll: () => read(groups.map(readOf)),
+    read: (group: ChatGroup) => mark(() => read([readOf(group)])),
+    readAll: () => mark(() => read(groups.map(readOf))),
   };
 }

@@ -6,13 +6,13 @@ import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import type {ChatMessage, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {unsentTo} from './unsent';
+import {type Unsent, unsentTo} from './unsent';
 
 /** A message that hasn't come back by then counts as lost. */
 const LOST = 10_000;
 
 /** A message that has been sent, and what happens once it comes back, or doesn't. */
-interface Sent {
+interface Sent extends Unsent {
   arrived: () => void;
   /** Missing once it has counted as lost. */
   lose?: () => void;
@@ -36,6 +36,9 @@ const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): O
     image,
   };
 };
+
+const holds = (message: OutgoingMessage, {type, text, image}: Content) =>
+  message.type === type && message.text === text && message.image === image;
 
 /**
  * Sends messages to a group. The server sends each back to all members, its sender included; only then has it arrived.
@@ -71,17 +74,23 @@ export function useSending(
         done(false);
       };
       // The socket would keep the message and send it whenever it is back, perhaps after the user has tried again.
-      if (!socketManager.getSocket()?.connected) return fail();
-      const message = outgoing(group, content);
+      const socket = socketManager.getSocket();
+      if (!socket?.connected) return fail();
+      // On a slow line the first try is still on its way, and both would arrive. Lost once more, it is sent anew.
+      const first = [...waiting.values()].find(
+        ({lose, line, message}) => !lose && line === socket.id && holds(message, content),
+      );
+      const message = first?.message ?? outgoing(group, content);
+      const tried = {message, line: first ? undefined : socket.id};
       const lose = () => {
-        waiting.set(message._id, {arrived: onLate});
+        waiting.set(message._id, {...tried, arrived: onLate});
         unsent.delete(message._id);
         fail();
       };
       const timer = isInView.current ? setTimeout(lose, LOST) : undefined;
-      waiting.set(message._id, {arrived: () => done(true), lose, timer});
-      unsent.set(message._id, message);
-      socketManager.send('SendMessage', message);
+      waiting.set(message._id, {...tried, arrived: () => done(true), lose, timer});
+      unsent.set(message._id, tried);
+      if (!first) socketManager.send('SendMessage', message);
     });
 
   /** To be told of every message that comes, also with the history. */
@@ -95,10 +104,11 @@ export function useSending(
 
   /** To be told when a history has come: what it lacks of an earlier screen's messages is lost. */
   const findLost = () => {
-    const lost = [...unsent.values()].filter(({_id}) => !waiting.has(_id));
-    for (const {_id, type, text} of lost) {
+    const lost = [...unsent.values()].filter(({message}) => !waiting.has(message._id));
+    for (const each of lost) {
+      const {_id, type, text} = each.message;
       unsent.delete(_id);
-      if (type === 'message' && text) waiting.set(_id, {arrived: takeBack(text)});
+      if (type === 'message' && text) waiting.set(_id, {...each, arrived: takeBack(text)});
     }
     if (lost.length) tell();
   };

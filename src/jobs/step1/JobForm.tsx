@@ -5,16 +5,14 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {objToformData} from '@/core/lib/files';
+import {readPaper} from '@/core/lib/jobs/readPaper';
 import {route} from '@/core/navigation/navigate';
-import {img_ocr, img_ocr_bookcar, OCR_IDCARD} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
-import type {ReadPaper} from '@/core/records/account';
+import {img_ocr, img_ocr_bookcar} from '@/core/net/endpoints';
 import {begunJob} from '@/core/session/begunJob';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {OpenRecord} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -23,9 +21,6 @@ import {asksPassport, isLatin} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
-
-/** HTTP errors for which the server has no words of its own. */
-const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 
 interface JobFormProps extends ScreenProps {
   job: OpenedJob;
@@ -62,13 +57,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
 
   const read = (ref: string, picture: PickedFile) =>
     request(
-      async () => {
-        const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
-        const body = objToformData({quo_num, [ref]: picture, ocr_type});
-        const answer = await POST(OCR_IDCARD, body).catch((failure: ResponseEnvelope<ReadPaper>) => failure);
-        const isUnexplained = !answer.message || HTTP_ERRORS.includes(answer.message);
-        return isUnexplained ? {...answer, message: 'ความละเอียดภาพไม่ชัดเจน!'} : answer;
-      },
+      () => readPaper(quo_num, ref, picture),
       (found) => {
         // The documents of the next step begin with the newest ID card.
         if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;

@@ -379,10 +379,14 @@ describe('an ID card', () => {
     expect(shownOf('นางสาว', 'บริษัท')).toEqual(['บริษัท']);
   });
 
-  test('that fails is told', async () => {
-    const app = await open();
+  test.each([
+    [{success: false, message: ''}, 'ภาพบัตรประชาชนไม่ชัดเจน!'],
+    ['SERVER_ERROR', 'ภาพบัตรประชาชนไม่ชัดเจน!'],
+    ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ])('that brings %j tells why', async (answer, message) => {
+    const app = await open({[OCR]: answer});
     await read(app);
-    expect(app.messages).toEqual(['ภาพบัตรประชาชนไม่ชัดเจน!']);
+    expect(app.messages).toEqual([message]);
   });
 });
 

@@ -9,10 +9,10 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
-import {objToformData} from '@/core/lib/files';
+import {readPaper} from '@/core/lib/jobs/readPaper';
 import {ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
-import {GENERATE_QUO_KEY, GENERATE_QUO_PRB, GET_DEFAULT_KEY, img_ocr, OCR_IDCARD} from '@/core/net/endpoints';
+import {GENERATE_QUO_KEY, GENERATE_QUO_PRB, GET_DEFAULT_KEY, img_ocr} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -89,9 +89,9 @@ const KeyScene = (props: ScreenProps) => {
 
   const read = (img_idcard: PickedFile) =>
     askCard(
-      () => POST(OCR_IDCARD, objToformData({quo_num: `ocr-${cuscode}`, img_idcard, ocr_type: 'idcard'})),
+      () => readPaper(`ocr-${cuscode}`, 'img_idcard', img_idcard, 'ภาพบัตรประชาชนไม่ชัดเจน!'),
       (found) => screen.set({...form.cardChange(found, newest()), img_idcard}),
-      {loading: 'กำลังอ่านข้อมูล', failed: 'ภาพบัตรประชาชนไม่ชัดเจน!'},
+      {loading: 'กำลังอ่านข้อมูล'},
     );
 
   const quote = () => {

@@ -52,6 +52,7 @@ test.each([
 
   expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') === null).toBe(!!flow);
   if (flow) return;
-  press('บันทึกรูป');
-  expect(POST).toHaveBeenCalledWith('/pdf/convert_img', {url: files[2]});
+  jest.mocked(POST).mockReturnValue(new Promise(() => {}));
+  for (let times = 0; times < 2; times++) press('บันทึกรูป');
+  expect(jest.mocked(POST).mock.calls).toEqual([['/pdf/convert_img', {url: files[2]}]]);
 });

@@ -1,12 +1,17 @@
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {useBusy} from '@/components/screen/useBusy';
 import {type RemoteFileProps, savePicture} from './remoteFile';
 
 /** Saves a file of the server as a picture. */
-export const ButtonShare = (props: RemoteFileProps) => (
-  <ButtonMain
-    title="บันทึกรูป"
-    width="60%"
-    touchStyle={{flexShrink: 1, marginLeft: 'auto'}}
-    onPress={() => savePicture(props)}
-  />
-);
+export function ButtonShare(props: RemoteFileProps) {
+  const {isBusy, run} = useBusy(() => savePicture(props));
+  return (
+    <ButtonMain
+      title="บันทึกรูป"
+      width="60%"
+      touchStyle={{flexShrink: 1, marginLeft: 'auto'}}
+      isLoading={isBusy}
+      onPress={run}
+    />
+  );
+}

@@ -1,7 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {ButtonPrimary} from '@/components/buttons/ButtonPrimary';
 import {face} from '@/components/buttons/face';
+import {Pending} from '@/components/display/Pending';
 import {Row, Touchable} from '@/components/layout';
+import {useBusy} from '@/components/screen/useBusy';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
@@ -9,31 +11,38 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface SaveAndShareProps {
-  onSave: () => void;
-  onShare: () => void;
+  /** Each completes when it has ended. */
+  onSave: () => Promise<unknown>;
+  onShare: () => Promise<unknown>;
 }
 
 /** The two buttons of a file, at the end of the row that its title begins. */
-export const SaveAndShare = ({onSave, onShare}: SaveAndShareProps) => (
-  <Row justifyContent="flex-end" style={styles.row}>
-    <ButtonPrimary
-      title="บันทึกภาพ"
-      onPress={onSave}
-      touchStyle={styles.fitting}
-      btnStyle={face.small}
-      textStyle={styles.label}
-    />
-    <Touchable onPress={onShare}>
-      <Row style={[face.button, styles.share, face.small]}>
-        <Glyph set="Ionicons" name="share-social" size={normalize(18)} color="#fff" />
-        <Text style={[face.label, styles.label]}>แชร์</Text>
+export function SaveAndShare({onSave, onShare}: SaveAndShareProps) {
+  const {isBusy, run} = useBusy((use: () => Promise<unknown>) => use());
+  return (
+    <Pending isPending={isBusy} style={styles.place}>
+      <Row justifyContent="flex-end" style={styles.row}>
+        <ButtonPrimary
+          title="บันทึกภาพ"
+          onPress={() => run(onSave)}
+          touchStyle={styles.fitting}
+          btnStyle={face.small}
+          textStyle={styles.label}
+        />
+        <Touchable onPress={() => run(onShare)}>
+          <Row style={[face.button, styles.share, face.small]}>
+            <Glyph set="Ionicons" name="share-social" size={normalize(18)} color="#fff" />
+            <Text style={[face.label, styles.label]}>แชร์</Text>
+          </Row>
+        </Touchable>
       </Row>
-    </Touchable>
-  </Row>
-);
+    </Pending>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: {flex: 1, gap: normalize(8)},
+  place: {flex: 1},
+  row: {gap: normalize(8)},
   share: {backgroundColor: color.primary},
   fitting: {width: 'auto'},
   label: {fontSize: size.s18},

@@ -92,7 +92,12 @@ describe('a file of the server', () => {
     await press('บันทึกภาพ');
     expect(gallery).toHaveBeenCalledWith('/files/1.png');
     expect(told).not.toHaveBeenCalled();
+    expect(screen.getByLabelText('กำลังโหลด')).toBeTruthy();
+    await press('แชร์');
+    await press('บันทึกภาพ');
+    expect(download).toHaveBeenCalledTimes(1);
     await act(async () => finish());
+    expect(screen.queryByLabelText('กำลังโหลด')).toBeNull();
     expect(told.mock.calls).toEqual([[saved]]);
     expect(POST).not.toHaveBeenCalled();
   });

@@ -19,6 +19,19 @@ test.each([
   expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);
 });
 
+test('whoever presses before the contact is known sees that it is looked up, once', async () => {
+  let answer = (_link: string) => {};
+  jest.mocked(getLineGroup).mockReturnValue(new Promise((done) => (answer = done)));
+  render(<HeadLineChat_Soon title="ติดต่อ" shared />);
+  jest.mocked(getLineGroup).mockClear();
+  for (let times = 0; times < 2; times++) fireEvent.press(screen.getByText('ติดต่อเจ้าหน้าที่คูฟ'));
+  expect(screen.getByLabelText('กำลังโหลด')).toBeTruthy();
+  await act(async () => answer('https://line.me/late'));
+  expect(getLineGroup).toHaveBeenCalledTimes(1);
+  expect(openLink).toHaveBeenCalledWith('https://line.me/late');
+  expect(screen.queryByLabelText('กำลังโหลด')).toBeNull();
+});
+
 test('the contact opens once it is known', async () => {
   jest.mocked(getLineGroup).mockResolvedValue('https://line.me/abc');
   sessionStore.set({kuv_sale: 'S1'});

@@ -2,7 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {openContact} from '@/components/buttons/ButtonLine';
+import {Pending} from '@/components/display/Pending';
 import {Row, Touchable} from '@/components/layout';
+import {useBusy} from '@/components/screen/useBusy';
 import {getLineGroup} from '@/core/lib/account/salesContact';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -68,10 +70,13 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
 /** Leads to the LINE contact of the sales person who looks after the user. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
   const link = useContact(sessionStore.kuv_sale);
+  const {isBusy, run: lookUp} = useBusy(openContact);
   return (
     <>
       {!shared && <HeadType {...heading} />}
-      <LinePill onPress={() => (link ? openLink(link) : openContact())} />
+      <Pending isPending={isBusy}>
+        <LinePill onPress={() => (link ? openLink(link) : lookUp())} />
+      </Pending>
       {!shared && (
         <Touchable onPress={() => onPress?.()}>
           <Text style={styles.close}>ปิด</Text>

@@ -13,8 +13,8 @@ interface DeletableRows<T> {
   change: (edit: (rows: readonly T[]) => T[]) => void;
   /** Shows what the server holds now. It leaves the search alone: the user may be deleting several rows that it found. */
   load: () => unknown;
-  /** The screen whose loading card covers the list meanwhile, if one does. */
-  screen?: ScreenProps;
+  /** Its loading card covers the list meanwhile. */
+  screen: ScreenProps;
 }
 
 /** Deletes rows of a list. After a lost answer the server's list tells whether a row has gone. */

@@ -103,8 +103,13 @@ test.each([
 test('a job takes one request; whether it had one can be asked again', async () => {
   const app = await open('copy_insurance', {[LOG]: 'NETWORK_ERROR'});
   expect(button()).toBeDisabled();
-  app.answers[LOG] = [{quo_num: 'KV1'}];
+  let answer = (_log: object[]) => {};
+  app.answers[LOG] = new Promise<object[]>((done) => (answer = done));
   await app.press('ลองอีกครั้ง');
+  expect(button()).toBeBusy();
+  answer([{quo_num: 'KV1'}]);
+  await app.settle();
+  expect(button()).not.toBeBusy();
   expect(button()).toBeDisabled();
   expect(screen.getByText('งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
 });

@@ -61,7 +61,7 @@ const holds = (log: readonly EndorseEntry[], text: string) =>
 
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
-  const {result: log, change, hasFailed, load} = useLoad(() => askLog(quo_num));
+  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
   const {values, set, newest, saved} = useJobForm('endorsement', quo_num, () => ({reply_reject_back: ''}), {});
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
@@ -117,7 +117,13 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
         {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว'}</Text>}
         {hasFailed && <LoadNotice onRetry={load} />}
       </CardForm>
-      <ButtonMain title="แจ้งสลักหลัง" disabled={!log || isAsked} touchStyle={styles.next} onPress={send} />
+      <ButtonMain
+        title="แจ้งสลักหลัง"
+        isLoading={isLoading}
+        disabled={!log || isAsked}
+        touchStyle={styles.next}
+        onPress={send}
+      />
     </>
   );
 }

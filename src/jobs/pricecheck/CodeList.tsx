@@ -60,6 +60,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     ask,
     change,
     load,
+    screen,
   });
   const onChase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();

@@ -91,6 +91,12 @@ test('what was searched for stays after a deletion, and when a failed load is tr
   expect([shownOf('ลองอีกครั้ง'), shown()]).toEqual([[], ['ชุติมา']]);
 });
 
+test('the list is covered while a quotation is being deleted', async () => {
+  const app = await open({[DELETE]: new Promise(() => {})});
+  await remove(app, 'สมหญิง');
+  expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();
+});
+
 test.each([
   ['a quotation', [life, blank], ['มาลี']],
   ['the last quotation', null, []],

@@ -49,6 +49,7 @@ const Wait = (props: ScreenProps) => {
     ask,
     change,
     load,
+    screen: props,
   });
 
   const onRoute = (item: WaitItem) => {

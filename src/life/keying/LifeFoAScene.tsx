@@ -42,11 +42,16 @@ function onChange(change: FieldChange, values: ValueMap) {
   return change.ref === 'company' && change.value !== values.company ? noPlan : undefined;
 }
 
-const doubt = {
+/** The request may have arrived without an answer. */
+const doubtOf = ({openLoading, closeLoading}: ScreenProps) => ({
   text: 'เจ้าหน้าที่คูฟอาจได้รับคำขอแล้ว\nกรุณาสอบถามก่อนส่งซ้ำ',
   place: 'ติดต่อเจ้าหน้าที่',
-  go: openContact,
-};
+  async go() {
+    openLoading();
+    await openContact();
+    closeLoading();
+  },
+});
 
 const CARD = 'กรอกข้อมูล';
 const phone = form_foa_life.filter(({ref}) => ref === 'tel');
@@ -92,7 +97,7 @@ const LifeFoAScene = (props: ScreenProps) => {
         await delay(200);
         if (await whenInView()) goBack();
       },
-      {tell: tellDoubt(props, doubt)},
+      {tell: tellDoubt(props, doubtOf(props))},
     );
 
   const missing = missingInRequest(values);

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
 import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {Pending} from '@/components/display/Pending';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
@@ -56,6 +57,8 @@ const EditProfile = observer((props: ScreenProps) => {
   const [hasFailed, setFailed] = useState(false);
   const [biometric, setBiometric] = useState<string | null>(null);
   const [picked, setPicked] = useState<PickedFile>();
+  /** The picture of the bank book that is on its way. */
+  const [sentBook, setSentBook] = useState<PickedFile>();
   const page = useRef<ScrollViewInstance>(null);
   const table = useRef<PostalTable>([]);
   /** What the user has left alone is as it stands here. */
@@ -70,6 +73,12 @@ const EditProfile = observer((props: ScreenProps) => {
   const form = useFormScreen(() => startOfProfile(sessionStore), {
     onChange: (change, answers) => addressChange(table.current, change, answers),
   });
+
+  const sendBook = async (file_bookbank: PickedFile) => {
+    setSentBook(file_bookbank);
+    await upload(UPDATE_BOOK_IMG, {file_bookbank});
+    setSentBook((now) => (now === file_bookbank ? undefined : now));
+  };
 
   const load = async () => {
     let isLoaded = false;
@@ -133,12 +142,16 @@ const EditProfile = observer((props: ScreenProps) => {
           onPress={() => portrait.current?.open({ref: PORTRAIT})}
         />
         <CardForm padding={0}>
-          <BankBookRow
-            hasPicture={Boolean(sessionStore.file_bookbank)}
-            onView={() => preview.current?.open({title: 'หน้าสมุดบัญชีธนาคาร', file_bookbank: sessionStore.file_bookbank})}
-            field={BANK_BOOK}
-            onChoose={() => bankBook.current?.open({ref: BANK_BOOK})}
-          />
+          <Pending isPending={!!sentBook}>
+            <BankBookRow
+              hasPicture={Boolean(sessionStore.file_bookbank)}
+              onView={() =>
+                preview.current?.open({title: 'หน้าสมุดบัญชีธนาคาร', file_bookbank: sessionStore.file_bookbank})
+              }
+              field={BANK_BOOK}
+              onChoose={() => bankBook.current?.open({ref: BANK_BOOK})}
+            />
+          </Pending>
           <SettingRow
             glyph={<Glyph set="Ionicons" name="document-text-outline" size={normalize(22)} color={color.gray} />}
             title="ข้อกำหนดและเงื่อนไข"
@@ -166,7 +179,7 @@ const EditProfile = observer((props: ScreenProps) => {
           upload(UPDATE_PROFILE_IMG, {img_profile}, restore);
         }}
       />
-      <PicturePicker ref={bankBook} onPicked={(file_bookbank) => upload(UPDATE_BOOK_IMG, {file_bookbank})} />
+      <PicturePicker ref={bankBook} onPicked={sendBook} />
       <RBPreviewContract ref={preview} />
       <ModalBiometrics ref={switching} page="EditProfile" biometric={biometric} onChange={setBiometric} />
     </KeyboardComponent>

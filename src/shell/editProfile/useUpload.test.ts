@@ -16,3 +16,24 @@ test("a picture that waits for the one before it isn't sent in the name of the n
   await waitFor(() => expect(upload).toHaveBeenCalledTimes(2));
   expect(upload.mock.calls.map(([, , token]) => token)).toEqual(['own', 'own']);
 });
+
+test.each([
+  [true, 'อัพโหลดรูปภาพสำเร็จ'],
+  [false, 'ไฟล์ใหญ่เกินไป'],
+])('who has left the screen is told how it ended, too; sent: %s', async (success, header) => {
+  jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
+  let answer = () => {};
+  jest.spyOn(request, 'UPLOAD').mockReturnValue(
+    new Promise((done) => {
+      answer = () => done({success, result: {}, message: 'ไฟล์ใหญ่เกินไป'});
+    }),
+  );
+  const openFlashMessage = jest.fn();
+  const {result, unmount} = renderHook(() => useUpload({openFlashMessage}));
+  const sent = result.current('/p', {img: {uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg'}});
+  unmount();
+  await Promise.resolve();
+  answer();
+  await sent;
+  expect(openFlashMessage.mock.calls).toEqual([[expect.objectContaining({header})]]);
+});

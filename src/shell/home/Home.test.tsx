@@ -70,6 +70,15 @@ test.each([
   expect([app.messages, app.moves]).toEqual(shown);
 });
 
+test('who takes the welcome coupon sees that it runs', async () => {
+  const answered = {'/auth/get_version': {version: '0'}, [NEWS]: {news, coupons: {code_show: 'NEW'}}};
+  const app = await openScreen(Home, {
+    answers: {...answers, ...answered, '/coupon/user_receive_coupon': new Promise(() => {})},
+  });
+  await app.press('รับคูปอง');
+  expect(screen.getByText('กรุณารอสักครู่')).toBeOnTheScreen();
+});
+
 test.each([true, false])('drawn ahead of the sign-in it keeps its dialogs back; seen: %s', async (isSeen) => {
   mockIsSeen = isSeen;
   const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};

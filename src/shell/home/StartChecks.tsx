@@ -113,7 +113,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     }
   };
 
-  const request = useRequest();
+  const request = useRequest(screen);
   const sendOnce = useSendOnce();
   const receiveCoupon = () => {
     const {code_show} = offer.current;

@@ -10,7 +10,7 @@ import {useInvitations} from './useInvitations';
 
 /** Who is signed in, what they have earned, and the way out. */
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
-  const invite = useInvitations({openFlashMessage});
+  const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
   // Referrers have no home screen, which starts this for all others.
   useOnMount(() => {

@@ -1,10 +1,11 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {FlatList} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
 import {
+  B2C_PATH,
   CHANGE_MEM,
   GET_DASHBOARD,
   GET_DASHBOARD_KVX,
@@ -18,6 +19,7 @@ import {
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
+import {shareLink} from '@/platform/shareLink';
 import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
@@ -75,12 +77,22 @@ beforeEach(() => {
   jest.clearAllMocks();
   const answer = async (path: string, body?: OpenRecord) => {
     asked.push(body ? [path, body] : [path]);
-    const result = answers[path];
+    const result = await answers[path];
     if (result === undefined) throw new Error('offline');
     return result === null ? {success: false, message: 'ปิดปรับปรุง'} : {success: true, result, message: ''};
   };
   jest.mocked(GET).mockImplementation(answer as typeof GET);
   jest.mocked(POST).mockImplementation(answer as typeof POST);
+});
+
+test("an invitation to the customers' app goes out once its address has come, which is seen", async () => {
+  let answer = (_found: object) => {};
+  answers[B2C_PATH] = new Promise((done) => (answer = done));
+  await open(Profile);
+  fireEvent.press(screen.getByRole('button', {name: 'แชร์ลิงค์ซื้อใช้เอง'}));
+  await waitFor(() => expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy());
+  await act(async () => answer({link: 'https://app.example/1'}));
+  await waitFor(() => expect(shareLink).toHaveBeenCalledWith(expect.objectContaining({url: 'https://app.example/1'})));
 });
 
 test('a profile that a broadcast opens over what a referrer was doing has the way back in place of the menu', async () => {

@@ -1,5 +1,6 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
+import {delay} from '@/core/clock';
 import {B2C_PATH} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {type SharedLink, shareLink} from '@/platform/shareLink';
@@ -12,8 +13,11 @@ export interface ShareInvitation {
 }
 
 /** Sends the user's invitations on through the device's share sheet. */
-export function useInvitations({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>): ShareInvitation {
-  const request = useRequest();
+export function useInvitations(
+  screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
+): ShareInvitation {
+  const {openFlashMessage} = screen;
+  const request = useRequest(screen);
   const share = async (link: SharedLink) => {
     try {
       if (await shareLink(link)) openFlashMessage({type: 'success', header: 'คัดลอกลิงค์แล้ว'});
@@ -24,10 +28,15 @@ export function useInvitations({openFlashMessage}: Pick<ScreenProps, 'openFlashM
   return {
     toSignUp: (user, page) => share(signUpLink(user, page)),
     toShop: (user) => share(shopLink(user)),
-    toApp: (user) =>
-      void request(
-        () => GET(B2C_PATH),
-        ({link}) => share(appLink(user, link)),
-      ),
+    async toApp(user) {
+      let address = '';
+      const take = ({link}: {link: string}) => {
+        address = link;
+      };
+      if (!(await request(() => GET(B2C_PATH), take))) return;
+      // The system opens its sheet only once the loading card has gone.
+      await delay(100);
+      await share(appLink(user, address));
+    },
   };
 }

@@ -54,7 +54,16 @@ test('the waiting fees are read week by week; a search looks through all of them
   fireEvent(screen.getByText('KV-1'), 'refresh');
   await app.settle();
   expect([shown(), shownOf('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50']]);
-  expect(app.requests.filter(({path}) => path === WAIT)).toHaveLength(2);
+  const asked = () => app.requests.filter(({path}) => path === WAIT).length;
+  expect(asked()).toBe(2);
+
+  app.answers[WAIT] = REFUSAL;
+  fireEvent(screen.getByText('KV-1'), 'refresh');
+  await app.settle();
+  // The second press doesn't break off the first.
+  app.answers[WAIT] = () => new Promise(() => {});
+  for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
+  expect(asked()).toBe(4);
 });
 
 test.each([

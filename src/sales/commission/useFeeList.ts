@@ -51,7 +51,7 @@ export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: Fee
     load() {
       // It is as old as the rows that it was opened with.
       setKnown(undefined);
-      void load();
+      return load();
     },
   };
 }

@@ -20,12 +20,17 @@ function Field() {
   );
 }
 
-test('a calendar that could not be loaded is told, and the next tap loads it', async () => {
+test('a calendar that could not be loaded is told, and the next tap loads it and shows that', async () => {
   render(<Field />);
   const tap = () => act(async () => fireEvent.press(screen.getByText('วันที่')));
   await tap();
   expect(openFlashMessage).toHaveBeenCalledWith(expect.objectContaining({header: expect.stringContaining('ปฏิทิน')}));
-  expect(screen.queryByText('มกราคม')).toBeNull();
+  expect([screen.queryByText('มกราคม'), screen.queryByLabelText('กำลังโหลด')]).toEqual([null, null]);
+  let arrive = () => {};
+  load.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(Month))));
   await tap();
+  expect(screen.getByLabelText('กำลังโหลด')).toBeOnTheScreen();
+  await act(async () => arrive());
   expect(screen.getByText('มกราคม')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('กำลังโหลด')).toBeNull();
 });

@@ -1,5 +1,9 @@
 import {type ComponentType, type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {Spinner} from '@/platform/Spinner';
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
 interface Closing {
@@ -8,8 +12,10 @@ interface Closing {
 }
 
 function LaterCalendar({load, onFail, ...props}: Closing & {load: Load<object>}) {
-  const [Calendar, setCalendar] = useState<ComponentType | null>(null);
+  /** Nothing as long as it is on its way, and null when it can't be had. */
+  const [Calendar, setCalendar] = useState<ComponentType | null>();
   const fail = useEffectEvent(() => {
+    setCalendar(null);
     onFail();
     openFlashMessage({type: 'warn', header: 'โหลดปฏิทินไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
   });
@@ -23,6 +29,7 @@ function LaterCalendar({load, onFail, ...props}: Closing & {load: Load<object>})
       isOpen = false;
     };
   }, [load]);
+  if (Calendar === undefined) return <Spinner color={color.red_main} aria-label="กำลังโหลด" style={styles.waiting} />;
   return Calendar && <Calendar {...props} />;
 }
 
@@ -31,3 +38,6 @@ export const laterCalendar = <Props extends object>(load: Load<Props>) => {
   const loadAny = load as unknown as Load<object>;
   return (props: Props & Closing): ReactNode => <LaterCalendar {...props} load={loadAny} />;
 };
+
+// In the middle of the field's box, which stands below its caption.
+const styles = StyleSheet.create({waiting: {...StyleSheet.absoluteFill, transform: [{translateY: normalize(12)}]}});

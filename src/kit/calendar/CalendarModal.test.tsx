@@ -38,7 +38,8 @@ const allowed = {status_holiday: '0', text_holiday: {type: ''}};
 test('the latest tap decides, whichever answer comes first', async () => {
   const {questions, onConfirm} = open();
   press('15 มกราคม 2024');
-  press('16 มกราคม 2024');
+  // Tapped again, a day waits for the answer that is on its way.
+  for (const day of Array(2).fill('16 มกราคม 2024')) press(day);
   expect(questions.map(({full_day}) => full_day)).toEqual(['2024-01-15', '2024-01-16']);
 
   press('ตกลง');

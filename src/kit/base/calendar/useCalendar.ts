@@ -57,6 +57,8 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
   /** Only the answer to the latest tap counts. */
   async function tap(day: Date) {
     if (!checkDay) return setSelection(choose(mode, selection, day));
+    // Tapped again, a day waits for the answer that is on its way.
+    if (day.getTime() === asked?.getTime()) return;
     const question = ++newestQuestion.current;
     const isStillAsked = () => question === newestQuestion.current;
     setAsked(day);

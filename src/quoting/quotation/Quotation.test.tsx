@@ -7,6 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {downloadFile} from '@/platform/downloadFile';
 import {saveToGallery} from '@/platform/gallery';
 import type {PdfViewProps} from '@/platform/pdfTypes';
+import {permissions} from '@/platform/permissions';
 import {shareFile} from '@/platform/shareFile';
 import Quotation from './Quotation';
 
@@ -135,6 +136,12 @@ test.each(['NEW', 'CODE'])(
     jest.mocked(downloadFile).mockRejectedValueOnce(new Error('offline'));
     await press('บันทึกรูปภาพ');
     expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
+    // An older Android whose user forbids it.
+    const before = {...permissions};
+    Object.assign(permissions, {level: 30, isHeld: async () => false, request: async () => 'denied'});
+    await press('บันทึกรูปภาพ');
+    Object.assign(permissions, before);
+    expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
     await press('บันทึกรายการ');
     const body = expect.objectContaining({company: 'ข', type_status: flow.toLowerCase()});
     expect(post).toHaveBeenCalledWith('/system/save-plan-key', body);

@@ -9,6 +9,7 @@ import {notSaved, saved} from '@/components/files/remoteFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
+import {checkPermission} from '@/core/device/permissions';
 import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
@@ -46,10 +47,11 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
 
   const savePicture = async () => {
     openLoading();
-    const picture = await getPicture().catch(() => undefined);
+    const isAllowed = await checkPermission();
+    const picture = isAllowed ? await getPicture().catch(() => undefined) : undefined;
     const isSaved = picture && (await checkPermissionSave(picture));
     closeLoading();
-    if (!picture) openFlashMessage(notSaved);
+    if (isAllowed && !picture) openFlashMessage(notSaved);
     else openFlashMessage(isSaved ? saved : {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
   };
 

@@ -37,6 +37,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       rows={jobs.rows}
       keyOf={({quo_num}) => quo_num}
       renderRow={renderRow}
+      isOld={jobs.isOld}
       isLoading={jobs.isLoading}
       hasFailed={jobs.hasFailed}
       message={jobs.message}

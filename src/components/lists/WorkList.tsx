@@ -24,6 +24,8 @@ interface WorkListProps<T> {
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
+  /** All rows are loaded anew, or couldn't be: that is told above them, also where they come page by page. */
+  isOld?: boolean;
   /** Why, when it is known. */
   message?: string;
   onRefresh: () => void;
@@ -43,12 +45,12 @@ const Gap = () => <View style={styles.gap} />;
 /** A list with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
   const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
-  const {onRetry = onRefresh, canRefresh = true, ref} = props;
+  const {onRetry = onRefresh, canRefresh = true, isOld, ref} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const lowerInset = useLowerInset();
   const isEmpty = rows.length === 0;
-  const isPaging = !!onEnd && !isEmpty;
+  const isPaging = !!onEnd && !isEmpty && !isOld;
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const scrolled = useRef(0);
   const keepsPlace = Platform.OS === 'ios' && scrolled.current > 0;

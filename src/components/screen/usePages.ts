@@ -59,7 +59,8 @@ export function usePages<T>(
   const take = useCallback(
     async (rows: readonly T[], offsets: readonly number[]) => {
       const isStillAsked = begin();
-      change({isLoading: true, hasFailed: false});
+      // Why it failed stands until the answer is there.
+      change({isLoading: true});
       await delay(pause);
       if (!isStillAsked()) return;
       const answers = await Promise.all(offsets.map((offset) => newest.current.ask(offset))).catch(
@@ -74,7 +75,7 @@ export function usePages<T>(
       // Some servers send a whole page again: the same offset is then asked for at the next end of the list.
       const isAgain = last.length > 0 && all.length === rows.length;
       const hasMore = last.length > 0 && (end > size || last.length >= size);
-      change({isLoading: false, isOld: false, ...(!isAgain && {rows: all, end, hasMore})});
+      change({isLoading: false, isOld: false, hasFailed: false, ...(!isAgain && {rows: all, end, hasMore})});
     },
     [begin, change, pause, size],
   );
@@ -107,6 +108,6 @@ export function usePages<T>(
     void load();
   }, [load, about]);
   useNews(load);
-  const {rows, isLoading, hasFailed, message} = pages;
-  return {rows, isLoading, hasFailed, message, load, loadMore, refresh};
+  const {rows, isOld, isLoading, hasFailed, message} = pages;
+  return {rows, isOld, isLoading, hasFailed, message, load, loadMore, refresh};
 }

@@ -11,32 +11,40 @@ interface Closing {
   onFail: () => void;
 }
 
-function LaterCalendar({load, onFail, ...props}: Closing & {load: Load<object>}) {
+/** The code, once it has come. */
+interface Source {
+  load: Load<object>;
+  loaded?: ComponentType;
+}
+
+function LaterCalendar({source, onFail, ...props}: Closing & {source: Source}) {
   /** Nothing as long as it is on its way, and null when it can't be had. */
-  const [Calendar, setCalendar] = useState<ComponentType | null>();
+  const [Calendar, setCalendar] = useState<ComponentType | null | undefined>(() => source.loaded);
   const fail = useEffectEvent(() => {
     setCalendar(null);
     onFail();
     openFlashMessage({type: 'warn', header: 'โหลดปฏิทินไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
   });
   useEffect(() => {
+    if (source.loaded) return;
     let isOpen = true;
-    load().then(
-      (loaded) => isOpen && setCalendar(() => loaded),
-      () => isOpen && fail(),
-    );
+    const take = (loaded: ComponentType) => {
+      source.loaded = loaded;
+      if (isOpen) setCalendar(() => loaded);
+    };
+    source.load().then(take, () => isOpen && fail());
     return () => {
       isOpen = false;
     };
-  }, [load]);
+  }, [source]);
   if (Calendar === undefined) return <Spinner color={color.red_main} aria-label="กำลังโหลด" style={styles.waiting} />;
   return Calendar && <Calendar {...props} />;
 }
 
 /** A date field's calendar, whose code loads when it is opened. When it can't be loaded the next opening tries again. */
 export const laterCalendar = <Props extends object>(load: Load<Props>) => {
-  const loadAny = load as unknown as Load<object>;
-  return (props: Props & Closing): ReactNode => <LaterCalendar {...props} load={loadAny} />;
+  const source: Source = {load: load as unknown as Load<object>};
+  return (props: Props & Closing): ReactNode => <LaterCalendar {...props} source={source} />;
 };
 
 // In the middle of the field's box, which stands below its caption.

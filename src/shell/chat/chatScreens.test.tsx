@@ -453,7 +453,7 @@ describe('on a slow line', () => {
   };
   const isCovered = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-  test('whoever marks all groups read sees that it runs', async () => {
+  test('whoever marks all groups read sees that it runs, but never for minutes', async () => {
     const {wait} = await open(<ChatRoom key="" />);
     const answer = hold('createNewMessageStatus');
     const settings = screen.getByRole('button', {name: 'ตั้งค่า'});
@@ -466,6 +466,8 @@ describe('on a slow line', () => {
     fireEvent.press(screen.getByRole('menuitem', {name: 'อ่านแชททั้งหมด'}));
     await wait();
     expect(isCovered()).toBe(true);
+    const [, , client] = jest.mocked(POST).mock.calls.find(([path]) => path.endsWith('createNewMessageStatus'))!;
+    expect(client?.axiosInstance.defaults.timeout).toBeGreaterThan(0);
     await answer();
     await wait();
     expect([isCovered(), sent('ReadMessage').length]).toEqual([false, 2]);

@@ -35,7 +35,12 @@ const WaitingFiles = () => (
   </View>
 );
 
-type Loaded = Pick<ReturnType<typeof useLoad>, 'hasFailed' | 'message' | 'load'>;
+type Loaded = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
+
+/** Another press breaks off nothing that is on its way. */
+const loadAgain = ({isLoading, load}: Loaded) => {
+  if (!isLoading) void load();
+};
 
 /** Tells, beside what an earlier load brought, that it is no longer the newest. */
 const RenewFailed = ({hasFailed, message, load}: Loaded) =>
@@ -57,8 +62,7 @@ const FileCampaign = (props: ScreenProps) => {
   const shown = filesOf(product, files.result ?? []);
 
   const reload = () => {
-    void insurers.load();
-    void files.load();
+    for (const each of [insurers, files]) loadAgain(each);
   };
   const chooseLine = (position: number) => {
     const {value = line} = lines[position];
@@ -69,7 +73,7 @@ const FileCampaign = (props: ScreenProps) => {
   };
   const chooseCompany = (name = '') => {
     setProduct(ALL_PRODUCTS);
-    if (name === company) void files.load();
+    if (name === company) loadAgain(files);
     else setCompany(name);
   };
 

@@ -88,6 +88,17 @@ test('the chosen line, pressed again, asks again and keeps what is shown after a
   expect(app.requests.filter(({path}) => path.startsWith(FILES))).toHaveLength(2);
 });
 
+test('whoever presses again gets the files no later', async () => {
+  const answers: ((files: unknown) => void)[] = [];
+  const app = await open(() => new Promise((resolve) => answers.push(resolve)));
+  await app.press('ภูผา');
+  await app.press('ภูผา');
+  await app.press('ประกันรถ');
+  answers[0]([file('ชั้น 1')]);
+  await app.settle();
+  expect(shownOf('ชั้น 1')).toEqual(['ชั้น 1']);
+});
+
 test('from the life menu it shows the first brochures of a life insurer', async () => {
   const brochures = (company: string, filename: string) => ({company, files: [{filename, path: 'https://a/b.pdf'}]});
   const app = await openScreen(FileCampaign, {params: {flow: 'LIFE'}, answers: {[LIFE_INSURERS]: 'NETWORK_ERROR'}});

@@ -1,6 +1,7 @@
 import {useMemo, useRef, useState} from 'react';
 import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {Revealed} from '@/components/display/Revealed';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useStillAsked} from '@/components/screen/useStillAsked';
@@ -90,7 +91,11 @@ const AutoScene = (props: ScreenProps) => {
             {series && <SelectSubSeries {...picker} previous={series} chosen={asked ?? subSeries} />}
           </CardForm>
         )}
-        {asked && !car && <Spinner size="large" color={color.red_main} />}
+        {asked && !car && (
+          <Revealed>
+            <Spinner size="large" color={color.red_main} />
+          </Revealed>
+        )}
         {car && (
           <View style={styles.inset} onLayout={reveal}>
             <CarConfirmForm

@@ -1,14 +1,33 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {InputDateV2} from './InputDateV2';
 
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: true, result: {}}))}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+let mockIsOffline = false;
+jest.mock('@/components/pickers/DatePickerModal', () => {
+  if (mockIsOffline) throw new Error('offline');
+  return jest.requireActual('@/components/pickers/DatePickerModal');
+});
 
 const field: FormField = {type: 'DATE_V2', ref: 'start_date', label: 'วันที่', format: 'date'};
 const isOpenFor = (day: string) => !screen.getByLabelText(day).props.accessibilityState.disabled;
+
+test('a calendar that could not be loaded leaves the field as it is, and the next tap opens it', async () => {
+  mockIsOffline = true;
+  render(<InputDateV2 item={field} value="2024-05-10" onChangeText={jest.fn()} />);
+  const tap = () => act(async () => fireEvent.press(screen.getByLabelText('วันที่')));
+  await tap();
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('พฤษภาคม 2024')).toBeNull();
+  mockIsOffline = false;
+  await tap();
+  expect(screen.getByText('พฤษภาคม 2024')).toBeTruthy();
+});
 
 test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]])(
   'from %s on, that day is the first that can be chosen',

@@ -51,6 +51,10 @@ test.each([
   expect(again()).toEqual([]);
   await type('123457');
   expect(post).toHaveBeenCalledTimes(2);
+  // The new code is typed into an empty box.
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: 'ส่งคำขอใหม่'})));
+  expect(codeBox()).toHaveProp('value', '');
+  expect(again()).toEqual([]);
 });
 
 test('a code whose check got no answer is checked again as it stands', async () => {

@@ -102,7 +102,10 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
         width="60%"
         touchStyle={styles.button}
         isLoading={checks > 0 || again.isBusy}
-        onPress={again.run}
+        onPress={() => {
+          changeCode('');
+          void again.run();
+        }}
       />
     </TitledSheet>
   );

@@ -10,10 +10,15 @@ test.each([
   ['1500', '1,500', '1,500'],
   ['๖๕.๕', '65.5', '65.50'],
   ['12', '12', '12'],
+  ['5-10', '5-10', '5-10'],
+  ['๑๕๐๐ - 2000.5', '1,500-2,000.5', '1,500-2,000.50'],
+  ['5.-', '5.-', '5'],
   ['', '', ''],
 ])('typed key by key, %j reads %j and ends as %j', (keys, typed, finished) => {
   const answer = [...keys].reduce((before, key) => typedNumber(before + key) ?? before, '');
   expect([answer, finishedNumber(answer)]).toEqual([typed, finished]);
 });
 
-test.each(['1a', '6..5', '-1'])('%j is no number and is refused', (text) => expect(typedNumber(text)).toBeNull());
+test.each(['1a', '6..5', '-1', '5-10-', '5 10'])('%j is no number and is refused', (text) =>
+  expect(typedNumber(text)).toBeNull(),
+);

@@ -5,11 +5,21 @@ import {convertStrToFormat, typedMoney} from './formats';
 /** Whether a health question asks for a number: its caption then names the unit. */
 export const isNumericQuestion = (caption = '') => NumbericCheckText.some((unit) => caption.includes(unit));
 
-/** The answer as it is shown while it is typed. Nothing when the text is no number, so that the field keeps its answer. */
+/**
+ * The answer as it is shown while it is typed: a number, or one that leads to another, such as 5-10 cigarettes a day.
+ * Nothing when the text is neither, so that the field keeps its answer.
+ */
 export function typedNumber(text: string): string | null {
-  const typed = inArabicDigits(text).replaceAll(',', '');
-  return /^\d*(\.\d*)?$/.test(typed) ? typedMoney(typed) : null;
+  const typed = inArabicDigits(text)
+    .replaceAll(',', '')
+    .replace(/\s*-\s*/, '-');
+  return /^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed) ? typed.split('-').map(typedMoney).join('-') : null;
 }
 
 /** The answer once the field is left, and when it is saved. */
-export const finishedNumber = (typed: string) => (/\d/.test(typed) ? convertStrToFormat(typed, 'money') : '');
+export const finishedNumber = (typed: string) =>
+  typed
+    .split('-')
+    .filter((number) => /\d/.test(number))
+    .map((number) => convertStrToFormat(number, 'money'))
+    .join('-');

@@ -44,6 +44,7 @@ test('the kind of the card is asked for while a request by card is open to the u
 test.each<[string, RankAnswers, RankHolder, boolean]>([
   ['sales need no picture', {type: BY_SALES}, holder, true],
   ['no sales', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
+  ['no sales, written as an amount', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
   ['a card without its picture', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
   ['without the kind of card', {...card, type: BY_CARD, type_card: ''}, holder, false],
   ['without the kind of insurance', {...card, type: BY_CARD, type_insure: ''}, holder, false],

@@ -104,7 +104,8 @@ test("a car's renewal asks nobody for what the last policy tells", async () => {
   const choices = {prb: 'no'};
   const [, request] = renewalRequest(renewalOf(ended as never, choices), choices);
   const renewed = await saved({...request, ...papers});
-  for (const key of ['address', 'district', 'amphoe', 'province', 'zipcode', 'birthDate', 'id_motor1', 'id_motor2']) {
+  const lasting = ['address', 'district', 'amphoe', 'province', 'zipcode', 'birthDate', 'id_motor1', 'id_motor2'];
+  for (const key of [...lasting, 'type_work']) {
     assert.ok(ended[key], key);
     assert.equal(renewed[key], ended[key]);
   }

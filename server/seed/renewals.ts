@@ -1,3 +1,4 @@
+import {RENEWED_WORK} from '@/constants/jobs/workTypes';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import type {Account} from '../world/account';
@@ -24,7 +25,12 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   const renewed = (number: string, left: number) => {
     const more = plate(number);
     const {quo_num} = seeds.motor(agent, {...soldFor(left), more});
-    seeds.motor(agent, {days: 28, status: 'success', steps: 4, more: {...more, quo_num_old: quo_num}});
+    seeds.motor(agent, {
+      days: 28,
+      status: 'success',
+      steps: 4,
+      more: {...more, quo_num_old: quo_num, type_work: RENEWED_WORK},
+    });
   };
 
   seeds.motor(agent, {...soldFor(-24), more: plate('7กม4410')});

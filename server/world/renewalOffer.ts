@@ -1,3 +1,4 @@
+import {RENEWED_WORK} from '@/constants/jobs/workTypes';
 import type {RenewalItem} from '@/core/records/renewal';
 import {KRUNGTHAI, logo} from '../seed/insurers';
 import {compulsoryPrice, coverClasses} from '../seed/motorOptions';
@@ -31,6 +32,7 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     ...data,
     data,
     quo_num_old: job.quo_num,
+    type_work: RENEWED_WORK,
     id_card: job.idcard,
     oldDetail: hasNoDetails ? null : 1,
     bill_exp: paper('renewal', job),

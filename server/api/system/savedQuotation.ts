@@ -18,7 +18,7 @@ const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'sel
 const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
 
-/** A renewal brings the kind of the policy that ends. What an insurer answered to a price check brings none. */
+/** What an insurer answered to a price check brings no kind. */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 

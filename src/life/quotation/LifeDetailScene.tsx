@@ -105,7 +105,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           ]}
           screen={screen}
           page={page}
-          whyNot={!isPricedFor && 'คำนำหน้าไม่ตรงกับเพศหรืออายุของเบี้ยนี้ กรุณาย้อนกลับไปเลือกใหม่'}
+          whyNot={!isPricedFor && 'คำนำหน้าไม่ตรงกับเพศหรืออายุของเบี้ยนี้ กรุณาแก้คำนำหน้า หรือย้อนกลับไปแก้เพศและวันเกิด'}
           title={confirms ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={goOn}
         />

@@ -44,7 +44,7 @@ const asked = ({requests}: App) =>
 test('a search stands in place of the pages, which go on where they were', async () => {
   const app = await open(33);
   await app.scrollToEnd('หัวหน้า');
-  await app.search(BAR, 'คนที่ 30 ');
+  await app.search(BAR, 'คนที่\t30 ');
   expect(shownOf('คนที่ 30', 'คนที่ 1')).toEqual(['คนที่ 30']);
   await app.scrollToEnd('หัวหน้า');
   await app.press('ล้างคำค้นหา');

@@ -2,7 +2,7 @@ import {keywordOf, searchJobs} from './searchJobs';
 
 const jobs = [
   {quo_num: 'KV2612-00001', number_car: 'AB1234', name: 'Somying Jaidee'},
-  {quo_num: 'KV2612-00002', name: 'มาลี ศรีทอง'},
+  {quo_num: 'KV2612-00002', name: 'มาลี  ศรีทอง'},
   {quo_num: 'QX-3', number_car: null},
 ];
 
@@ -17,6 +17,8 @@ test.each([
   ['Somying', [0]],
   ['ศรี', [1]],
   ['มาลี ', [1]],
+  ['มาลี ศรี', [1]],
+  ['มาลี\tศรี', [1]],
   [' ', [0, 1, 2]],
   ['null', []],
 ])('"%s" finds the jobs %j', (text, found) => {
@@ -29,6 +31,7 @@ test.each([
   ['กข 12', 'กข12'],
   ['๑กข-', '1กข'],
   ['70-1234', '701234'],
+  ['มานี \tมีนา', 'มานี มีนา'],
   ...['KV2612-00011', '2612-00011', '12-00011', 'มานี มีนา', 'ก ข', 'สยาม 2000'].map((typed) => [typed, typed]),
 ])('for "%s" the server is asked for "%s"', (typed, keyword) => {
   expect(keywordOf(typed)).toBe(keyword);

@@ -1,4 +1,5 @@
 import {ungrouped} from '@/core/lib/text/digits';
+import {evenlySpaced} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
@@ -17,15 +18,14 @@ export function searchJobs<T extends OpenRecord>(
   text: string,
   {codes = ['quo_num', 'number_car'], names = ['name']}: SearchedFields = {},
 ): readonly T[] {
-  // Phones put a blank behind a word that they complete.
-  const name = text.trim();
+  const name = evenlySpaced(text);
   if (!name) return jobs;
   const code = codeOf(name);
   const read = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
       codes.some((field) => codeOf(read(job[field])).includes(code)) ||
-      names.some((field) => read(job[field]).includes(name)),
+      names.some((field) => evenlySpaced(read(job[field])).includes(name)),
   );
 }
 
@@ -36,6 +36,7 @@ const truckPlate = /^\d{2}[-\s]\d{4}$/;
 
 /** What the server is to search for. It compares letter by letter, and holds plates without blanks and dashes. */
 export function keywordOf(typed: string) {
-  const code = ungrouped(typed);
-  return plate.test(code) || truckPlate.test(typed) ? code : typed;
+  const text = evenlySpaced(typed);
+  const code = ungrouped(text);
+  return plate.test(code) || truckPlate.test(text) ? code : text;
 }

@@ -30,6 +30,9 @@ export function uniqueKey<T extends object>(key: keyof T, list: readonly T[] = [
 export const rowsWith = <T extends object>(list: readonly T[] | null | undefined, key: keyof T, value: unknown): T[] =>
   (list ?? []).filter((row) => String(row[key]) === String(value));
 
+/** A name with one blank between its parts. Copied from a table or a document, it may have a tab or two blanks there. */
+export const evenlySpaced = (name: string) => name.trim().replace(/\s+/g, ' ');
+
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 
 /** The first name out of a whole one, of which the last name is known. Either may have several words. */

@@ -38,6 +38,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       keyOf={({quo_num}) => quo_num}
       renderRow={renderRow}
       isOld={jobs.isOld}
+      hasMore={jobs.hasMore}
       isLoading={jobs.isLoading}
       hasFailed={jobs.hasFailed}
       message={jobs.message}

@@ -12,6 +12,8 @@ const onRefresh = jest.fn();
 interface Given {
   isLoading?: boolean;
   hasFailed?: boolean;
+  isOld?: boolean;
+  hasMore?: boolean;
   onEnd?: () => void;
   rows?: string[];
   emptyLabel?: string;
@@ -71,15 +73,34 @@ test('a list that comes to rest at its end again needs no further scrolling', ()
 });
 
 test('a page that loads or has failed shows below the rows, and only a press asks for it again', async () => {
-  render(list({onEnd, isLoading: true}));
+  render(list({onEnd, hasMore: true, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
-  screen.rerender(list({onEnd, hasFailed: true}));
+  screen.rerender(list({onEnd, hasMore: true, hasFailed: true}));
   onEnd.mockClear();
   rest();
   scrollTo(0);
   expect(onEnd).not.toHaveBeenCalled();
   await retry();
   expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('who waits at the end of old rows sees that more follow, and gets them once the rows are new', () => {
+  const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
+  const old = {onEnd, hasMore: true, isOld: true};
+  render(list({...old, isLoading: true}));
+  onEnd.mockClear();
+  scrollTo(0);
+  rest();
+  expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
+  screen.rerender(list({...old, hasFailed: true}));
+  expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข', 'ลองอีกครั้ง']);
+  rest();
+  expect(onEnd).not.toHaveBeenCalled();
+  screen.rerender(list({onEnd, hasMore: true}));
+  rest();
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  screen.rerender(list({...old, hasMore: false, hasFailed: true}));
+  expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
 test('rows that could not be loaded anew stay, and say so', async () => {

@@ -26,6 +26,8 @@ interface WorkListProps<T> {
   hasFailed: boolean;
   /** All rows are loaded anew, or couldn't be: that is told above them, also where they come page by page. */
   isOld?: boolean;
+  /** More pages follow: what becomes of them is told below the rows. */
+  hasMore?: boolean;
   /** Why, when it is known. */
   message?: string;
   onRefresh: () => void;
@@ -45,12 +47,12 @@ const Gap = () => <View style={styles.gap} />;
 /** A list with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
   const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
-  const {onRetry = onRefresh, canRefresh = true, isOld, ref} = props;
-  // A failed page waits for the user's press: else every scroll would ask again.
-  const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
+  const {onRetry = onRefresh, canRefresh = true, isOld, hasMore, ref} = props;
+  // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
+  const {onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd);
   const lowerInset = useLowerInset();
   const isEmpty = rows.length === 0;
-  const isPaging = !!onEnd && !isEmpty && !isOld;
+  const isWhole = !onEnd || !!isOld;
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const scrolled = useRef(0);
   const keepsPlace = Platform.OS === 'ios' && scrolled.current > 0;
@@ -75,12 +77,12 @@ export function WorkList<T>(props: WorkListProps<T>) {
       ListHeaderComponent={
         <>
           {head}
-          {!isPaging && notice && <View style={styles.notice}>{notice}</View>}
+          {isWhole && notice && <View style={styles.notice}>{notice}</View>}
         </>
       }
       ListFooterComponent={
         <>
-          {isPaging && (
+          {hasMore && !isEmpty && (
             <View style={styles.foot}>
               {isLoading ? <Spinner size="large" color={color.red_main} aria-label="กำลังโหลดเพิ่ม" /> : notice}
             </View>
@@ -91,7 +93,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
       refreshControl={
         canRefresh ? (
           // Where rows are missing, and below those of a page, something else shows that they load.
-          <RefreshControl refreshing={isLoading && !isEmpty && !isPaging && !keepsPlace} onRefresh={onRefresh} />
+          <RefreshControl refreshing={isLoading && !isEmpty && isWhole && !keepsPlace} onRefresh={onRefresh} />
         ) : undefined
       }
       {...(onEnd && end)}

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
 /** The part of the shown height from which on the end counts as reached. */
@@ -8,10 +8,12 @@ const REST = 150;
 
 /**
  * Tells that the end of a list is near, once while the list moves: a long swing brings one page and not all. A list
- * that comes to rest at its end tells it again, since there is nothing left there to be scrolled.
+ * that comes to rest at its end tells it again, since there is nothing left there to be scrolled; so does one that rests
+ * there when `onEnd` comes, which may be missing for a while.
  */
 export function useListEnd(onEnd: (() => void) | undefined) {
-  const state = useRef({hasTold: false, content: 0, seen: 0, shown: 0}).current;
+  // The end of a list whose height isn't known yet is far.
+  const state = useRef({hasTold: false, content: Infinity, seen: 0, shown: 0}).current;
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);
   latest.current = onEnd;
@@ -30,6 +32,15 @@ export function useListEnd(onEnd: (() => void) | undefined) {
     state.hasTold = false;
     tellNear();
   };
+  const restLater = () => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(rest, REST);
+  };
+  const onHeard = useEffectEvent(restLater);
+  const isHeard = !!onEnd;
+  useEffect(() => {
+    if (isHeard) onHeard();
+  }, [isHeard]);
   return {
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
       // A new movement. What was told while the list stood still doesn't count for it.
@@ -38,8 +49,7 @@ export function useListEnd(onEnd: (() => void) | undefined) {
       state.content = contentSize.height;
       state.shown = layoutMeasurement.height;
       state.seen = contentOffset.y + state.shown;
-      clearTimeout(pause.current);
-      pause.current = setTimeout(rest, REST);
+      restLater();
       tellNear();
     },
     // A page has come while the list moved.

@@ -108,6 +108,6 @@ export function usePages<T>(
     void load();
   }, [load, about]);
   useNews(load);
-  const {rows, isOld, isLoading, hasFailed, message} = pages;
-  return {rows, isOld, isLoading, hasFailed, message, load, loadMore, refresh};
+  const {end, ...shown} = pages;
+  return {...shown, load, loadMore, refresh};
 }

@@ -110,9 +110,9 @@ test.each([
     act(tellCorrected);
     await app.settle();
     expect(app.requests).toHaveLength(3);
-    // An old list says so at its top, until the new one is there.
-    const first = () => screen.getAllByText(/^(ลองอีกครั้ง|ประกันรถ 0)$/)[0].props.children;
-    expect(first()).toBe('ลองอีกครั้ง');
+    // An old list says so at its top, until the new one is there, and at its end where more follow.
+    const shown = screen.getAllByText(/^(ลองอีกครั้ง|ประกันรถ 0)$/).map(({props}) => props.children);
+    expect(shown).toEqual(['ลองอีกครั้ง', 'ประกันรถ 0', 'ลองอีกครั้ง']);
     app.answers[LIST] = () => new Promise(() => {});
     for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
     expect([app.requests.length, screen.getByRole('button', {name: 'ลองอีกครั้ง'})]).toEqual([4, expect.anything()]);

@@ -50,6 +50,10 @@ export function begunJob(quo_num: string): BegunJob {
   return begun;
 }
 
+/** How many instalments of a contract were recorded from here. With another one, what was loaded before no longer holds. */
+export const recordedFor = (quo_num: string) =>
+  Object.values(begunJob(quo_num).instalments).filter((past) => past?.isSent || past?.isThere).length;
+
 /** What was typed for a quotation goes on under the number of the one that corrects it, as far as nothing stands there. */
 export function keepForms(from: string, to: string) {
   const corrected = begunJob(to);

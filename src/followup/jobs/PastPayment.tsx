@@ -11,6 +11,7 @@ import {GET} from '@/core/net/request';
 import type {InstallmentContract} from '@/core/records/installment';
 import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
+import {recordedFor} from '@/core/session/begunJob';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
 import {AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
 import type {FollowJobRecord} from './jobRecord';
@@ -22,10 +23,11 @@ interface PastPaymentProps {
 /** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
 function PaymentCard({job}: PastPaymentProps) {
   const isAtOnce = !isByInstalments(job.chanel_main);
+  const recorded = recordedFor(job.quo_num);
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
     // The next instalment can be paid from here.
-    {onFocus: !isAtOnce},
+    {onFocus: !isAtOnce, about: recorded},
   );
   // No more of the job: an instalment that is paid from here would take over its amount and status.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
@@ -36,7 +38,8 @@ function PaymentCard({job}: PastPaymentProps) {
       {!result && isLoading && <WaitingBox style={styles.waiting} />}
       {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
       {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
-      {result && !isAtOnce && <AccorInstallment item={paid} value={[]} showContract={false} />}
+      {/* Who has just paid from here had it open. */}
+      {result && !isAtOnce && <AccorInstallment item={paid} value={recorded ? [0] : []} showContract={false} />}
     </>
   );
 }

@@ -67,14 +67,14 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
 });
 
 test('an instalment that was just paid is not offered again while the contract loads, or where it fails to', async () => {
-  const app = await open({}, {quo_num: 'KV-2'});
+  const app = await open({}, {quo_num: 'KV-2', chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
   // On the screen above.
   recordingOf('KV-2', 2).isSent = true;
   app.answers[DETAIL] = 'NETWORK_ERROR';
   app.comeBack();
   expect(shownOf('1/3 งวด', 'งวดที่ 2')).toEqual([]);
   await app.settle();
-  expect(shownOf('งวดที่ 2', 'ลองอีกครั้ง')).toEqual(['ลองอีกครั้ง']);
+  expect(shownOf('1/3 งวด', 'งวดที่ 2', 'ลองอีกครั้ง')).toEqual(['ลองอีกครั้ง']);
   app.answers[DETAIL] = {...contract, installments: [rowOf(1, 'success'), rowOf(2, 'verify')]};
   await app.press('ลองอีกครั้ง');
   expect(shownOf('งวดที่ 2', 'รอตรวจสอบ')).toEqual(['งวดที่ 2', 'รอตรวจสอบ']);

@@ -16,6 +16,7 @@ import {GEN_BILL_INSTALLMENT, GET_DETAIL_INSTALLMENT, UPLOAD_INS_DOC} from '@/co
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import type {InstallmentContract, InstallmentListItem, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
+import {recordedFor} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -24,7 +25,6 @@ import {fineNow} from '@/dialogs/cards/instalment/instalmentRules';
 import {openLink} from '@/platform/openLink';
 import {prepareOutsidePage} from '@/platform/outsidePage';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
-import {recordedFor} from './attachRecord';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
 function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
@@ -44,9 +44,10 @@ function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): In
 /** The instalment contract of a sold policy. */
 const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
   const {item} = getParams<'DetailInstallment'>(props);
+  const recorded = recordedFor(item.quo_num);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     onFocus: true,
-    about: recordedFor(item.quo_num),
+    about: recorded,
     take(loaded) {
       if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
     },
@@ -87,7 +88,8 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   return (
     <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && <LoadNotice message={message} onRetry={load} />}
-      {contract.chanel_main && (
+      {/* The list doesn't know yet what was paid since. */}
+      {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}
       {!result && <LoadState {...{isLoading, message}} hasFailed onRetry={load} />}

@@ -34,10 +34,6 @@ export function recordingOf(quo_num: string, index: number): Sending {
   return past;
 }
 
-/** How many instalments of a contract were recorded from here. With another one, what was loaded before no longer holds. */
-export const recordedFor = (quo_num: string) =>
-  Object.values(begunJob(quo_num).instalments).filter((past) => past?.isSent || past?.isThere).length;
-
 /** Records the payment of an instalment once: the contract tells whether it holds one. */
 export const sendRecord = (past: Sending, form: FormData, quo_num: string, index: number) =>
   sendOnce(

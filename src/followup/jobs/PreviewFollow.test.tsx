@@ -78,6 +78,7 @@ test.each([
 );
 
 const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
 test.each([
   ['unchanged', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
@@ -97,7 +98,7 @@ test.each([
   expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
   expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
   // Who comes back later still sees whether their text was the one.
-  expect(screen.getByText(left ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
+  expect(screen.getByText(left ? TAKEN : ASKED)).toBeTruthy();
 });
 
 test('a job takes one request; whether it had one can be asked again', async () => {
@@ -111,5 +112,5 @@ test('a job takes one request; whether it had one can be asked again', async () 
   await app.settle();
   expect(button()).not.toBeBusy();
   expect(button()).toBeDisabled();
-  expect(screen.getByText('งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
+  expect(screen.getByText(ASKED)).toBeTruthy();
 });

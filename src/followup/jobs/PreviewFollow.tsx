@@ -56,6 +56,7 @@ const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Where the one change that a job takes is another one. */
 const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const holds = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
@@ -114,7 +115,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : 'งานนี้แจ้งสลักหลังแล้ว'}</Text>}
+        {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : ASKED}</Text>}
         {hasFailed && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain

@@ -1,6 +1,8 @@
 import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
+import {notSent} from '@/core/net/sendOnce';
+import {begunJob} from '@/core/session/begunJob';
 import CustomerInfo from './CustomerInfo';
 
 const FOLLOW = '/system/get_detail_follow';
@@ -59,9 +61,15 @@ test('an instalment is paid with its own amount, and for what the job tells besi
   await app.press('แนบสลิป งวดที่ 1');
   const payment = {quo_num: 'KV1', name: 'สมหญิง', flow: 'LIFE', index: 1, amount: 2500, status: 'wait'};
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
-  app.answers[CONTRACT] = {...answers[CONTRACT], installments: [{...rows[0], status: 'tran-succ'}]};
+  // On the screen above.
+  begunJob('KV1').instalments[1] = {...notSent(), isSent: true};
+  const steps = {name: 'สมหญิง ใหม่', info: answers[FOLLOW].info, timeline: []};
+  Object.assign(app.answers, {[CONTRACT]: 'NETWORK_ERROR', [FOLLOW]: steps, [HISTORY]: [{...job, name: 'สมหญิง ใหม่'}]});
   app.comeBack();
-  await app.settle();
+  await app.settle(2000);
+  expect(shownOf('สมหญิง ใหม่', '0/6 งวด', 'ลองอีกครั้ง')).toEqual(['สมหญิง ใหม่', 'ลองอีกครั้ง']);
+  app.answers[CONTRACT] = {...answers[CONTRACT], installments: [{...rows[0], status: 'tran-succ'}]};
+  await app.press('ลองอีกครั้ง');
   expect(shownOf('บันทึกชำระ')).toEqual(['บันทึกชำระ']);
 });
 

@@ -33,8 +33,8 @@ function useJob(item: FollowItem, ask: typeof askPolicy, options?: JobOptions) {
 /** Loads a followed job, and loads it again each time its screen comes back into view. */
 export const useFollowedJob = (item: FollowItem) => useJob(item, askJob, {onFocus: PAUSE});
 
-/** Loads a past job, once. */
-export const usePastJob = (item: FollowItem) => useJob(item, askPastJob, {take: animationSlide});
+/** The same for a past job: its changes can be asked for from there, and its instalments be paid. */
+export const usePastJob = (item: FollowItem) => useJob(item, askPastJob, {onFocus: PAUSE, take: animationSlide});
 
 /** Loads a member's policy, once. */
 export const usePolicy = (item: FollowItem) => useJob(item, askPolicy);

@@ -29,6 +29,7 @@ export const form_detail_covid = rowsOf<PolicyFacts>([
 ]);
 export const form_detail_travel = rowsOf<PolicyFacts>([
   {ref: 'travel_type', label: 'การเดินทาง'},
+  {ref: 'traveler_type', label: 'ประเภทผู้เดินทาง'},
   {ref: 'detail_type', label: 'ประเภท'},
   {ref: 'departure', label: 'ต้นทาง'},
   {ref: 'destination', label: 'ปลายทาง'},

@@ -25,6 +25,7 @@ export const acc_health = rowsOf<PolicyFacts>([
 export const acc_trans = rowsOf<PolicyFacts>([{ref: 'tunprakun', label: 'ทุนประกัน', format: 'money'}]);
 
 export const acc_travel = rowsOf<PolicyFacts>([
+  {ref: 'traveler_type', label: 'ประเภทผู้เดินทาง'},
   {ref: 'departure', label: 'ต้นทาง'},
   {ref: 'destination', label: 'ปลายทาง'},
   {ref: 'start_date', label: 'วันที่เดินทาง', format: 'date'},

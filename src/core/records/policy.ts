@@ -93,6 +93,7 @@ export interface PolicyFacts extends Covers {
   groupproduct?: string;
   distance?: string;
   travel_type?: string;
+  traveler_type?: string;
   departure?: string;
   destination?: string;
   start_date?: string;

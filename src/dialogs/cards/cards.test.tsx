@@ -46,6 +46,7 @@ test.each([
   ['HEALTH', undefined, {age: 35, assured_insurance_capital1: '500,000'}, 'ประกันสุขภาพ |A|ทุนประกัน|500,000|'],
   ['HEALTH', undefined, {assured_insurance_capital1: '0.00'}, 'ประกันสุขภาพ |A|'],
   ['HEALTH', 'ประกันสุขภาพ', {age: 35}, 'ประกันสุขภาพ |A|อายุ|35|'],
+  ['TRAVEL', undefined, {traveler_type: 'ครอบครัว'}, 'ประกันการเดินทาง |A|ประเภทผู้เดินทาง|ครอบครัว|'],
   ['MISCELL', undefined, {type_ins: 'ประกันปืน'}, 'ประกันเบ็ดเตล็ด |(ประกันปืน)|A|'],
 ])('the %s customer of type %s with %j ends with "%s"', (flow, type, more, end) => {
   const item = {quo_num: 'KV1', name: 'สมหญิง', company: 'A', ...more};
@@ -85,6 +86,10 @@ test.each([
   [
     <AccorHome key="" item={{province: 'น่าน', amphoe: 'เวียงสา', district: 'ขึ่ง', type: 'บ้าน'}} flow="HOME" />,
     'จังหวัด|น่าน|เขต/อำเภอ|เวียงสา|แขวง/ตำบล|ขึ่ง|ระยะเวลาคุ้มครอง||ลักษณะสิ่งปลูกสร้าง||ประเภท|บ้าน|',
+  ],
+  [
+    <AccorHome key="" item={{traveler_type: 'ครอบครัว', destination: 'ญี่ปุ่น', duration: 6}} flow="TRAVEL" />,
+    'ประเภทผู้เดินทาง|ครอบครัว|ต้นทาง||ปลายทาง|ญี่ปุ่น|วันที่เดินทาง||วันที่เดินทางกลับ||จำนวนวันที่เดินทาง|6|',
   ],
   [<AccorHome key="" item={{}} flow="DISEASE" />, ''],
   [

@@ -83,3 +83,11 @@ test.each([
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
   expect(shownOf('ข้อมูลรถยนต์', /^ทุนประกัน .* บาท$/)).toEqual([]);
 });
+
+test.each([
+  [{traveler_type: 'ครอบครัว'}, ['ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง']],
+  [{}, ['ปลายทาง']],
+])('a journey of which %j is known tells who travels, or leaves that out', async (known, texts) => {
+  await openPolicy({type_insure: 'ประกันการเดินทาง', ...known});
+  expect(shownOf('ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง')).toEqual(texts);
+});

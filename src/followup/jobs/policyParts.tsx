@@ -73,6 +73,9 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
   // The rows of some lines tell the sum, too.
   const shown = {...item, assured_insurance_capital1: sum};
+  const covers = getNonForm(flowOfType(flow), 'Acc');
+  // Not every journey tells who travels.
+  const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
   return (
     <>
       <CardDivider />
@@ -82,7 +85,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
         logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
         name={flow === 'ประกันรถ' ? '' : item.company}
       >
-        <LabelRows<OpenRecord> rows={getNonForm(flowOfType(flow), 'Acc')} item={shown} />
+        <LabelRows<OpenRecord> rows={rows} item={shown} />
         {link}
       </Branded>
       {children}

@@ -166,8 +166,8 @@ test.each([
   const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
   const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
   const app = await open('NEW', {'/code/getDetailByOrder': all});
-  const remarks = ['ก, ข, ค: ยืนราคา 15 วัน', 'ง: ไม่รับรถอายุเกิน 15 ปี'];
-  expect(screen.getByText((place === 'first' ? remarks.reverse() : remarks).join('\n'))).toBeTruthy();
+  expect(screen.getByText('ราคาเบี้ย 10,743 บาท')).toBeTruthy();
+  expect(screen.getByText('ก, ข, ค: ยืนราคา 15 วัน\nง: ไม่รับรถอายุเกิน 15 ปี')).toBeTruthy();
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press(BUTTON);
@@ -189,6 +189,16 @@ test('what was promised is there again for who comes back, beside a class that t
   // The instalments were those of the other class.
   const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
   expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no', ...hidden});
+  // Another class is kept for as long as the one over which it was chosen.
+  await corrected.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
+  for (const [answer, type] of [
+    [answers[1], '3'],
+    [answers[0], '1'],
+  ] as const) {
+    screen.unmount();
+    const later = await open('CODE', {'/code/getDetailByOrder': [answer]});
+    expect(await quoted(later)).toMatchObject({discount: '250', type});
+  }
 });
 
 test('a refused request can only be read', async () => {
@@ -214,12 +224,18 @@ test.each([
   expect(screen.getByText(BUTTON)).toBeTruthy();
 });
 
-test('a notice of further answers shows them, and leaves what was chosen', async () => {
+test('a notice of further answers leaves the class that was chosen, one of a corrected class takes it back', async () => {
   sessionStore.set({isKVX: true});
   const app = await open('CODE');
   await app.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
   app.answers['/code/getDetailByOrder'] = [...answers, answerOf('ง', 'ชั้น 1 ซ่อมอู่', '8,000')];
   await app.hearNews();
   expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf ง.pdf')).toBeTruthy();
-  expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: 'ชั้น 3 ซ่อมอู่'});
+  const shown = screen.getByRole('button', {name: 'ประเภทประกันภัย'});
+  expect(shown).toHaveAccessibilityValue({text: 'ชั้น 3 ซ่อมอู่'});
+  // Who refuses the car may still name the class before.
+  const refused = answerOf('ง', 'ชั้น 1 ซ่อมอู่', '', {status: 'reject'});
+  app.answers['/code/getDetailByOrder'] = [refused, answerOf('ก', 'ชั้น 2 ซ่อมอู่', '7,000'), ...answers.slice(1)];
+  await app.hearNews();
+  expect(shown).toHaveAccessibilityValue({text: 'ชั้น 2 ซ่อมอู่'});
 });

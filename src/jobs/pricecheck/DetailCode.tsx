@@ -44,17 +44,24 @@ const DetailCode = (props: ScreenProps) => {
   const filledIn = useRef<ValueMap>({});
   const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
     take({answers, lists}) {
-      const {prb, type_ins, nocar} = answers.find(isOffer) ?? answers[0];
+      const [{prb, type_ins, nocar}] = answers;
       // When further insurers have answered, the user's choices stay.
       if (!offers.length) {
         filledIn.current = {prb: prb || 'yes'};
-        const kept: ValueMap = {...filledIn.current, ...forms.quotation};
-        const cover = kept.isClassChosen ? kept.type_ins : type_ins || '';
-        // Of another class or car, the instalments that were chosen may not be had.
-        const isSame = kept.type_ins === cover && kept.nocar === nocar;
-        screen.set({...kept, type_ins: cover, ...(!isSame && HIDDEN_INSTALMENTS)});
+        screen.set({prb: forms.quotation?.prb ?? filledIn.current.prb});
       }
-      screen.set({nocar, data_type_company: lists.type, data_channel: lists.channel_buy});
+      const {answeredClass, nocar: car} = newest();
+      const isOffered = answers.filter(isOffer).some((offer) => (offer.type_ins || '') === answeredClass);
+      const cover = type_ins || '';
+      screen.set({
+        // The staff have corrected the class over which another one may have been chosen, and with it the price.
+        ...(!isOffered && {answeredClass: cover, type_ins: cover, isClassChosen: false}),
+        // Of another class or car, the instalments that were chosen may not be had.
+        ...((!isOffered || car !== nocar) && HIDDEN_INSTALMENTS),
+        nocar,
+        data_type_company: lists.type,
+        data_channel: lists.channel_buy,
+      });
     },
   });
   useNews(load);
@@ -63,7 +70,7 @@ const DetailCode = (props: ScreenProps) => {
 
   const screen = useOfferForm(
     props,
-    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false},
+    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...forms.quotation},
     {
       carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
       madeFor: ({type_ins}) => [type_ins],

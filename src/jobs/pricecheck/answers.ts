@@ -8,7 +8,7 @@ import {isPrice} from '@/forms/motor/offerRequest';
 import {quotationBody} from './quotationBody';
 
 interface Answered {
-  /** One of each insurer. */
+  /** One of each insurer; those who take the car come first. */
   answers: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
@@ -17,7 +17,11 @@ interface Answered {
 export async function askAnswers(order_run: string): Promise<ResponseEnvelope<Answered>> {
   const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = answers.success ? lists : answers;
-  const result = {answers: answers.result ?? [], lists: lists.result ?? {}};
+  const all = answers.result ?? [];
+  const result = {
+    answers: [...all.filter(isOffer), ...all.filter((answer) => !isOffer(answer))],
+    lists: lists.result ?? {},
+  };
   if (!success || result.answers.length) return {success, message, result};
   return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }

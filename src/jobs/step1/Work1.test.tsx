@@ -107,9 +107,11 @@ test.each([
   ['Malee', '', '1100200300405'],
   // What was left of a passport number where only digits could be typed.
   ['John', '1234567', 'AB1234567'],
+  ['John', '12345678', 'E12345678'],
 ])('%s, of whom the number "%s" is known, types %s', async (name, idcard, typed) => {
   const app = await open({state: {...state, quo_num, name, idcard}});
   const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
+  expect(screen.getByLabelText(field)).toHaveDisplayValue('');
   await app.type(field, typed.slice(0, 7));
   expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
   await app.type(field, typed);

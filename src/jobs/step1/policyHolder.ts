@@ -34,6 +34,15 @@ export interface PaidJob extends LoadedJob {
 
 const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
 
+/**
+ * The number of the holder's ID card or passport. Keyed quotations take digits only: up to 8 are what is left of a
+ * passport's number with letters, and it is asked for anew.
+ */
+function knownNumber({idcard, id_card_old}: PaymentRecord): string {
+  const number = convertStrToFormat(idcard || id_card_old, 'id_card');
+  return /^\d{1,8}$/.test(number) ? '' : number;
+}
+
 /** Where the policy goes. A job that the staff set back may have had another address for that. */
 const deliveryOf = (record: PaymentRecord): ValueMap =>
   record.sendtype === anotherAddress
@@ -60,7 +69,7 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
     ...known,
     // No field asks for it: it is how the sale was paid.
     chanel_main: known.chanel_main || record.chanel_main,
-    id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
+    id_card: knownNumber(record),
     idcar: convertStrToFormat(known.idcar, 'idcar'),
   };
   const type_holder = isFirm ? juristicPerson : naturalPerson;

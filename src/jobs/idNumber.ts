@@ -1,4 +1,3 @@
-import {convertFormatToStr, ID_DIGITS} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 
@@ -13,12 +12,12 @@ export const isPassport = (number: string) => /[a-z]|^\d{9}$/i.test(number);
 export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
 
 /**
- * Whether a form asks for the number of a passport. It does so of foreigners, whatever they type, unless their ID number
- * is known. Whoever empties a passport's number can type another. On the way to the 13 digits of an ID card there are 9,
- * too.
+ * Whether a form takes the number of a passport, too. It does so of foreigners, whatever is known or typed: the known
+ * number may be somebody else's. Whoever empties a passport's number can type another. On the way to the 13 digits of an
+ * ID card there are 9, too.
  */
 export function asksPassport(record: PaymentRecord, {name, id_card}: ValueMap): boolean {
+  if (isLatin(name)) return true;
   const known = idNumber(record);
-  if (isLatin(name) && convertFormatToStr(known).length !== ID_DIGITS) return true;
   return !id_card || id_card === known ? isPassport(known) : /[a-z]/i.test(String(id_card));
 }

@@ -1,5 +1,5 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
-import {convertFormatToStr, PHONE_DIGITS, POSTCODE_DIGITS} from '@/core/lib/text/formats';
+import {convertFormatToStr, ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
 import {isTyped, withoutRows} from './fields';
@@ -26,10 +26,14 @@ function wholeLength({ref = '', format, minLength, maxLength}: Asked) {
   return Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS) || (POSTCODE.test(ref) && POSTCODE_DIGITS);
 }
 
+/** Where the number of an ID card or a passport will do, 10 to 12 digits are an ID number that lacks some. */
+const isPartOfId = (text: string, {format, maxLength}: Asked) =>
+  format === 'passport' && maxLength === ID_DIGITS && /^\d{10,12}$/.test(text);
+
 function isWhole(answer: unknown, field: Asked) {
-  const {length} = convertFormatToStr(answer);
+  const text = convertFormatToStr(answer);
   const whole = wholeLength(field);
-  return whole ? length === whole : length >= (field.minLength ?? 0);
+  return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isPartOfId(text, field);
 }
 
 /** Whether a required answer isn't there or, unless any length will do, isn't whole. */
@@ -51,13 +55,12 @@ const nameOf = ({label, placeholder}: FormField) =>
 
 /** Tells what to do about a missing answer. */
 function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
-  const {type, format} = field;
+  const {type, format, hint} = field;
   const name = nameOf(field);
-  const tell = (header: string): FlashMessage => ({
-    type: 'warn',
-    header,
-    ...(!header.includes(name) && {desc: name}),
-  });
+  const tell = (header: string): FlashMessage => {
+    const desc = header.includes(name) ? hint : name;
+    return {type: 'warn', header, ...(desc && {desc})};
+  };
   if (isPostcode(field, optionsOf(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
   const length = !anyLength && wholeLength(field);
   if (length) return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name} ${length} หลัก`);

@@ -80,6 +80,8 @@ export interface FormField {
   maxLength?: number;
   /** An answer of this length will do, too. With 0 there need be none, though the field is marked as required. */
   minLength?: number;
+  /** Tells whoever lacks a whole answer what else they can do. */
+  hint?: string;
   rowitems?: readonly FormField[];
   photo?: boolean;
   /** The answers of its date: day, month and year. Without them their names tell that they belong together. */

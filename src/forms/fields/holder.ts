@@ -8,7 +8,8 @@ export {juristicPerson, naturalPerson};
 
 /** The one name of a company, in the place of the two of a person. */
 const companyName = required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}));
-const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี'};
+/** The hint is for foreigners. */
+const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี', hint: undefined};
 
 /**
  * The holder's form for persons or for companies, which have one name, a number for their taxes and no birthday. The

@@ -35,8 +35,8 @@ const holder = () => [
   names(2, 'tel'),
   required(phone(3, 'tel', next('id_card'))),
 ];
-/** A Thai ID number, typed on the phone's pad. */
-const thaiId = {maxLength: 13, inputProp: phonePad};
+/** A Thai ID number, typed on the phone's pad. Whose name is in Latin letters is asked for `passport` in its place. */
+const thaiId = {maxLength: 13, inputProp: phonePad, hint: 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'};
 const birth = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holder(), citizenId(4, 'id_card', thaiId), birth());
@@ -45,9 +45,7 @@ export const form_work_1 = form(...holder(), citizenId(4, 'id_card', thaiId), bi
 export const form_work_1_non = form(...holder(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
 // One of these follows the non-motor holder, by holder type and nationality.
-export const form_work_1_idcard = form(
-  citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', maxLength: 13, inputProp: phonePad}),
-);
+export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiId}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {
     label: 'เลขประจำตัวผู้เสียภาษี',

@@ -118,6 +118,17 @@ test.each([
   expect((await handedOn(app)).state.id_card).toBe(typed);
 });
 
+test('a foreigner who takes over the car of a Thai types a passport number once their name is in Latin letters', async () => {
+  const app = await open();
+  await app.type('ชื่อ', 'John');
+  const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
+  // An ID number that lacks a digit is none of a passport.
+  await app.type(field, '110020030040');
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
+  await app.type(field, 'AB1234567');
+  expect((await handedOn(app)).state.id_card).toBe('AB1234567');
+});
+
 test('who leaves the form and comes back finds what they typed', async () => {
   const app = await open();
   await app.type('ที่อยู่', '99/9');

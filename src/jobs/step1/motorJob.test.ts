@@ -302,4 +302,15 @@ describe('the job can go on', () => {
     const {holder, address, drivers, car} = motorCards(answers);
     expect(!missingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);
   });
+
+  test.each<[string, ValueMap, string | undefined]>([
+    ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'],
+    ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'],
+    ['a company', {...company, id_card: '123'}, undefined],
+  ])('without the 13 digits of %s it tells how foreigners go on', (_, changes, hint) => {
+    const answers = {...full, ...changes};
+    const {holder, drivers} = motorCards(answers);
+    const {header, desc} = missingInCards([holder, ...drivers], answers)?.why ?? {};
+    expect([header, desc]).toEqual([expect.stringContaining('13 หลัก'), hint]);
+  });
 });

@@ -257,10 +257,13 @@ test('a company is asked for its tax number, and whoever turns out to be a perso
   expect(asked()).toEqual([idNumber, 'ปีเกิด']);
   expect(screen.getByLabelText(idNumber)).toHaveDisplayValue('');
   await app.type(idNumber, '1101700203451');
+  await app.type('ชื่อ', 'สมศรี');
   await app.pick('คำนำหน้าชื่อ', 'บริษัท');
+  expect(screen.getByLabelText('ชื่อบริษัท')).toHaveDisplayValue(company.name);
   expect(screen.getByLabelText(taxNumber)).toHaveDisplayValue('0105500000001');
   await app.pick('คำนำหน้าชื่อ', 'นาง');
   expect(screen.getByLabelText(idNumber)).toHaveDisplayValue('1101700203451');
+  expect(screen.getByLabelText('ชื่อ')).toHaveDisplayValue('สมศรี');
 });
 
 const firm = {title: 'นิติบุคคล', name: 'ABC', lastname: null};

@@ -49,10 +49,12 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
     case 'id_motor1':
     case 'id_motor2':
       return {[ref]: textCheckFormat(ref, String(value)).toUpperCase()};
-    case 'title':
+    case 'title': {
       if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
-      // That of a person is none for the taxes of a company. Whoever chose the wrong title finds the other one again.
-      return {id_card: answers.otherNumber ?? '', otherNumber: answers.id_card};
+      // A person's number is none for the taxes of a company. Whoever chose the wrong title finds the other holder again.
+      const {name, lastname, id_card, otherHolder} = answers;
+      return {id_card: '', ...otherHolder, otherHolder: {name, lastname, id_card}};
+    }
     case 'sendtype':
       return value === anotherAddress && answers.profile ? deliveryStart('address_new', answers, table) : undefined;
     default:

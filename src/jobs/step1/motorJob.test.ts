@@ -117,6 +117,10 @@ describe('another holder type', () => {
       data_title: [titles[0]],
     });
     expect(choose(person, 'บุคคลทั่วไป')).toEqual(person);
+    const named = {name: 'เอ บี จำกัด', id_card: '0105500000001'};
+    const mistaken = choose({...company, ...named}, 'บุคคลทั่วไป');
+    expect(mistaken.name).toBe('อ่านได้');
+    expect(choose(mistaken, 'นิติบุคคล')).toMatchObject(named);
     const titled = startOfMotorJob(job({title: 'บริษัท'}));
     expect(choose(choose(titled, 'บุคคลทั่วไป'), 'นิติบุคคล').title).toBe('บริษัท');
   });

@@ -120,7 +120,7 @@ export function holderChange(type: unknown, {record, lists, table}: PaidJob, ans
   const titles = listOf(lists.data_title);
   // Whoever chose the wrong type finds the other one as it was.
   const own: ValueMap = {...(isFirm && beforeCard(answers)), ...answers.holders?.[String(type)]};
-  const left = partsOf(answers, ['title', 'lastname', 'id_card', ...Object.keys(own)]);
+  const left = partsOf(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(own)]);
   return {
     title: isFirm ? juristicPerson : '',
     // Undefined takes it out of the answers.

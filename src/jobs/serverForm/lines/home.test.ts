@@ -108,11 +108,12 @@ test('a holder who turns out to be a company has its whole name, which nobody of
   const named = change(company, 'name', 'เอ บี');
   expect(named).toMatchObject({name: 'เอ บี', family_name1: ''});
 
-  const person = {name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
-  const titled = {...named, lastname: undefined, id_card: '0105500000001', family_name1: 'ปิติ'};
+  const person = {title: 'นาง', name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
+  const firm = {title: 'บริษัท', name: 'เอ บี', id_card: '0105500000001'};
+  const titled = {...named, ...firm, lastname: undefined, family_name1: 'ปิติ'};
   const back = change(titled, 'type_holder', 'บุคคลทั่วไป');
   expect(back).toMatchObject({...person, family_name1: 'มานี'});
-  expect(change(back, 'type_holder', 'นิติบุคคล').id_card).toBe(titled.id_card);
+  expect(change(back, 'type_holder', 'นิติบุคคล')).toMatchObject(firm);
   // The tax number of a company is no ID number, either.
   const other = change(open({title: 'บริษัท'}), 'type_holder', 'บุคคลทั่วไป');
   expect(other).toMatchObject({id_card: '', family_id_card1: ''});

@@ -45,15 +45,6 @@ export function identity(record: PaymentRecord): ValueMap {
   return {p_region: abroad, region: abroad, id_card: convertStrToFormat(number, 'passport')};
 }
 
-/**
- * The number of another kind of holder: that of a person is none for the taxes of a company. Whoever chose the wrong kind
- * finds it again.
- */
-export function otherNumber(type_holder: string, values: ValueMap): ValueMap {
-  const id_cards = {...values.id_cards, [values.type_holder]: values.id_card};
-  return {id_card: id_cards[type_holder] ?? '', id_cards};
-}
-
 /** Whether a person or a company holds the policy, as their title tells. */
 export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
@@ -72,20 +63,20 @@ export function askedHolder({form}: SentForm, record: OpenRecord, titles: readon
 }
 
 /**
- * What another type of holder changes: a company has its whole name, a person their two. A name that was typed stays.
- * Whoever chose the wrong type finds the person again as they were.
+ * What another type of holder changes: a company has its whole name, a person their two, and the number of a person is
+ * none for the taxes of a company. A name that was typed stays. Whoever chose the wrong type finds the other holder again
+ * as they were.
  */
-export function otherHolder(
-  record: PaymentRecord,
-  type_holder: string,
-  {name, lastname, ...values}: ValueMap,
-): ValueMap {
+export function otherHolder(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
+  const {title, name, lastname, id_card, data_title_default: titles} = values;
   const isCompany = type_holder === juristicPerson;
-  const number = otherNumber(type_holder, values);
-  const renamedHolder = renamed(record, name, isCompany, values.data_title_default);
-  if (isCompany) return {name: renamedHolder, person: {name, lastname}, ...number};
-  const known = lastname || namesOf(record, false, values.data_title_default).lastname;
-  return {name: renamedHolder, lastname: known, ...values.person, ...number};
+  return {
+    name: renamed(record, name, isCompany, titles),
+    ...(!isCompany && {lastname: lastname || namesOf(record, false, titles).lastname}),
+    id_card: '',
+    ...values.holders?.[type_holder],
+    holders: {...values.holders, [values.type_holder]: {title, name, lastname, id_card}},
+  };
 }
 
 /** The rules of a form for which the picked title tells the type of its holder. */
@@ -94,10 +85,11 @@ export const rulesByTitle = (record: PaymentRecord, rules: ServerFormRules): Ser
   onPick(field, option, values, help) {
     const change = rules.onPick?.(field, option, values, help);
     if (field.ref !== 'title') return change;
-    const type_holder = holderTypeOf({title: pickedTexts(field, option).label}, values.data_title);
+    const title = pickedTexts(field, option).label;
+    const type_holder = holderTypeOf({title}, values.data_title);
     return type_holder === values.type_holder
       ? change
-      : {...change, type_holder, ...otherHolder(record, type_holder, values)};
+      : {...change, type_holder, ...otherHolder(record, type_holder, values), title};
   },
 });
 

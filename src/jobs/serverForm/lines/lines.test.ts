@@ -150,6 +150,10 @@ test.each([
   expect(pick(firm, person)).toMatchObject({...found, id_card: '1-2345-67890-12-3'});
   expect(pick(opened(line, {...asked, title: 'บริษัท'}), person)).toMatchObject({...found, id_card: ''});
   expect(pick({...firm, name: 'ใจดี จำกัด'}, company).name).toBe('ใจดี จำกัด');
+  // A person's title was a mistake. That of the company is the one that was picked last.
+  const typed = {name: 'ใจดี จำกัด', id_card: '0105500000001'};
+  const mistaken = pick({...firm, ...typed, title: 'นิติบุคคล'}, person);
+  expect(pick(mistaken, company)).toMatchObject({...typed, title: 'บริษัท'});
 });
 
 test.each([
@@ -250,7 +254,8 @@ test('a haulier who was taken for a person gets the whole name of the company, u
   expect(choose('นิติบุคคล', person)).toMatchObject({name: 'บริษัท ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล'});
   expect(choose('นิติบุคคล', {...person, name: 'ใจดี'})).toMatchObject({name: 'ใจดี'});
 
-  const [own, taxes] = [{id_card: '1-2345-67890-12-3'}, {id_card: '0105500000001'}];
+  const own = {title: 'นาง', name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
+  const taxes = {title: 'บริษัท', name: 'ใจดี จำกัด', id_card: '0105500000001'};
   const company = {...person, ...own, ...choose('นิติบุคคล', {...person, ...own})};
   expect(company.id_card).toBe('');
   const back = {...company, ...choose('บุคคลทั่วไป', {...company, ...taxes})};

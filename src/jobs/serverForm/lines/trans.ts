@@ -9,10 +9,9 @@ import type {JobDetail, SentForm, TransportLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
-import {juristicPerson, titlesOf} from '@/forms/fields/holder';
+import {titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import {getAddress} from '../../address/addressLine';
-import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
 import {
   answersFrom,
@@ -23,7 +22,7 @@ import {
   holderTypeOf,
   identity,
   lists,
-  otherNumber,
+  otherHolder,
   provinceLists,
   refuseSum,
   without,
@@ -66,13 +65,12 @@ const otherRules: ServerFormRules = {
 };
 
 /** The quotation of a company may not tell that it is one. Its whole name is found when the user does. */
-const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
+const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onChange(answer, values, help) {
     const change = rules.onChange?.(answer, values, help);
     if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return change;
-    const name = renamed(record, values.name, answer.value === juristicPerson, values.data_title_default);
-    return {name, ...change, ...otherNumber(String(answer.value), values)};
+    return {...change, ...otherHolder(record, String(answer.value), values)};
   },
 });
 
@@ -133,7 +131,7 @@ export const trans: JobLine<Asked> = {
     };
   },
 
-  rules: ({state}) => renamingRules(state, state.company === BANGKOK ? lorryRules(state) : otherRules),
+  rules: ({state}) => holderRules(state, state.company === BANGKOK ? lorryRules(state) : otherRules),
 
   handOn({state}, values, answers) {
     const formOBJ: ValueMap = {address: getAddress(values), ...answers};

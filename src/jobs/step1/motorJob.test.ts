@@ -167,10 +167,13 @@ describe('another holder type', () => {
   });
 });
 
-test('a typed chassis number has capitals and no dashes', () => {
-  const change = {ref: 'id_motor2', value: 'mr-0,53', field: {}};
-  expect(motorJobChange(change, job(), {})).toEqual({id_motor2: 'MR053'});
-});
+test.each([
+  ['id_motor2', 'mr-0,53', 'MR053'],
+  // A trailer has none.
+  ['id_motor1', '-', '-'],
+])('as %s "%s" is stored as "%s"', (ref, value, stored) =>
+  expect(motorJobChange({ref, value, field: {}}, job(), {})).toEqual({[ref]: stored}),
+);
 
 describe('the picture of a document', () => {
   const typed = {...startOfMotorJob(job()), id_card: '1234567890123'};

@@ -43,7 +43,8 @@ export function motorJobChange(change: FieldChange, job: OpenedJob, answers: Val
       return holderChange(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
-      return {[ref]: convertFormatToStr(value).toUpperCase()};
+      // A trailer has no engine: its book has a dash there.
+      return {[ref]: value === '-' ? value : convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
       return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
     default:

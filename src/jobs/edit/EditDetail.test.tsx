@@ -325,7 +325,7 @@ test.each([
 const street = 'เลขที่ 9/1, หมู่ -, หมู่บ้าน -, ซ.สุข, ถ.-';
 test.each([
   ['stays to the letter', `${street},บางนา,สวน,ก,10002`, '', `${street},บางนา,สวน,ก,10002`],
-  ['ends in the corrected places', `${street},บางนา,สวน,ก,10002`, '20001', `${street},ท่าใหม่,เมือง,ข,20001`],
+  ['ends in the corrected places', `${street},บางนา,สวน,ก,10002`, '๒๐๐๐๑', `${street},ท่าใหม่,เมือง,ข,20001`],
   ['stays as it was written without places', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
   ['stays as it was written with others', `${street},ในเมือง,เมือง,ก,10001`, '20001', `${street},ในเมือง,เมือง,ก,10001`],
 ])('the line of an address %s: %s', async (_, address, zipcode, expected) => {
@@ -335,7 +335,7 @@ test.each([
   );
   if (zipcode) await app.type('รหัสไปรษณีย์', zipcode);
   await app.press(BUTTON);
-  expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode || '10002'});
+  expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode ? '20001' : '10002'});
 });
 
 test('a tile without a picture says so, and a document opens outside the app', async () => {

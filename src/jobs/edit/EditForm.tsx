@@ -96,7 +96,6 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     quo_num,
     () => own,
     {
-      asTyped: true,
       onChange,
       onNoOptions: onNoDistricts,
       onFile: (field) => menu.current?.open(field),

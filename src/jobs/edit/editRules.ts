@@ -1,5 +1,5 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
@@ -48,7 +48,7 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
   switch (ref) {
     case 'id_motor1':
     case 'id_motor2':
-      return {[ref]: textCheckFormat(ref, String(value)).toUpperCase()};
+      return {[ref]: String(value).toUpperCase()};
     case 'title': {
       if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
       // A person's number is none for the taxes of a company. Whoever chose the wrong title finds the other holder again.

@@ -238,4 +238,8 @@ test('a notice of further answers leaves the class that was chosen, one of a cor
   app.answers['/code/getDetailByOrder'] = [refused, answerOf('ก', 'ชั้น 2 ซ่อมอู่', '7,000'), ...answers.slice(1)];
   await app.hearNews();
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 2 ซ่อมอู่'});
+  // Without a choice it is the first offer's, though another insurer may still offer the one before.
+  app.answers['/code/getDetailByOrder'] = [answers[0], answerOf('ข', 'ชั้น 2 ซ่อมอู่', '7,000')];
+  await app.hearNews();
+  expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });

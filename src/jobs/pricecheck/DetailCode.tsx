@@ -50,14 +50,15 @@ const DetailCode = (props: ScreenProps) => {
         filledIn.current = {prb: prb || 'yes'};
         screen.set({prb: forms.quotation?.prb ?? filledIn.current.prb});
       }
-      const {answeredClass, nocar: car} = newest();
-      const isOffered = answers.filter(isOffer).some((offer) => (offer.type_ins || '') === answeredClass);
-      const cover = type_ins || '';
+      const {isClassChosen, answeredClass, type_ins: shown, nocar: car} = newest();
+      // The staff may have corrected the class over which another one was chosen, and with it the price.
+      const isChosen =
+        isClassChosen && answers.filter(isOffer).some((offer) => (offer.type_ins || '') === answeredClass);
+      const cover = isChosen ? shown : type_ins || '';
       screen.set({
-        // The staff have corrected the class over which another one may have been chosen, and with it the price.
-        ...(!isOffered && {answeredClass: cover, type_ins: cover, isClassChosen: false}),
+        ...(!isChosen && {answeredClass: cover, type_ins: cover, isClassChosen: false}),
         // Of another class or car, the instalments that were chosen may not be had.
-        ...((!isOffered || car !== nocar) && HIDDEN_INSTALMENTS),
+        ...((cover !== shown || car !== nocar) && HIDDEN_INSTALMENTS),
         nocar,
         data_type_company: lists.type,
         data_channel: lists.channel_buy,

@@ -1,9 +1,19 @@
 import {expect} from '@playwright/test';
 import {standIn, test, typeAccount} from './app';
-import {press} from './steps';
+import {press, row} from './steps';
 
 test.beforeEach(() => standIn.reset());
 test.use({viewport: {width: 1280, height: 800}});
+
+test('a phone number that is pressed leaves the app as it was', async ({page}) => {
+  await page.goto('/');
+  const app = page.frameLocator('iframe');
+  await typeAccount(app, 'KV10001');
+  await app.getByText('ติดตามงาน').click();
+  await app.getByRole('link', {name: /08/}).first().click();
+  await row(app, 'ธนากร ลิ้มเจริญ').click();
+  await expect(app.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeVisible();
+});
 
 test('a plain mouse reaches all car brands, and chooses none by dragging', async ({page}) => {
   await page.goto('/');

@@ -40,7 +40,7 @@ export async function pick(page: Page, field: string | RegExp, option: string | 
  * The button that leads on from a row of a list. The row is found by its customer, or what else it tells; of several the
  * first one, which is the latest job.
  */
-export function row(page: Page, text: string | RegExp) {
+export function row(page: Page | FrameLocator, text: string | RegExp) {
   const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});
   return page
     .locator('div', {hasText: text, has: button, hasNot: button.nth(1)})

@@ -1,6 +1,6 @@
 /**
  * What a browser may load for the app, and from where: the header "Content-Security-Policy" of the site. The README shows
- * it to whoever serves that. The app shows itself in a frame on a wide screen.
+ * it to whoever serves that. On a wide screen the app shows itself in a frame, where phone numbers are to open, too.
  */
 export const policy = (servers) =>
   [
@@ -11,7 +11,7 @@ export const policy = (servers) =>
     `img-src 'self' data: blob: ${servers}`,
     `connect-src 'self' data: blob: ${servers}`,
     "worker-src 'self' blob:",
-    "frame-src 'self'",
+    "frame-src 'self' tel:",
     "frame-ancestors 'self'",
     "base-uri 'none'",
     "form-action 'none'",

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {pick, press, replace, row, SEARCH} from './steps';
+import {closeTab, pick, press, replace, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -17,11 +17,14 @@ const save = async (page: Page) => {
 test('a motor job gets another name, document and delivery address', async ({page}) => {
   await row(page, 'ธนากร ลิ้มเจริญ').click();
   await press(page, 'แก้ไขข้อมูล');
-  await page.getByLabel('ชื่อ', {exact: true}).fill('ธนพล');
+  const name = page.getByLabel('ชื่อ', {exact: true});
+  await name.fill('ธนพล');
   // One step too far back loses nothing.
   await page.goBack();
+  await expect(name).toBeHidden();
   await press(page, 'แก้ไขข้อมูล');
-  await expect(page.getByLabel('ชื่อ', {exact: true})).toHaveValue('ธนพล');
+  await expect(name).toHaveValue('ธนพล');
+  expect(await closeTab(page)).toBe(true);
   await replace(page, 'สำเนารถ *');
   await page.getByRole('radio', {name: 'ที่อยู่อื่น'}).click();
   await page.getByLabel('ชื่อผู้รับ').fill('มานี มีนา');
@@ -45,6 +48,7 @@ test('a motor job gets another name, document and delivery address', async ({pag
   await page.goBack();
   await expect(page.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeHidden();
   await expect(page.getByText('ธนพล ลิ้มเจริญ')).toBeVisible();
+  expect(await closeTab(page)).toBe(false);
 });
 
 test('an insured house gets another address, whose places fit together', async ({page}) => {

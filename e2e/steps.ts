@@ -20,6 +20,14 @@ export async function pressTwice(page: Page, name: string) {
   });
 }
 
+/** Closes the tab. A user who is asked first stays. Tells whether they were. */
+export const closeTab = (page: Page) =>
+  new Promise<boolean>((tell, fail) => {
+    page.once('dialog', (question) => question.dismiss().then(() => tell(true), fail));
+    page.once('close', () => tell(false));
+    page.close({runBeforeUnload: true}).catch(fail);
+  });
+
 /** Presses a grey button, which leads to what is missing. What hears that lies over the button. */
 export async function pressGrey(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();

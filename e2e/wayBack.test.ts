@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {attach, keyedJobSteps, press} from './steps';
+import {attach, closeTab, keyedJobSteps, press} from './steps';
 
 const asked = (page: Page) => page.getByText('ข้อมูลที่กรอกไว้จะหายไปทั้งหมด');
 
@@ -66,10 +66,12 @@ test('a job keyed by hand is asked for until its quotation is saved', async ({pa
   await press(page, 'ย้อนกลับ');
   await expect(asked(page)).toBeVisible();
   await press(page, 'กรอกต่อ');
+  expect(await closeTab(page)).toBe(true);
 
   await press(page, 'ยืนยัน');
   await save.click();
   await expect(page.getByText('มานี มีนา')).toBeVisible();
   await press(page, 'ย้อนกลับ');
   await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await closeTab(page)).toBe(false);
 });

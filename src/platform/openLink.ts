@@ -4,15 +4,16 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 const DOUBLE_TAP = 400;
 let opened: {address?: string | null; at: number} = {at: 0};
 
+/** The clock may have been set back since. */
+export const hasJustOpened = () => Math.abs(Date.now() - opened.at) < DOUBLE_TAP;
+
 /**
  * Opens an address outside the app, once for a double tap; the screen stays as it is. A user for whom nothing opens is
  * told so.
  */
 export async function openLink(address?: string | null) {
-  const at = Date.now();
-  // The clock may have been set back since.
-  if (address === opened.address && Math.abs(at - opened.at) < DOUBLE_TAP) return;
-  opened = {address, at};
+  if (address === opened.address && hasJustOpened()) return;
+  opened = {address, at: Date.now()};
   try {
     if (!address) throw new Error('No address');
     await Linking.openURL(address);

@@ -69,6 +69,9 @@ export const endForms = action((quo_num: string) => {
   handedIn.set(handedIn.get() + 1);
 });
 
+/** Whether a job still needs these forms: it isn't handed in, and its user hasn't signed out. */
+export const isNeeded = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
+
 /**
  * Forgets what a user has typed, as they sign out. What was sent without an answer, and what customers were asked for, stays
  * until somebody else signs in.

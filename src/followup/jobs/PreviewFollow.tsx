@@ -63,7 +63,8 @@ const holds = (log: readonly EndorseEntry[], text: string) =>
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
-  const {values, set, newest, saved} = useJobForm('endorsement', quo_num, () => ({reply_reject_back: ''}), {});
+  const begin = () => ({reply_reject_back: ''});
+  const {values, field: typing, set, newest, saved} = useJobForm('endorsement', quo_num, begin, {asTyped: true});
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
@@ -109,7 +110,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
               inputProp: {...field.inputProp, editable: !isAsked, placeholder: isAsked ? '' : field.placeholder},
             }}
             value={values}
-            onChangeText={(_, text) => set({reply_reject_back: String(text ?? '')})}
+            onChangeText={typing.onChangeText}
             getRef={(input) => {
               box.current = input;
             }}

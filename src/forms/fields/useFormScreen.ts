@@ -47,6 +47,8 @@ export interface FormScreen<Values = ValueMap> {
   newest(): Values;
   /** Lays values over the answers. */
   set(patch: Partial<Values>): void;
+  /** Whether the user has changed an answer that the server doesn't have. */
+  isTyped(): boolean;
   /** The server has all answers: whoever leaves the screen now loses nothing. */
   sent(): void;
   /** Whether all of these answers are given. */
@@ -99,6 +101,7 @@ export function useFormScreen<Values extends ValueMap = ValueMap>(
     values,
     newest: getNewest,
     set,
+    isTyped: typed.isTyped,
     sent: typed.sent,
     has: (keys) => !keys.some((key) => isUnanswered(values[key])),
     field: {

@@ -1,6 +1,7 @@
 import {useCallback, useState} from 'react';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, isNeeded} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
+import {usePageEnd} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {changesIn, useKeeping} from './useKeeping';
 
@@ -26,13 +27,15 @@ export function useJobForm(
 ): JobForm {
   const [begun] = useState(() => {
     const {forms} = begunJob(quo_num);
-    return {forms, start: begin(), kept: forms[step]};
+    // The lists that a screen loads aren't typed.
+    const isTakenUp = Object.values(forms[step] ?? {}).some((answer) => answer && !Array.isArray(answer));
+    return {forms, start: begin(), kept: forms[step], isTakenUp};
   });
   const form = useFormScreen(() => {
     const answers = {...begun.start, ...begun.forms[step]};
     return {...answers, ...settle?.(answers)};
   }, rules);
-  const {newest} = form;
+  const {newest, isTyped, sent} = form;
   useKeeping(
     newest,
     useCallback(
@@ -43,14 +46,17 @@ export function useJobForm(
       [step, begun, changes],
     ),
   );
+  usePageEnd(() => (begun.isTakenUp || isTyped()) && isNeeded(begun.forms));
   const saved = useCallback(
     (answers: ValueMap, number?: string) => {
       begun.start = answers;
+      begun.isTakenUp = false;
+      sent();
       if (number) begun.forms = begunJob(number).forms;
       // The screen may have left before the server answered. What was typed since, on another visit, stays.
       if (begun.forms[step] === begun.kept) delete begun.forms[step];
     },
-    [step, begun],
+    [step, begun, sent],
   );
   return {...form, saved};
 }

@@ -126,7 +126,10 @@ const RequestForm = (props: ScreenProps) => {
       });
     return request(
       () => sendOnce(answers),
-      ({order_num}) => success.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num),
+      ({order_num}) => {
+        screen.sent();
+        success.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num);
+      },
     );
   };
 

@@ -1,9 +1,10 @@
 import {useCallback, useRef, useState} from 'react';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, isNeeded} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
+import {usePageEnd} from '@/platform/usePageEnd';
 import type {JobLine, LoadedForm} from './jobLine';
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
@@ -34,6 +35,8 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
       [begun],
     ),
   );
+
+  usePageEnd(() => hasChanged && isNeeded(begun));
 
   return {
     ...rest,

@@ -9,9 +9,10 @@ import {fontStyle} from '@/core/theme/fonts';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {useWhenInView} from '@/kit/base/useInView';
 import {Text} from '@/platform/Text';
+import {usePageEnd} from '@/platform/usePageEnd';
 import {asksBeforeBack, isUnkept} from './stackMoves';
 
-/** Asks whoever has typed something before the way back closes it for good. */
+/** Asks whoever has typed something before the way back or the end of the page closes it for good. */
 function Asking({children}: {children: ReactNode}) {
   const screen = useRoute();
   const dialog = useRef<ModalwarningSubMitHandle>(null);
@@ -20,9 +21,10 @@ function Asking({children}: {children: ReactNode}) {
   // The dialog takes a moment to come and to go.
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
+  const losesTyped = () => isUnkept(screen) && [...forms].some((isTyped) => isTyped());
+  usePageEnd(losesTyped);
   useWayBack(() => {
-    const losesTyped = isUnkept(screen) && [...forms].some((isTyped) => isTyped());
-    if (!losesTyped || user.current === 'leaving') return false;
+    if (!losesTyped() || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();
     user.current = 'asked';
     return true;

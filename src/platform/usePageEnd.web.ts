@@ -1,0 +1,23 @@
+import {useEffect, useEffectEvent} from 'react';
+import {hasJustOpened} from './openLink';
+
+let isReloading = false;
+
+/** Has the browser ask whoever closes the page or loads it anew, as long as that loses what they have typed. */
+export function usePageEnd(losesTyped: () => boolean) {
+  const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
+    // Chromium takes a phone number that is called for the end of the page, too.
+    if (!isReloading && !hasJustOpened() && losesTyped()) event.preventDefault();
+  });
+  useEffect(() => {
+    const listening = new AbortController();
+    window.addEventListener('beforeunload', onEnd, {signal: listening.signal});
+    return () => listening.abort();
+  }, []);
+}
+
+/** Loads the page anew for a user who has been told what that loses. */
+export function reloadPage() {
+  isReloading = true;
+  window.location.reload();
+}

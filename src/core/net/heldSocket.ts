@@ -1,7 +1,21 @@
 import type {Socket} from 'socket.io-client';
 
-/** The one socket that the app holds. It stands apart from the socket library, which loads later. */
-export const heldSocket: {current: Socket | null} = {current: null};
+/**
+ * The one socket that the app holds, and the token that it shows. It stands apart from the socket library, which loads
+ * later.
+ */
+export const heldSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
+
+/**
+ * Connects the held socket anew, with the token that its user has got in another window of the browser: a socket that the
+ * server has refused doesn't come back by itself. Its listeners stay.
+ */
+export function renewHeldSocket(token: string) {
+  if (!heldSocket.current || heldSocket.token === token) return;
+  heldSocket.token = token;
+  heldSocket.current.auth = {token};
+  heldSocket.current.disconnect().connect();
+}
 
 /** Closes the held socket, also while it is still connecting, and with it all its listeners. */
 export function closeHeldSocket() {

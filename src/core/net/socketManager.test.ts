@@ -3,6 +3,7 @@ import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {Server} from 'socket.io';
 import {sessionStore} from '@/core/session/sessionStore';
+import {renewHeldSocket} from './heldSocket';
 import {socketManager} from './socketManager';
 
 jest.mock('@/core/config', () => ({settings: {}}));
@@ -57,6 +58,9 @@ test('a socket is kept for its own namespace and user', () => {
     socketManager.keepSocket(namespace);
     return socketManager.getSocket() === kept;
   };
+  expect(keep('/groupChat')).toBe(true);
+  sessionStore.set({access_token: 'T2'});
+  renewHeldSocket('T2');
   expect(keep('/groupChat')).toBe(true);
   sessionStore.set({access_token: 'U'});
   expect(keep('/groupChat')).toBe(false);

@@ -7,9 +7,8 @@ import {socketOptions} from './socket';
 
 type Handler = (payload: OpenRecord) => void;
 
-/** What the held socket was opened for. */
-let purpose = '';
-const purposeOf = (namespace: string) => `${namespace} ${sessionStore.returnToken}`;
+/** The namespace of the held socket. */
+let held = '';
 
 /**
  * Holds the app's one socket: the chat, or the payment notices. Listeners belong to the socket to which
@@ -19,14 +18,16 @@ export const socketManager = {
   /** Opens a namespace, "/groupChat" or "/payment", in place of whatever is held. */
   initSocket(namespace: string) {
     closeHeldSocket();
-    purpose = purposeOf(namespace);
-    const {auth, ...options} = socketOptions(sessionStore.returnToken);
+    held = namespace;
+    heldSocket.token = sessionStore.returnToken;
+    const {auth, ...options} = socketOptions(heldSocket.token);
     heldSocket.current = new Manager(settings.chatServer, {...options, autoConnect: true}).socket(namespace, {auth});
   },
 
   /** Keeps the held socket when it is this user's own to the namespace, and would come back after a broken line. */
   keepSocket(namespace: string) {
-    if (!heldSocket.current?.active || purpose !== purposeOf(namespace)) this.initSocket(namespace);
+    const isOwn = held === namespace && heldSocket.token === sessionStore.returnToken;
+    if (!heldSocket.current?.active || !isOwn) this.initSocket(namespace);
   },
 
   getSocket: () => heldSocket.current,

@@ -1,4 +1,5 @@
 import {settings} from '@/core/config';
+import {heldSocket} from '@/core/net/heldSocket';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {begunJob} from './begunJob';
 import {facilities} from './facilities';
@@ -53,10 +54,14 @@ test.each([
     sessionStore.set({access_token: null});
   });
   begunJob('Q1').forms[1] = {name: 'มานี'};
+  const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
+  Object.assign(heldSocket, {current: socket, token: 'one'});
   followOtherWindows();
   for (const session of sessions) await store(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
   expect(leave).toHaveBeenCalledTimes(token ? 0 : 1);
+  // The server takes nobody back with the token before.
+  expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
   // Only a sign-out is sure to be the user's own wish.
   expect('1' in begunJob('Q1').forms).toBe(sessions[0] !== null);
 });

@@ -1,4 +1,5 @@
 import {delay} from '@/core/clock';
+import {renewHeldSocket} from '@/core/net/heldSocket';
 import {dropForms} from './begunJob';
 import {ENDED, facilities, onOtherSession, openSession, shareSession} from './facilities';
 import {sessionStore} from './sessionStore';
@@ -26,8 +27,9 @@ async function meet(sealed: string) {
   const token = await Promise.race([tokenOf(sealed, cuscode), delay(PATIENCE)]).catch(() => {});
   // Meanwhile this window may have been left, too.
   if (sessionStore.returnToken !== returnToken) return;
-  if (token && (await shareSession(sealed))) sessionStore.set({access_token: token, ended: null});
-  else await leave();
+  if (!token || !(await shareSession(sealed))) return leave();
+  sessionStore.set({access_token: token, ended: null});
+  renewHeldSocket(token);
 }
 
 /** Signing in or out in one window of a browser counts in all. The sign-in screen looks for itself. */

@@ -6,10 +6,13 @@ import {root, run} from '../run.mjs';
 const [folder = 'dist', ...options] = process.argv.slice(2);
 await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...options]);
 
-// The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it.
+// The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it. Texts that a browser has
+// translated would stay when they change.
 const page = join(root, folder, 'index.html');
 const html = readFileSync(page, 'utf8');
 writeFileSync(
   page,
-  html.replace(/<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/, '<link data-shared-script href="$1">'),
+  html
+    .replace('<html', '<html translate="no"')
+    .replace(/<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/, '<link data-shared-script href="$1">'),
 );

@@ -47,5 +47,7 @@ export const laterCalendar = <Props extends object>(load: Load<Props>) => {
   return (props: Props & Closing): ReactNode => <LaterCalendar {...props} source={source} />;
 };
 
-// In the middle of the field's box, which stands below its caption.
-const styles = StyleSheet.create({waiting: {...StyleSheet.absoluteFill, transform: [{translateY: normalize(12)}]}});
+// In the middle of the field's box, which stands below its caption. In a dialog a press there closes that.
+const styles = StyleSheet.create({
+  waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none', transform: [{translateY: normalize(12)}]},
+});

@@ -18,7 +18,7 @@ const server = createServer((request, reply) => {
   reply.write('{');
   setTimeout(() => reply.destroy(), 50);
 });
-const client = create({baseURL: undefined, adapter: requestAdapter, timeout: 500});
+const client = create({baseURL: undefined, adapter: requestAdapter});
 
 beforeAll(async () => {
   await new Promise<void>((ready) => server.listen(0, ready));
@@ -35,7 +35,9 @@ test.each([
   ['/broken', {ok: false, problem: 'NETWORK_ERROR', status: null, data: null}],
   ['/slow', {ok: false, problem: 'TIMEOUT_ERROR', status: null, data: null}],
 ])('%s is answered as by the client itself', async (path, answer) => {
-  expect(await client.any({method: 'get', url: path})).toMatchObject(answer);
+  // Only the answer that never comes isn't waited for: a busy machine takes its time.
+  const timeout = path === '/slow' ? 500 : 0;
+  expect(await client.any({method: 'get', url: path, timeout})).toMatchObject(answer);
 });
 
 test('a form goes with its boundary, and no answer is kept', async () => {

@@ -103,6 +103,17 @@ test('who waits at the end of old rows sees that more follow, and gets them once
   expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
+test('other rows in place of those whose next page failed are read from the first one on', () => {
+  render(list({onEnd, hasMore: true, hasFailed: true}));
+  scrollTo(0);
+  rest();
+  onEnd.mockClear();
+  screen.rerender(list({onEnd, rows: [], isLoading: true}));
+  screen.rerender(list({onEnd, hasMore: true}));
+  rest();
+  expect(onEnd).not.toHaveBeenCalled();
+});
+
 test('rows that could not be loaded anew stay, and say so', async () => {
   render(list({hasFailed: true}));
   expect(screen.getByText('ก')).toBeTruthy();

@@ -48,10 +48,10 @@ const Gap = () => <View style={styles.gap} />;
 export function WorkList<T>(props: WorkListProps<T>) {
   const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
   const {onRetry = onRefresh, canRefresh = true, isOld, hasMore, ref} = props;
-  // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
-  const {onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd);
-  const lowerInset = useLowerInset();
   const isEmpty = rows.length === 0;
+  // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
+  const {onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd, isEmpty);
+  const lowerInset = useLowerInset();
   const isWhole = !onEnd || !!isOld;
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const scrolled = useRef(0);

@@ -9,9 +9,9 @@ const REST = 150;
 /**
  * Tells that the end of a list is near, once while the list moves: a long swing brings one page and not all. A list
  * that comes to rest at its end tells it again, since there is nothing left there to be scrolled; so does one that rests
- * there when `onEnd` comes, which may be missing for a while.
+ * there when `onEnd` comes, which may be missing for a while. An empty one begins anew, and rests at its top.
  */
-export function useListEnd(onEnd: (() => void) | undefined) {
+export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // The end of a list whose height isn't known yet is far.
   const state = useRef({hasTold: false, content: Infinity, seen: 0, shown: 0}).current;
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -36,7 +36,9 @@ export function useListEnd(onEnd: (() => void) | undefined) {
     clearTimeout(pause.current);
     pause.current = setTimeout(rest, REST);
   };
-  const onHeard = useEffectEvent(restLater);
+  const onHeard = useEffectEvent(() => {
+    if (!isEmpty) restLater();
+  });
   const isHeard = !!onEnd;
   useEffect(() => {
     if (isHeard) onHeard();

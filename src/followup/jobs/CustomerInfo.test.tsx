@@ -56,6 +56,8 @@ test('a job of another channel and without a car has neither card', async () => 
 
 test('an instalment is paid with its own amount, and for what the job tells besides; afterwards it tells so', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
+  // Another one was paid before the job was opened, which doesn't open the card.
+  begunJob('KV1').instalments[2] = {...notSent(), isSent: true};
   const app = await open({[HISTORY]: [job], [CONTRACT]: {...answers[CONTRACT], name: null, flow: null}});
   await app.press('ข้อมูลการจ่ายเงิน');
   await app.press('แนบสลิป งวดที่ 1');

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -24,6 +25,7 @@ interface PastPaymentProps {
 function PaymentCard({job}: PastPaymentProps) {
   const isAtOnce = !isByInstalments(job.chanel_main);
   const recorded = recordedFor(job.quo_num);
+  const [recordedBefore] = useState(recorded);
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
     // The next instalment can be paid from here.
@@ -39,7 +41,9 @@ function PaymentCard({job}: PastPaymentProps) {
       {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
       {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
       {/* Who has just paid from here had it open. */}
-      {result && !isAtOnce && <AccorInstallment item={paid} value={recorded ? [0] : []} showContract={false} />}
+      {result && !isAtOnce && (
+        <AccorInstallment item={paid} value={recorded === recordedBefore ? [] : [0]} showContract={false} />
+      )}
     </>
   );
 }

@@ -7,14 +7,19 @@ import type {Socket} from 'socket.io-client';
 export const heldSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
 
 /**
- * Connects the held socket anew, with the token that its user has got in another window of the browser: a socket that the
- * server has refused doesn't come back by itself. Its listeners stay.
+ * Connects a socket anew, with the token that its user has got in another window of the browser: one that the server has
+ * refused doesn't come back by itself. Its listeners stay.
  */
+export function renewSocket(socket: Socket, token: string) {
+  socket.auth = {token};
+  socket.disconnect().connect();
+}
+
+/** The same with the held one, unless it shows that token already. */
 export function renewHeldSocket(token: string) {
   if (!heldSocket.current || heldSocket.token === token) return;
   heldSocket.token = token;
-  heldSocket.current.auth = {token};
-  heldSocket.current.disconnect().connect();
+  renewSocket(heldSocket.current, token);
 }
 
 /** Closes the held socket, also while it is still connecting, and with it all its listeners. */

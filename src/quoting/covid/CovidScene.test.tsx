@@ -11,15 +11,15 @@ import {choosePicture} from '@/platform/pictures';
 import CovidScene from './CovidScene';
 
 const mockHandlers: Record<string, (payload?: OpenRecord) => void> = {};
-const mockDisconnect = jest.fn();
-jest.mock('@/core/net/socket', () => ({
-  ConnectSocket: () => ({
-    on: (event: string, handler: (payload?: OpenRecord) => void) => {
-      mockHandlers[event] = handler;
-    },
-    disconnect: mockDisconnect,
-  }),
-}));
+const mockSocket = {
+  auth: {},
+  on: (event: string, handler: (payload?: OpenRecord) => void) => {
+    mockHandlers[event] = handler;
+  },
+  disconnect: jest.fn().mockReturnThis(),
+  connect: jest.fn(),
+};
+jest.mock('@/core/net/socket', () => ({ConnectSocket: () => mockSocket}));
 jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 
@@ -384,13 +384,17 @@ test('a payment that was made while the app slept is noticed on return', async (
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {answers, settle, unmount} = await reopen();
   expect(shownOf('ขอบคุณที่ใช้บริการ')).toEqual([]);
+  // In another window of the browser the user has signed in again.
+  act(() => sessionStore.set({access_token: 'T2'}));
+  expect([mockSocket.auth, mockSocket.connect.mock.calls.length]).toEqual([{token: 'T2'}, 1]);
   answers[DETAIL] = {...saved, status: 'tran-succ'};
   for (const state of ['background', 'active'] as const)
     for (const [, listener] of listen.mock.calls) act(() => listener(state));
   await settle();
   expect(shownOf('ขอบคุณที่ใช้บริการ', 'กรุณาระบุประเภทงาน')).toEqual(['ขอบคุณที่ใช้บริการ']);
+  mockSocket.disconnect.mockClear();
   unmount();
-  expect(mockDisconnect).toHaveBeenCalled();
+  expect(mockSocket.disconnect).toHaveBeenCalled();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {reaction} from 'mobx';
 import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
@@ -5,10 +6,12 @@ import {useRequest} from '@/components/screen/useRequest';
 import {useReturn} from '@/components/screen/useReturn';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
+import {renewSocket} from '@/core/net/heldSocket';
 import {GET} from '@/core/net/request';
 import {ConnectSocket} from '@/core/net/socket';
 import type {SavedCovidSale} from '@/core/records/covid';
 import type {PaymentSocketEvent} from '@/core/records/payment';
+import {sessionStore} from '@/core/session/sessionStore';
 
 interface Awaited {
   /** Empty as long as nothing is saved. */
@@ -49,7 +52,12 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
     const socket = ConnectSocket();
     socket.on('connect', onConnect);
     socket.on('ThaiQRnotification', onPayment);
+    const end = reaction(
+      () => sessionStore.returnToken,
+      (token) => token && renewSocket(socket, token),
+    );
     return () => {
+      end();
       socket.disconnect();
     };
   }, []);

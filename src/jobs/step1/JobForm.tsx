@@ -61,7 +61,8 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
       (found) => {
         // The documents of the next step begin with the newest ID card.
         if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
-        form.set({...readChange(found, job, newest()), [ref]: picture});
+        form.set(readChange(found, job, newest()));
+        form.field.onChangeText?.(ref, picture, {type: 'FILE'});
       },
       {loading: 'กำลังอ่านข้อมูล', isUrgent: true},
     );

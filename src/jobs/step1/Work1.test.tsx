@@ -4,9 +4,11 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
+import {usePageEnd} from '@/platform/usePageEnd';
 import Work1 from './Work1';
 
 jest.mock('@/core/device/pictures');
+jest.mock('@/platform/usePageEnd');
 
 const DETAIL = '/system/get_detailwork_by_quonum';
 const LISTS = '/default/work1';
@@ -194,6 +196,8 @@ describe('the picture of a document', () => {
       ['ocr_type', ocr_type],
     ]);
     expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
+    // A browser asks before the page ends.
+    expect(jest.mocked(usePageEnd).mock.lastCall?.[0]()).toBe(true);
     const {state: job} = await handedOn(app);
     expect(job).toMatchObject({birth_day: '09', carprovince: 'ข', extra: 1, [ref]: picture});
   });

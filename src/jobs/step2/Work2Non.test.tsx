@@ -3,9 +3,11 @@ import {PICTURE, scrawl} from '@test/signaturePad';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {sessionStore} from '@/core/session/sessionStore';
+import {usePageEnd} from '@/platform/usePageEnd';
 import Work2Non from './Work2Non';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
+jest.mock('@/platform/usePageEnd');
 jest.mock('react-native-svg', () => require('@test/signaturePad').svg);
 jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:///${name}`}));
 
@@ -77,8 +79,10 @@ test('a job goes out with its documents and the signature, once, and ends in the
 
 test('a refused job is told why, and keeps what was attached for another try', async () => {
   const app = await open('PA', {}, {[UPLOAD]: {success: false, message: 'เลขบัตรไม่ถูกต้อง'}, [FOLLOWED]: []});
-  await app.attach('บัตรประชาชน *');
   await app.sign();
+  // A browser asks before the page ends.
+  expect(jest.mocked(usePageEnd).mock.lastCall?.[0]()).toBe(true);
+  await app.attach('บัตรประชาชน *');
   await app.press(SEND);
   expect([app.messages, isSent()]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);
   app.answers[UPLOAD] = {};

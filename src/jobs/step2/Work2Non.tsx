@@ -109,7 +109,9 @@ const Work2Non = (props: ScreenProps) => {
                     style={styles.signature}
                   />
                 )}
-                <CardSelectSignNonmotor setSign={(signer, file) => form.set({[`sign_${signer}`]: file})} />
+                <CardSelectSignNonmotor
+                  setSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
+                />
               </CardForm>
             )}
           </>

@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseCover, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
+import {attach, chooseCover, closeTab, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -93,6 +93,8 @@ test('a child is insured: the father pays, both are asked about their health, an
   }
   await press(page, 'ยืนยัน');
   await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeVisible();
+  // The server has it all.
+  expect(await closeTab(page)).toBe(false);
 });
 
 test('a member buys a health plan: the price with his discount, the questions, and no signatures', async ({page}) => {
@@ -126,6 +128,7 @@ test('a member buys a health plan: the price with his discount, the questions, a
   await expect(page.getByText('ตัดบัตรเข้าบริษัทคูฟ')).toBeVisible();
   const [{body}] = await standIn.requests('/payment/save-payment-tran-life');
   expect(body).toMatchObject({flow: 'LIFE', chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ'});
+  expect(await closeTab(page)).toBe(false);
 });
 
 test('customers sign by a link, and the agent goes on when they have', async ({page}) => {
@@ -143,4 +146,5 @@ test('customers sign by a link, and the agent goes on when they have', async ({p
   await expect(page.getByLabel('เขียนที่')).toHaveValue('ระยอง');
   await press(page, 'ยืนยัน');
   await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeVisible();
+  expect(await closeTab(page)).toBe(false);
 });

@@ -1,7 +1,10 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
 import {begunJob, begunJobs} from '@/core/session/begunJob';
-import {useJobForm} from './useJobForm';
+import {usePageEnd} from '@/platform/usePageEnd';
+import {formsSent, useJobForm} from './useJobForm';
+
+jest.mock('@/platform/usePageEnd');
 
 /** Opens the first form of one job, and gives the way to cover it by another screen. */
 function open() {
@@ -41,4 +44,23 @@ test('what is typed on a new visit outlasts the late answer to what was sent bef
   expect(begunJob('Q1').forms[1]).toMatchObject({engine: 'EN4'});
   answers[1]();
   expect(begunJob('Q1').forms[1]).toBeUndefined();
+});
+
+test('the end of the page loses what was typed, also on a visit before, until it is sent', () => {
+  const visit = (act: (form: ReturnType<typeof open>) => void) => {
+    const form = open();
+    act(form);
+    const isLost = jest.mocked(usePageEnd).mock.lastCall?.[0]();
+    form.unmount();
+    return isLost;
+  };
+  const fill = ({type}: ReturnType<typeof open>) => type({plate: 'กก2'});
+  const look = () => {};
+  // What the screen fills in isn't typed.
+  expect([fill, look].map(visit)).toEqual([false, false]);
+  const typed = visit(({result}) => act(() => result.current.field.onChangeText?.('engine', 'EN5', {})));
+  expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
+  expect([visit(() => formsSent('Q1')), visit(look)]).toEqual([false, false]);
+  // It is still there for who corrects it.
+  expect(begunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
 });

@@ -1,5 +1,5 @@
-import {useCallback, useState} from 'react';
-import {begunJob, isNeeded} from '@/core/session/begunJob';
+import {useCallback, useEffect, useState} from 'react';
+import {type BegunJob, begunJob, isNeeded} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {usePageEnd} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
@@ -11,6 +11,18 @@ interface JobForm extends FormScreen {
    * under the number that it got.
    */
   saved(answers: ValueMap, quo_num?: string): void;
+}
+
+/** Of the answers that are kept, those with something that was typed and the server doesn't have. */
+const unsent = new WeakSet<ValueMap>();
+
+/** The forms that are open, and what tells each that the server has its answers. */
+const open = new Map<Pick<BegunJob, 'forms'>, () => void>();
+
+/** The server has what was typed for a job so far. The forms stay as they are for who goes back to correct it. */
+export function formsSent(quo_num: string) {
+  const {forms} = begunJob(quo_num);
+  for (const [begun, sent] of open) if (begun.forms === forms) sent();
 }
 
 /**
@@ -27,30 +39,39 @@ export function useJobForm(
 ): JobForm {
   const [begun] = useState(() => {
     const {forms} = begunJob(quo_num);
-    // The lists that a screen loads aren't typed.
-    const isTakenUp = Object.values(forms[step] ?? {}).some((answer) => answer && !Array.isArray(answer));
-    return {forms, start: begin(), kept: forms[step], isTakenUp};
+    return {forms, start: begin(), kept: forms[step] ?? {}};
   });
   const form = useFormScreen(() => {
     const answers = {...begun.start, ...begun.forms[step]};
     return {...answers, ...settle?.(answers)};
   }, rules);
-  const {newest, isTyped, sent} = form;
+  const {newest} = form;
+  const isTyped = useCallback(() => unsent.has(begun.kept) || form.isTyped(), [begun, form.isTyped]);
+  const sent = useCallback(() => {
+    unsent.delete(begun.kept);
+    form.sent();
+  }, [begun, form.sent]);
+  useEffect(() => {
+    open.set(begun, sent);
+    return () => void open.delete(begun);
+  }, [begun, sent]);
   useKeeping(
     newest,
     useCallback(
       (answers) => {
-        begun.kept = changes(answers, begun.start);
-        begun.forms[step] = begun.kept;
+        const kept = changes(answers, begun.start);
+        // What the screen itself has filled in isn't typed.
+        if (isTyped()) unsent.add(kept);
+        begun.kept = kept;
+        begun.forms[step] = kept;
       },
-      [step, begun, changes],
+      [step, begun, changes, isTyped],
     ),
   );
-  usePageEnd(() => (begun.isTakenUp || isTyped()) && isNeeded(begun.forms));
+  usePageEnd(() => isTyped() && isNeeded(begun.forms));
   const saved = useCallback(
     (answers: ValueMap, number?: string) => {
       begun.start = answers;
-      begun.isTakenUp = false;
       sent();
       if (number) begun.forms = begunJob(number).forms;
       // The screen may have left before the server answered. What was typed since, on another visit, stays.
@@ -58,5 +79,5 @@ export function useJobForm(
     },
     [step, begun, sent],
   );
-  return {...form, saved};
+  return {...form, isTyped, sent, saved};
 }

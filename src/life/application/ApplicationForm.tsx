@@ -102,10 +102,12 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
     return request(
       () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
-      () =>
-        next === 'LifeSignScene'
+      () => {
+        form.sent();
+        return next === 'LifeSignScene'
           ? route(next, {flow, item: application, header})
-          : route(next, {flow: 'LIFE', item, header}),
+          : route(next, {flow: 'LIFE', item, header});
+      },
     );
   };
 

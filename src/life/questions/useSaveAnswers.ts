@@ -8,6 +8,7 @@ import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeApplication} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
+import {formsSent} from '@/forms/fields/useJobForm';
 
 /** Saves the application with the health answers. Members pay next, everyone else has it signed. */
 export function useSaveAnswers(props: ScreenProps) {
@@ -15,6 +16,7 @@ export function useSaveAnswers(props: ScreenProps) {
   const request = useRequest(props);
   return useBusy(async (application: LifeApplication) => {
     if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withMessage)))) return;
+    formsSent(item.quo_num);
     const next = nextLifeStep('LifePayerQuestionScene', item, sessionStore);
     const header = lifeHeaders[next];
     if (next === 'LifeSignScene') return route(next, {item, header});

@@ -69,7 +69,10 @@ const LifeDetailScene = (props: ScreenProps) => {
         unanswered.current = isAnswerLost(answer) ? item : undefined;
         return answer;
       },
-      () => route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene}),
+      () => {
+        screen.sent();
+        route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
+      },
     );
   const goOn = () => {
     const assured = namedInsured(screen.newest());

@@ -90,7 +90,10 @@ const LifeSignScene = (props: ScreenProps) => {
     const {location} = form.newest();
     const isTaken = await send(
       () => UPLOAD(SIGN_APPLICANT, objToformData({quo_num, location, [partOf(signer)]: signature})),
-      () => succeed('ลงลายมือชื่อสำเร็จ'),
+      () => {
+        form.saved({location});
+        succeed('ลงลายมือชื่อสำเร็จ');
+      },
     );
     if (isTaken) setVersion((before) => before + 1);
     return isTaken;
@@ -105,6 +108,7 @@ const LifeSignScene = (props: ScreenProps) => {
       if (isOnPaper) await sign('beneficiary', '');
       const take = () => {
         isSaved.current = true;
+        form.sent();
         succeed('ส่งข้อมูลสำเร็จ');
       };
       if (!(await request(() => POST(SAVE_SIGN_APPLICANT, {quo_num}), take))) return;

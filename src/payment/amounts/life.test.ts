@@ -159,7 +159,7 @@ test('a member whose delivery costs more than is earned gets the free one', () =
 
 test('a premium by period has one channel, and a paid one only its day', () => {
   const form = ({patch}: ReturnType<typeof agent>): [string, string][] =>
-    (patch.form_payment_1_life ?? []).map(({label = '', data = []}: FormField) => [
+    (patch.choice_fields ?? []).map(({label = '', data = []}: FormField) => [
       label,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
@@ -178,7 +178,7 @@ test('a premium by period has one channel, and a paid one only its day', () => {
 
 test('the coupon stands below the commission, and the fee of a card at the end', () => {
   const rows = (values: Partial<PaymentRecord>) =>
-    (agent(values).patch.form_payment_non3 ?? []).map(({label}: PaymentRow) => label);
+    (agent(values).patch.earning_rows ?? []).map(({label}: PaymentRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
   const usual = ['หักภาษี ณ ที่จ่าย 3%', 'ค่าจัดส่ง'];
   expect(rows(monthly)).toEqual(['ผลตอบแแทนประกัน', ...usual, 'ผลตอบแทนทั้งหมด']);

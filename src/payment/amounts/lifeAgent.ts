@@ -28,8 +28,8 @@ export const calLifeAgent = patchedBy((change, warn): Partial<PaymentRecord> => 
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    form_payment_1_life: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
-    form_payment_non3: agentRows(change, way),
+    choice_fields: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
+    earning_rows: agentRows(change, way),
   };
 });
 

@@ -23,6 +23,6 @@ export const calLifeMember = patchedBy((change, warn): Partial<PaymentRecord> =>
     ...figures,
     ...patch,
     amount_pay: baht(candidate.amount_inc_prb),
-    form_payment_1_life: lifeForm(change, form_payment_1_life),
+    choice_fields: lifeForm(change, form_payment_1_life),
   };
 });

@@ -4,6 +4,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {agentSummary} from '../family/rowsAgent';
 import type {PaymentChange} from './calPayment';
 import {calMotorAgent} from './motorAgent';
 
@@ -203,7 +204,7 @@ const optionsOf = (field: FormField) => (field.data as FieldOption[]).map(({valu
 
 test('the form follows the way to pay', () => {
   const form = (values: Partial<PaymentRecord>, isKVX = false): readonly FormField[] =>
-    pay(values, 'type_pay', {isKVX}).patch.form_payment_1 ?? [];
+    pay(values, 'type_pay', {isKVX}).patch.choice_fields ?? [];
 
   const [channels, pattern, delivery, cover] = form({prb: 'yeson', year_warranty: '2022'});
   expect([channels, pattern, delivery].map(optionsOf)).toEqual(['โอนเงิน ตัดบัตรเครดิต', '0 1', 'ปกติ EMS Kerry']);
@@ -262,7 +263,7 @@ test.each([{chanel_trans: 'EMS'}, {...card, coupon_addon: 200}, instalments(6)])
   (values) => {
     const {patch} = pay(values);
     const shown: OpenRecord = {...values, ...patch};
-    const rows = (patch.form_payment_3 ?? []).map(({ref = ''}) => ref);
+    const rows = (patch.earning_rows ?? []).map(({ref = ''}) => ref);
     const sum = rows.slice(0, -1).reduce((rest, ref) => {
       // What instalments leave of the commission stands in its place.
       if (ref === 'force_com_insurance' && rows.includes('vat_installment')) return rest;
@@ -274,17 +275,21 @@ test.each([{chanel_trans: 'EMS'}, {...card, coupon_addon: 200}, instalments(6)])
 
 test('the summary has rows for instalments, a coupon and a gift', () => {
   const offer = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
-  const {patch} = pay(instalments(6, {...offer, rank_type: '1', show_price_customer: 30}));
-  expect(refs(patch.form_payment_3 ?? [])).toBe(
+  const summary = (values: Partial<PaymentRecord>) =>
+    agentSummary({...sale, ...values, ...pay(values).patch}, {isKVX: false, isTele: false});
+  const chosen = instalments(6, {...offer, rank_type: '1', show_price_customer: 30});
+  const {patch} = pay(chosen);
+  expect(refs(patch.earning_rows ?? [])).toBe(
     'force_com_insurance com_prb vat_installment com_cheer coupon_addon discount_com amount_trans com_inc_prb',
   );
-  expect(patch.form_payment_3?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
-  expect(patch.form_payment_4?.at(-1)?.label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
-  expect(pay(byCard(6)).patch.form_payment_4?.at(-1)?.label).toBe('ส่วนลดลูกค้า');
-  expect(refs(patch.form_payment_5 ?? [])).toBe('amount_pay select_product');
+  expect(patch.earning_rows?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
+  const [, , net, gift] = summary(chosen);
+  expect(net.at(-1)?.label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
+  expect(summary(byCard(6))[2].at(-1)?.label).toBe('ส่วนลดลูกค้า');
+  expect(refs(gift)).toBe('select_product');
 
   const toInsurer = pay({...card, ...offer, chanel: 'เข้าประกัน'}).patch;
-  expect(refs(toInsurer.form_payment_3 ?? [])).toBe(
+  expect(refs(toInsurer.earning_rows ?? [])).toBe(
     'force_com_insurance coupon_addon com_prb com_cheer discount_com amount_trans',
   );
 });

@@ -14,10 +14,12 @@ import {NOT_TEN} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
+import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows';
 import type {PaymentAmounts, PaymentChange} from './calPayment';
-import {agentForm, agentRows, instalmentTerms, offeredCounts} from './motorAgentLists';
+import {agentForm, instalmentTerms, offeredCounts} from './motorAgentLists';
 import {payTerms, type Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
+import {earningRows} from './summaryRows';
 import {isLower, typedDiscount} from './typedDiscount';
 import {tellWaived} from './waivedDelivery';
 
@@ -71,6 +73,7 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
     isTransferInstalments(chanel_main) ? 0 : baht(candidate.show_price_customer),
   ];
   const premium = to2Digit(earnings.premium);
+  const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
 
   return {
     patch: {
@@ -89,8 +92,9 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
       ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
       show_product: !discount,
       ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
-      form_payment_1: agentForm(change, terms?.field),
-      ...agentRows(change, way, percent_install),
+      choice_fields: agentForm(change, terms?.field),
+      // A card that pays instalments costs the agent nothing.
+      earning_rows: earningRows(rows, change, way, percent_install, false),
     },
     warnings,
     loaded: terms?.isTaken ? {...loaded, loaded_condition_install: ''} : loaded,

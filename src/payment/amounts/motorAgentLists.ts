@@ -5,15 +5,6 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_chanel_trans, data_chanel_trans_policy, data_installments, form_payment_1} from '@/forms/payment/payment';
-import {
-  form_payment_3,
-  form_payment_3_rank1,
-  form_payment_4_gpf,
-  form_payment_4_gpf_rank1,
-  form_payment_5,
-  giftRow,
-  netRows,
-} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {
   channelField,
@@ -25,8 +16,6 @@ import {
   withOptions,
   withoutRemarks,
 } from './optionFields';
-import type {PayTerms} from './payTerms';
-import {earningRows} from './summaryRows';
 
 /** The conditions on which a number of instalments is paid. */
 interface InstalmentTerms {
@@ -80,16 +69,4 @@ export function agentForm({candidate, isKVX, now}: PaymentChange, condition: For
     {...delivery, data: isSet(candidate.show_policy) ? data_chanel_trans_policy : data_chanel_trans},
     cover,
   ];
-}
-
-/** What the agent earns, the net figures, and what is to be paid. */
-export function agentRows(change: PaymentChange, way: PayTerms, deduction: number): Partial<PaymentRecord> {
-  const isService = String(change.candidate.rank_type) === '1';
-  const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
-  return {
-    // A card that pays instalments costs the agent nothing.
-    form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction, false),
-    form_payment_4: netRows(net, way.chanel_main),
-    form_payment_5: change.candidate.select_product ? [...form_payment_5, giftRow] : form_payment_5,
-  };
 }

@@ -108,7 +108,7 @@ test('without a commission a coupon and new business still count', () => {
 
 test('the form and the rows follow the way to pay', () => {
   const form = (values: Partial<PaymentRecord>, key = 'chanel_main'): [string, unknown][] =>
-    (pay(values, key).patch.form_payment_1_member ?? []).map(({ref = '', data = []}: FormField) => [
+    (pay(values, key).patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
@@ -126,5 +126,5 @@ test('the form and the rows follow the way to pay', () => {
   for (const data_type_installment of [null, {ref: 'condition_install', data: []}])
     expect(form(instalments(6, {data_type_installment}))[2]).toEqual(['condition_install', '000002']);
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
-  expect(pay(instalments(6)).patch.form_payment_3_member?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
+  expect(pay(instalments(6)).patch.earning_rows?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
 });

@@ -133,7 +133,7 @@ test('only new business has an extra commission, which the total leaves out', ()
 
 test('the form and the rows follow the way to pay', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
-    (pay(values, 'chanel_main').patch.form_payment_1_non ?? []).map(({ref = '', data = []}: FormField) => [
+    (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
@@ -146,7 +146,7 @@ test('the form and the rows follow the way to pay', () => {
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
 
   const rows = (values: Partial<PaymentRecord>) =>
-    (pay(values).patch.form_payment_non3 ?? []).map(({label}: PaymentRow) => label);
+    (pay(values).patch.earning_rows ?? []).map(({label}: PaymentRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
   expect(rows(instalments(3, coupon)).slice(0, 4)).toEqual([
     'ผลตอบแแทนประกัน',

@@ -27,8 +27,8 @@ export const calNonMotorAgent = patchedBy((change, warn): Partial<PaymentRecord>
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    form_payment_1_non: agentForm(change, way),
-    form_payment_non3: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
+    choice_fields: agentForm(change, way),
+    earning_rows: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
   };
 });
 

@@ -90,13 +90,13 @@ test('without a commission nobody pays more than the price', () => {
 
 test('the form and the rows follow the way to pay', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
-    (pay(values, 'chanel_main').patch.form_payment_1_member ?? []).map(({ref = '', data = []}: FormField) => [
+    (pay(values, 'chanel_main').patch.choice_fields ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
   expect(form({}).map(([ref]) => ref)).toEqual(['chanel_main', 'chanel_trans', 'date_warranty']);
   expect(form(instalments(3))[1]).toEqual(['type_pay', '3 6 8 10']);
   expect(form({isPay: 'wait-pay'})).toEqual([['date_warranty', '']]);
-  const rows = (pay(byCard(3)).patch.form_payment_non3 ?? []).map(({label}: PaymentRow) => label);
+  const rows = (pay(byCard(3)).patch.earning_rows ?? []).map(({label}: PaymentRow) => label);
   expect(rows.slice(0, 2)).toEqual(['ส่วนลดเบี้ยประกัน', 'หักค่าผ่อน 3% เหลือ']);
 });

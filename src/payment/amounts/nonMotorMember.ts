@@ -25,8 +25,8 @@ export const calNonMotorMember = patchedBy((change, warn): Partial<PaymentRecord
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    form_payment_1_member: memberForm(change, way),
-    form_payment_non3: earningRows(form_payment_non3_mem, change, way, way.count),
+    choice_fields: memberForm(change, way),
+    earning_rows: earningRows(form_payment_non3_mem, change, way, way.count),
   };
 });
 

@@ -18,22 +18,20 @@ function reckoned(rows: readonly PaymentRow[], values: PaymentRecord) {
   return cents(premium + extra - amount('discount_com') - amount('amount_trans'));
 }
 
-type RowList = 'form_payment_3' | 'form_payment_3_member' | 'form_payment_non3';
-
 const atOnce = {transfer: {}, card};
 const all = {...atOnce, instalments: instalments(6), 'instalments by card': byCard(6)};
 
-test.each<[string, CalPayment, typeof changeOf, RowList, object]>([
-  ['an agent for a car', calMotorAgent, changeOf, 'form_payment_3', all],
-  ['a member for a car', calMotorMember, changeOf, 'form_payment_3_member', all],
-  ['an agent for health insurance', calNonMotorAgent, nonMotorChange, 'form_payment_non3', all],
-  ['a member for health insurance', calNonMotorMember, nonMotorChange, 'form_payment_non3', all],
-  ['an agent for life insurance', calLifeAgent, nonMotorChange, 'form_payment_non3', atOnce],
-])('the rows of %s add up to their total', (_, calPayment, change, list, ways) => {
+test.each<[string, CalPayment, typeof changeOf, object]>([
+  ['an agent for a car', calMotorAgent, changeOf, all],
+  ['a member for a car', calMotorMember, changeOf, all],
+  ['an agent for health insurance', calNonMotorAgent, nonMotorChange, all],
+  ['a member for health insurance', calNonMotorMember, nonMotorChange, all],
+  ['an agent for life insurance', calLifeAgent, nonMotorChange, atOnce],
+])('the rows of %s add up to their total', (_, calPayment, change, ways) => {
   for (const [way, chosen] of Object.entries(ways))
     for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {
       const asked = change({flow: 'HEALTH', ...chosen, ...more}, 'type_pay');
       const values = {...asked.candidate, ...calPayment(asked).patch};
-      expect([way, more, reckoned(values[list] ?? [], values)]).toEqual([way, more, values.com_inc_prb]);
+      expect([way, more, reckoned(values.earning_rows ?? [], values)]).toEqual([way, more, values.com_inc_prb]);
     }
 });

@@ -101,7 +101,7 @@ test('a saved sale opens as it was left, and pays only for what the server took'
   app.answers[SAVE] = {};
   await app.press('ทำรายการต่อ');
   expect(mockPart?.state).toMatchObject({chanel: 'ผ่อนโอน', type_pay: 6, amount_pay: 10_643});
-  expect(mockPart?.state).not.toHaveProperty('form_payment_1');
+  expect(mockPart?.state).not.toHaveProperty('choice_fields');
   expect(bodies(app, SAVE)[1]).toMatchObject({type_pay: 6, show_discount_ins: '100', condition_install: '000002'});
 });
 

@@ -9,7 +9,6 @@ export default agentScreen({
   routeName: 'Payment',
   line: motorLine,
   calPayment: calMotorAgent,
-  form: ({form_payment_1 = []}) => form_payment_1,
   summary: agentSummary,
   offer: agentOffer,
   discount: agentDiscount,

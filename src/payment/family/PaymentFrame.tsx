@@ -74,7 +74,8 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
   const discount = (!isPay && settings.discount?.(values)) || [];
   const lessDiscount = discount.length ? heldBack(values, hasTeleLimit) : undefined;
   const noDiscount = isPay ? undefined : settings.discountRefusal?.(values);
-  const form = settings.form(values, user);
+  const {choice_fields = []} = values;
+  const form = settings.form?.(choice_fields, values, user) ?? choice_fields;
   const missing = missingChoice(values, form, day);
   const isPaying = Boolean(isPay || values.confirmPayment);
   const reveal = (y: number) => scroll.current?.scrollTo({y: y - PADDING});

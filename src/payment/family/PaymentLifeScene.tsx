@@ -15,10 +15,9 @@ export default agentScreen({
   routeName: 'PaymentLifeScene',
   line: lifeLine,
   calPayment: calLifeAgent,
-  form: ({form_payment_1_life = []}) => form_payment_1_life,
-  summary: ({rank_type, form_payment_non3 = []}) => [
+  summary: ({rank_type, earning_rows = []}) => [
     form_payment_non2,
-    form_payment_non3,
+    earning_rows,
     String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4,
   ],
   offer: () => form_coupon[0],

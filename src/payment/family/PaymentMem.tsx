@@ -9,8 +9,7 @@ export default paymentScreen({
   routeName: 'PaymentMem',
   line: motorLine,
   calPayment: calMotorMember,
-  form: ({form_payment_1_member = []}) => form_payment_1_member,
-  summary: ({form_payment_3_member = []}) => [form_payment_2, form_payment_3_member, form_payment_4_member],
+  summary: ({earning_rows = []}) => [form_payment_2, earning_rows, form_payment_4_member],
   offer: () => form_coupon[0],
   saveBody: saveBodyMember,
 });

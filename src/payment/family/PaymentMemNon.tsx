@@ -9,8 +9,7 @@ export default paymentScreen({
   routeName: 'PaymentMemNon',
   line: nonMotorLine,
   calPayment: calNonMotorMember,
-  form: ({form_payment_1_member = []}) => form_payment_1_member,
-  summary: ({form_payment_non3 = []}) => [form_payment_non2, form_payment_non3, form_payment_4_member],
+  summary: ({earning_rows = []}) => [form_payment_non2, earning_rows, form_payment_4_member],
   offer: () => form_coupon[0],
   saveBody: saveBodyNonMotorMember,
 });

@@ -10,7 +10,6 @@ export default paymentScreen({
   routeName: 'PaymentMemberLifeScene',
   line: lifeLine,
   calPayment: calLifeMember,
-  form: ({form_payment_1_life = []}) => form_payment_1_life,
   summary: () => [form_payment_non2],
   offer: () => undefined,
   payees: () => form_payment_6_life,

@@ -11,15 +11,12 @@ export default agentScreen({
   routeName: 'PaymentNon',
   line: nonMotorLine,
   calPayment: calNonMotorAgent,
-  form(values, {isTele}) {
-    const {form_payment_1_non = [], isPay} = values;
-    return isTele && !isPay && isTeleAccident(values) ? teleForm(form_payment_1_non) : form_payment_1_non;
-  },
-  summary({form_payment_non3 = [], rank_type}, {isKVX}) {
+  form: (fields, values, {isTele}) => (isTele && !values.isPay && isTeleAccident(values) ? teleForm(fields) : fields),
+  summary({earning_rows = [], rank_type}, {isKVX}) {
     const net = String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4;
     return [
       form_payment_non2,
-      ...(isKVX ? [] : [form_payment_non3]),
+      ...(isKVX ? [] : [earning_rows]),
       // Only cars have special discounts.
       net.filter(({ref}) => ref !== 'discount_special'),
     ];

@@ -142,5 +142,5 @@ test('a payment goes on with a channel, a first day of cover, and the condition 
 });
 
 test('what only the screen draws stays there', () => {
-  expect(handedOn({...open, form_payment_1: [], form_payment_3_member: [], highest_discount: 500})).toEqual(open);
+  expect(handedOn({...open, choice_fields: [], earning_rows: [], highest_discount: 500})).toEqual(open);
 });

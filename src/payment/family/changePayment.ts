@@ -140,8 +140,6 @@ export function missingChoice(
   return chanel_trans ? undefined : form.find(({ref}) => ref === 'chanel_trans')?.label;
 }
 
-const isOnlyDrawn = (key: string) => key === 'highest_discount' || key.startsWith('form_payment_');
-
 /** What other screens, the payment parts and the server get: the values without what only this screen draws. */
-export const handedOn = (values: PaymentRecord): PaymentRecord =>
-  Object.fromEntries(Object.entries(values).filter(([key]) => !isOnlyDrawn(key))) as PaymentRecord;
+export const handedOn = ({highest_discount, choice_fields, earning_rows, ...values}: PaymentRecord): PaymentRecord =>
+  values;

@@ -3,26 +3,41 @@ import {baht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {form_coupon, form_payment_2, form_payment_4_tele, form_product, netRows} from '@/forms/payment/paymentRows';
+import {
+  form_coupon,
+  form_payment_2,
+  form_payment_4_gpf,
+  form_payment_4_gpf_rank1,
+  form_payment_4_tele,
+  form_product,
+  giftRow,
+  netRows,
+} from '@/forms/payment/paymentRows';
 import type {PaymentUser} from './paymentSettings';
 
-type Rows = readonly PaymentRow[];
-
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
+/** The net figures of sellers without commission, and of those who get a fee for the service. */
+const netOfRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
+  0: form_payment_4_tele,
+  1: form_payment_4_gpf_rank1,
+};
 
 /** The premium, what the agent earns on it, the net figures, and the gift. */
-export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[] {
-  const {prb = '', rank_type, gpf_info, discount_special, chanel_main} = values;
-  const {form_payment_3 = [], form_payment_4 = [], form_payment_5 = []} = values;
+export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): (readonly PaymentRow[])[] {
+  const {prb = '', rank_type, gpf_info, discount_special, chanel_main, select_product, earning_rows = []} = values;
   const label = totals[prb];
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
-  const net: Rows = String(rank_type) === '0' ? netRows(form_payment_4_tele, chanel_main) : form_payment_4;
+  const net = netRows(netOfRank[String(rank_type)] ?? form_payment_4_gpf, chanel_main);
   const has: Partial<Record<string, boolean>> = {
     discount_special: baht(discount_special) > 0,
     discount_government: isSet(gpf_info?.is_go),
   };
-  const gift = form_payment_5.slice(1);
-  return [premium, ...(isKVX ? [] : [form_payment_3]), net.filter(({ref = ''}) => has[ref] ?? true), gift];
+  return [
+    premium,
+    ...(isKVX ? [] : [earning_rows]),
+    net.filter(({ref = ''}) => has[ref] ?? true),
+    select_product ? [giftRow] : [],
+  ];
 }
 
 /** The box for the discount that a seller types. */

@@ -1,5 +1,5 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import type {LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+import type {CalPayment, LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
 
 /**
  * Insurance for 10,743 baht and compulsory insurance for 645.21. Commission is paid on 10,000 and on 600 of them: 12 %
@@ -32,7 +32,6 @@ export const loaded: LoadedFigures = {
   loaded_com_prb: 60,
   cheer_install: 50,
   cheer_one: 100,
-  loaded_condition_install: '',
   quoted_type_pay: 0,
   quoted_condition_install: '',
 };
@@ -70,3 +69,10 @@ export const changeOf = (
   now: new Date(2026, 5, 10, 9),
   ...more,
 });
+
+/** The amounts after a change, and why it came back corrected. */
+export function amountsAfter(change: PaymentChange, calPayment: CalPayment) {
+  const warnings: string[] = [];
+  const patch = calPayment(change, (header) => warnings.push(header));
+  return {patch, warnings};
+}

@@ -47,7 +47,7 @@ async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: P
   const loaded = figuresOf(detail, await ask('/system/get_com_cheer', {quo_num}));
   const before = startValues(detail, {quo_num});
   const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, loaded, isKVX: false};
-  const values = {...change.candidate, ...calMotorAgent(change).patch};
+  const values = {...change.candidate, ...calMotorAgent(change, () => {})};
   await ask('/payment/save-payment-tran', saveBodyAgent(values, loaded));
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }

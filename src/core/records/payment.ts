@@ -198,6 +198,8 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   type_pay?: MoneyValue;
   /** Code of the condition on which the instalments are paid. */
   condition_install?: string;
+  /** The quoted condition was used: from now on only the quoted number of instalments begins with it. */
+  took_quoted_condition?: boolean;
   /** How the policy is delivered. */
   chanel_trans?: string;
   /** First day of the cover. */

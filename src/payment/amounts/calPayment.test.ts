@@ -1,4 +1,4 @@
-import {byCard, card, changeOf, instalments} from '@test/motorSale';
+import {amountsAfter, byCard, card, changeOf, instalments} from '@test/motorSale';
 import {calMotorAgent} from './motorAgent';
 import {calMotorMember} from './motorMember';
 import {calNonMotorAgent} from './nonMotorAgent';
@@ -25,9 +25,9 @@ test.each([
       for (const way of ways)
         for (const other of others) {
           const values = {...seller, ...sale, ...way, ...other};
-          const {patch} = calPayment(changeOf(values, 'type_pay'));
+          const {patch} = amountsAfter(changeOf(values, 'type_pay'), calPayment);
           expect(Object.values(patch).filter((value) => /NaN|undefined/.test(String(value)))).toEqual([]);
-          const again = calPayment(changeOf({...values, ...patch}));
+          const again = amountsAfter(changeOf({...values, ...patch}), calPayment);
           expect(again.warnings).toEqual([]);
           expect(patch).toMatchObject(again.patch);
         }

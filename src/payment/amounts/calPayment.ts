@@ -1,14 +1,12 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Figures of the quotation from which every computation starts. They live as long as the opened screen. */
+/** Figures of the quotation from which every computation starts. No choice changes them. */
 export interface LoadedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
   /** Extra commission when paid by instalments, and when paid at once. */
   cheer_install: number;
   cheer_one: number;
-  /** Taken by the first change of the number of instalments, and then emptied. */
-  loaded_condition_install: string;
   /** The number of instalments with which the payment was opened, and its condition. */
   quoted_type_pay: number;
   quoted_condition_install: string;
@@ -29,22 +27,11 @@ export interface PaymentChange {
   now?: Date;
 }
 
-export interface PaymentAmounts {
-  /** What changes on the screen. Its value of the changed key wins over what was chosen. */
-  patch: Partial<PaymentRecord>;
-  /** Why a choice came back corrected, each a header of its own. */
-  warnings: readonly string[];
-  loaded: LoadedFigures;
-}
+/** Tells why a choice comes back corrected. */
+export type Warn = (header: string) => void;
 
-/** Works out a payment anew. Pure: it reads the change, alters nothing and asks nobody. */
-export type CalPayment = (change: PaymentChange) => PaymentAmounts;
-
-/** A computation that leaves the loaded figures as they are: it gives the patch, and tells what it has corrected. */
-export const patchedBy =
-  (work: (change: PaymentChange, warn: (header: string) => void) => PaymentAmounts['patch']): CalPayment =>
-  (change) => {
-    const warnings: string[] = [];
-    const patch = work(change, (header) => warnings.push(header));
-    return {patch, warnings, loaded: change.loaded};
-  };
+/**
+ * Works out a payment anew. Gives what changes on the screen; its value of the changed key wins over what was chosen. It
+ * reads the change, alters nothing and asks nobody.
+ */
+export type CalPayment = (change: PaymentChange, warn: Warn) => Partial<PaymentRecord>;

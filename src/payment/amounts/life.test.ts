@@ -1,4 +1,4 @@
-import {card, changeOf, loaded} from '@test/motorSale';
+import {amountsAfter, card, changeOf, loaded} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -18,10 +18,11 @@ const plan = {
 const pays =
   (calPayment: CalPayment, com: number) =>
   (values: Partial<PaymentRecord>, key?: string, figures: Partial<LoadedFigures> = {}) =>
-    calPayment(
+    amountsAfter(
       changeOf({...plan, ...values}, key, {
         loaded: {...loaded, loaded_com_insurance: com, loaded_com_prb: 0, ...figures},
       }),
+      calPayment,
     );
 const agent = pays(calLifeAgent, 1070);
 const member = pays(calLifeMember, 1070);

@@ -1,9 +1,9 @@
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
-import type {PaymentChange} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {isEnough} from './nonMotor';
 import {coverField, ownOptions} from './optionFields';
-import {type PayTerms, payTerms, type Warn} from './payTerms';
+import {type PayTerms, payTerms} from './payTerms';
 
 /** How a life premium is paid. The number of its instalments comes with the plan. */
 export const lifeWay = (change: PaymentChange, warn: Warn): PayTerms =>

@@ -5,17 +5,17 @@ import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
-import {type PaymentChange, patchedBy} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {lifeForm, lifeWay} from './life';
 import {nonMotorEarnings} from './nonMotor';
-import type {PayTerms, Warn} from './payTerms';
+import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Baht that the delivery of a life policy costs. */
 const DELIVERY_FEE = 30;
 
 /** What a customer pays for life insurance, and what it earns the agent. The commission comes with value-added tax. */
-export const calLifeAgent = patchedBy((change, warn): Partial<PaymentRecord> => {
+export function calLifeAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = commissionOf(candidate);
   const way = agentWay(change, warn);
@@ -31,7 +31,7 @@ export const calLifeAgent = patchedBy((change, warn): Partial<PaymentRecord> => 
     choice_fields: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
     earning_rows: agentRows(change, way),
   };
-});
+}
 
 /** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
 function agentWay(change: PaymentChange, warn: Warn): PayTerms {

@@ -1,14 +1,14 @@
 import {baht, commissionOf} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life} from '@/forms/payment/payment';
-import {patchedBy} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {lifeForm, lifeWay} from './life';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /** What a member pays for life insurance: the whole premium. What a seller would earn on it is only told to the server. */
-export const calLifeMember = patchedBy((change, warn): Partial<PaymentRecord> => {
+export function calLifeMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = commissionOf(candidate);
   // On a transfer there is only the commission to talk about, of which members know nothing.
@@ -25,4 +25,4 @@ export const calLifeMember = patchedBy((change, warn): Partial<PaymentRecord> =>
     amount_pay: baht(candidate.amount_inc_prb),
     choice_fields: lifeForm(change, form_payment_1_life),
   };
-});
+}

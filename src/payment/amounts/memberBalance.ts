@@ -1,7 +1,6 @@
 import {afterDelivery, baht, type Commission, reduced} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {PaymentChange} from './calPayment';
-import type {Warn} from './payTerms';
+import type {PaymentChange, Warn} from './calPayment';
 import {tellWaived} from './waivedDelivery';
 
 /**

@@ -1,4 +1,4 @@
-import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
+import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import {baht, cents} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -10,7 +10,7 @@ import {calMotorAgent} from './motorAgent';
 
 const fund = (com_kuv: number, com_ins: number) => ({gpf_info: {is_go: 1, com_kuv, com_ins}});
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  calMotorAgent(changeOf(values, key, more));
+  amountsAfter(changeOf(values, key, more), calMotorAgent);
 
 const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
 const CARD = '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร';
@@ -234,13 +234,13 @@ test('the form follows the way to pay', () => {
 });
 
 test('the condition that the quotation was saved with is taken once', () => {
-  const saved = {loaded: {...loaded, loaded_condition_install: '000002'}};
-  const first = pay(instalments(6), 'type_pay', saved);
-  expect(first.patch.condition_install).toBe('000002');
-  expect(pay(instalments(7), 'type_pay', {loaded: first.loaded}).patch.condition_install).toBe('257502');
+  const quoted = {loaded: {...loaded, quoted_type_pay: 10, quoted_condition_install: '000002'}};
+  const {patch} = pay(instalments(6), 'type_pay', quoted);
+  expect(patch.condition_install).toBe('000002');
+  const next = (count: number) => pay({...patch, ...instalments(count)}, 'type_pay', quoted).patch.condition_install;
+  expect(next(7)).toBe('257502');
   // The number that was quoted keeps it.
-  const quoted = {...first.loaded, quoted_type_pay: 10, quoted_condition_install: '000002'};
-  expect(pay(instalments(10), 'type_pay', {loaded: quoted}).patch.condition_install).toBe('000002');
+  expect(next(10)).toBe('000002');
 });
 
 test.each<[string, number, Partial<PaymentRecord>, number, string]>([

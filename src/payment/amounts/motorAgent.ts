@@ -15,9 +15,9 @@ import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows';
-import type {PaymentAmounts, PaymentChange} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {agentForm, instalmentTerms, offeredCounts} from './motorAgentLists';
-import {payTerms, type Warn} from './payTerms';
+import {payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 import {isLower, typedDiscount} from './typedDiscount';
@@ -32,17 +32,14 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
  * What a motor sale costs the customer, and what it earns the agent. First it settles how the sale can be paid; the
  * amounts then follow from that alone, whichever way led there.
  */
-export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
+export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key, loaded} = change;
-  const warnings: string[] = [];
-  const warn: Warn = (header) => warnings.push(header);
-
   const commission = commissionOf(candidate);
   const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
   const way = payTerms(change, commission.earns, allowed, warn, offeredCounts(candidate));
   const {chanel_main, count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
-  const {deduction = 0, condition_install = ''} = terms ?? {};
+  const deduction = terms?.deduction ?? 0;
   /** Who earns nothing loses nothing by the instalments. */
   const percent_install = commission.earns ? deduction : 0;
 
@@ -76,30 +73,26 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
   const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
 
   return {
-    patch: {
-      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
-      condition_install,
-      percent_install,
-      com_insurance: premium,
-      force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
-      vat_installment: terms ? premium : 0,
-      card_installment: terms ? premium : 0,
-      show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
-      discount_government: to2Digit(fund),
-      amount_pay: reduced(candidate.amount_inc_prb, ...reductions),
-      ...(isWaived && {chanel_trans: free}),
-      // What is typed stays as it is, unless it was too much.
-      ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
-      show_product: !discount,
-      ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
-      choice_fields: agentForm(change, terms?.field),
-      // A card that pays instalments costs the agent nothing.
-      earning_rows: earningRows(rows, change, way, percent_install, false),
-    },
-    warnings,
-    loaded: terms?.isTaken ? {...loaded, loaded_condition_install: ''} : loaded,
+    ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+    condition_install: '',
+    ...terms?.choices,
+    percent_install,
+    com_insurance: premium,
+    force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
+    vat_installment: terms ? premium : 0,
+    card_installment: terms ? premium : 0,
+    show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
+    discount_government: to2Digit(fund),
+    amount_pay: reduced(candidate.amount_inc_prb, ...reductions),
+    ...(isWaived && {chanel_trans: free}),
+    // What is typed stays as it is, unless it was too much.
+    ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
+    show_product: !discount,
+    choice_fields: agentForm(change, terms?.field),
+    // A card that pays instalments costs the agent nothing.
+    earning_rows: earningRows(rows, change, way, percent_install, false),
   };
-};
+}
 
 /** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
 function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {

@@ -20,13 +20,10 @@ import {
 /** The conditions on which a number of instalments is paid. */
 interface InstalmentTerms {
   field: FormField;
-  condition_install: string;
   /** Percentage points that the instalments take from the commission. */
   deduction: number;
-  /** The server's conditions, which keep what a number of instalments has changed in them. */
-  data_type_installment?: PaymentRecord['data_type_installment'];
-  /** The condition that the quotation was saved with has been used. */
-  isTaken?: boolean;
+  /** The condition that holds. The server's ones keep what a number of instalments has changed in them. */
+  choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }
 
 export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commission, count: number): InstalmentTerms {
@@ -41,14 +38,14 @@ export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commissi
   if (isOnlyEqual(candidate.detail, count, false) || !ownOptions(candidate.data_type_installment).length) {
     const field = remarked(equalInstalments());
     const condition_install = offeredCondition(field);
-    return {field, condition_install, deduction: deductionFor(condition_install)};
+    return {field, deduction: deductionFor(condition_install), choices: {condition_install}};
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
   const field = remarked(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
   const saved = savedCondition(change);
   const condition_install = saved === undefined ? (candidate.condition_install ?? '') : offeredCondition(field, saved);
-  const deduction = deductionFor(condition_install);
-  return {field, condition_install, deduction, data_type_installment, isTaken: key === 'type_pay'};
+  const choices = {condition_install, data_type_installment, ...(key === 'type_pay' && {took_quoted_condition: true})};
+  return {field, deduction: deductionFor(condition_install), choices};
 }
 
 /** The numbers of instalments to choose from. */

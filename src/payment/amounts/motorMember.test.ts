@@ -1,11 +1,11 @@
-import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
+import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentChange} from './calPayment';
 import {calMotorMember} from './motorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  calMotorMember(changeOf(values, key, more));
+  amountsAfter(changeOf(values, key, more), calMotorMember);
 
 // The discount, and the price less it.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

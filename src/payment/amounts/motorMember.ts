@@ -3,11 +3,12 @@ import {isCardInstalments} from '@/core/lib/payment/channels';
 import {afterTax, baht, CARD_INSTALL_DEDUCTION, type Commission, commissionOf, share} from '@/core/lib/payment/figures';
 import {isOnlyEqual, NOT_TEN} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, data_installments_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
-import type {PaymentAmounts, PaymentChange} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {
   channelField,
@@ -17,17 +18,14 @@ import {
   savedCondition,
   withoutRemarks,
 } from './optionFields';
-import {payTerms, type Warn} from './payTerms';
+import {payTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for motor insurance: the price less all that a seller would earn on it. */
-export const calMotorMember = (change: PaymentChange): PaymentAmounts => {
+export function calMotorMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key, loaded} = change;
-  const warnings: string[] = [];
-  const warn: Warn = (header) => warnings.push(header);
-
   const commission = commissionOf(candidate);
   const allowed = (asked: number) => allowedCount(asked, change, commission, warn);
   const way = payTerms(change, commission.earns, allowed, warn, data_installments_member);
@@ -51,20 +49,17 @@ export const calMotorMember = (change: PaymentChange): PaymentAmounts => {
   const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
 
   return {
-    patch: {
-      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
-      ...figures,
-      ...patch,
-      condition_install: terms?.condition_install ?? '',
-      percent_install: deduction,
-      show_com_top: comTop(commission.amount, commission.compulsory),
-      choice_fields: memberForm(change, terms?.field),
-      earning_rows: earningRows(form_payment_3_member, change, way, deduction),
-    },
-    warnings,
-    loaded: terms && key === 'type_pay' ? {...loaded, loaded_condition_install: ''} : loaded,
+    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
+    condition_install: terms?.condition_install ?? '',
+    ...(terms && key === 'type_pay' && {took_quoted_condition: true}),
+    percent_install: deduction,
+    show_com_top: comTop(commission.amount, commission.compulsory),
+    choice_fields: memberForm(change, terms?.field),
+    earning_rows: earningRows(form_payment_3_member, change, way, deduction),
   };
-};
+}
 
 /** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
 function allowedCount(asked: number, change: PaymentChange, commission: Commission, warn: Warn): number {

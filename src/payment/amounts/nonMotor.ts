@@ -2,8 +2,8 @@ import {NEW_WORK} from '@/constants/jobs/workTypes';
 import {isSet} from '@/core/forms/given';
 import {afterTax, baht, type Commission, tooLowForParts} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {PaymentChange} from './calPayment';
-import type {PayTerms, Warn} from './payTerms';
+import type {PaymentChange, Warn} from './calPayment';
+import type {PayTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';

@@ -1,4 +1,4 @@
-import {byCard, card, instalments, little, unpaid} from '@test/motorSale';
+import {amountsAfter, byCard, card, instalments, little, unpaid} from '@test/motorSale';
 import {health, nonMotorChange} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -7,7 +7,7 @@ import type {PaymentChange} from './calPayment';
 import {calNonMotorAgent} from './nonMotorAgent';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  calNonMotorAgent(nonMotorChange(values, key, more));
+  amountsAfter(nonMotorChange(values, key, more), calNonMotorAgent);
 
 // What is paid, and what the agent earns after tax, delivery and discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

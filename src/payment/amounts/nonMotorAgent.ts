@@ -6,15 +6,15 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
-import {type PaymentChange, patchedBy} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
-import {type PayTerms, payTerms, type Warn} from './payTerms';
+import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a customer pays for insurance other than for a car, and what it earns the agent. */
-export const calNonMotorAgent = patchedBy((change, warn): Partial<PaymentRecord> => {
+export function calNonMotorAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = commissionOf(candidate);
   const {percent} = commission;
@@ -30,7 +30,7 @@ export const calNonMotorAgent = patchedBy((change, warn): Partial<PaymentRecord>
     choice_fields: agentForm(change, way),
     earning_rows: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
   };
-});
+}
 
 /** How the sale is paid, as far as its commission bears it. */
 function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {

@@ -5,16 +5,16 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
-import {type PaymentChange, patchedBy} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
-import {type PayTerms, payTerms, type Warn} from './payTerms';
+import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
-export const calNonMotorMember = patchedBy((change, warn): Partial<PaymentRecord> => {
+export function calNonMotorMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const commission = commissionOf(change.candidate);
   const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
@@ -28,7 +28,7 @@ export const calNonMotorMember = patchedBy((change, warn): Partial<PaymentRecord
     choice_fields: memberForm(change, way),
     earning_rows: earningRows(form_payment_non3_mem, change, way, way.count),
   };
-});
+}
 
 /** The number of instalments asked for, or a lower one that the commission bears; 0 when it bears none. */
 function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {

@@ -38,10 +38,10 @@ export const withoutRemarks = (field: FormField): FormField => ({
  * them, and once any other number. Nothing where the present one stays.
  */
 export function savedCondition({candidate, key, loaded}: PaymentChange): string | undefined {
-  const {loaded_condition_install, quoted_condition_install, quoted_type_pay} = loaded;
+  const {quoted_condition_install, quoted_type_pay} = loaded;
   const count = baht(candidate.type_pay);
   if (key !== 'type_pay') return (count < 3 && quoted_condition_install) || undefined;
-  return count === quoted_type_pay ? quoted_condition_install : loaded_condition_install;
+  return count === quoted_type_pay || !candidate.took_quoted_condition ? quoted_condition_install : '';
 }
 
 /** A condition when the field offers it, otherwise the field's first one. */

@@ -2,7 +2,7 @@ import {isSet} from '@/core/forms/given';
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
 import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {FieldOption} from '@/core/types/form';
-import type {PaymentChange} from './calPayment';
+import type {PaymentChange, Warn} from './calPayment';
 
 /** How a sale is paid, as far as the insurer and the commission allow it. */
 export interface PayTerms {
@@ -11,9 +11,6 @@ export interface PayTerms {
   /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
   count: number;
 }
-
-/** Tells why a choice comes back corrected. */
-export type Warn = (header: string) => void;
 
 /** What whoever chooses it is told where the commission can't be set off. */
 export const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';

@@ -1,4 +1,4 @@
-import {byCard, card, changeOf, instalments} from '@test/motorSale';
+import {amountsAfter, byCard, card, changeOf, instalments} from '@test/motorSale';
 import {nonMotorChange} from '@test/nonMotorSale';
 import {baht, cents} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -31,7 +31,7 @@ test.each<[string, CalPayment, typeof changeOf, object]>([
   for (const [way, chosen] of Object.entries(ways))
     for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {
       const asked = change({flow: 'HEALTH', ...chosen, ...more}, 'type_pay');
-      const values = {...asked.candidate, ...calPayment(asked).patch};
+      const values = {...asked.candidate, ...amountsAfter(asked, calPayment).patch};
       expect([way, more, reckoned(values.earning_rows ?? [], values)]).toEqual([way, more, values.com_inc_prb]);
     }
 });

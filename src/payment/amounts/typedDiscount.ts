@@ -1,7 +1,6 @@
 import {baht} from '@/core/lib/payment/figures';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
-import type {PaymentChange} from './calPayment';
-import type {Warn} from './payTerms';
+import type {PaymentChange, Warn} from './calPayment';
 
 /** A seller without commission gives less than so many baht. */
 const DISCOUNT_CEILING = 1000;

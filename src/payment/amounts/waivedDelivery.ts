@@ -1,5 +1,4 @@
-import type {PaymentChange} from './calPayment';
-import type {Warn} from './payTerms';
+import type {PaymentChange, Warn} from './calPayment';
 
 /**
  * Tells why a delivery with a fee comes back as a free one. The fee is paid out of what the sale earns.

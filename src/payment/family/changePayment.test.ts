@@ -58,10 +58,10 @@ test('a coupon counts by its value or by its code; a gift comes alone', () => {
 /** A payment that an agent makes for a customer, whose discount is lower when it's paid by instalments. */
 const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
   const way = {chanel_main: 'โอนเงิน', chanel_trans: 'ปกติ', type_pay: 0} as const;
-  let state: PaymentState = {values: {...values, ...way}, loaded};
+  const state: PaymentState = {values: {...values, ...way}, loaded};
   const take = (key: string, candidate: PaymentRecord = state.values) => {
     const next = recomputed(calPayment, state, {candidate, key}, {isKVX: false, isTele: false});
-    state = next;
+    state.values = next.values;
     const {discount, amount_pay} = next.values;
     return {discount, amount_pay, line: heldBack(next.values, false), warnings: next.warnings};
   };
@@ -120,10 +120,9 @@ test('only the server knows the highest discount of a seller without commission'
   const held = recomputed(calMotorAgent, {values, loaded}, way, user);
   const day = {candidate: withChoice(held.values, 'date_warranty', '2026-05-21')!, key: 'date_warranty'};
   const line = 'ส่วนลดที่เสนอไว้ 800 บาท\nวิธีชำระนี้ลดได้สูงสุด 0 บาท';
-  expect([held, recomputed(calMotorAgent, held, day, user)].map((state) => heldBack(state.values, true))).toEqual([
-    line,
-    line,
-  ]);
+  expect(
+    [held, recomputed(calMotorAgent, {...held, loaded}, day, user)].map((state) => heldBack(state.values, true)),
+  ).toEqual([line, line]);
 });
 
 test('a payment goes on with a channel, a first day of cover, and the condition and a delivery where they are asked for', () => {
@@ -142,5 +141,7 @@ test('a payment goes on with a channel, a first day of cover, and the condition 
 });
 
 test('what only the screen draws stays there', () => {
-  expect(handedOn({...open, choice_fields: [], earning_rows: [], highest_discount: 500})).toEqual(open);
+  expect(
+    handedOn({...open, choice_fields: [], earning_rows: [], highest_discount: 500, took_quoted_condition: true}),
+  ).toEqual(open);
 });

@@ -109,8 +109,9 @@ export function recomputed(
   {values, loaded}: PaymentState,
   choice: Choice,
   {isKVX}: PaymentUser,
-): PaymentState & {warnings: readonly string[]} {
-  const {patch, warnings, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
+): {values: PaymentRecord; warnings: readonly string[]} {
+  const warnings: string[] = [];
+  const patch = calPayment({...choice, before: values, loaded, isKVX}, (header) => warnings.push(header));
   // Without a discount nothing was asked: what the server told last still holds for the promised one.
   const highest_discount = baht(choice.candidate.discount) ? choice.highestDiscount : values.highest_discount;
   const next = {...choice.candidate, ...patch, highest_discount};
@@ -118,8 +119,8 @@ export function recomputed(
   if (baht(next.discount) < baht(next.typed_discount))
     next.typed_discount = baht(next.discount) > baht(next.promised_discount) ? next.discount : undefined;
   // Who takes back a coupon or a gift knows it.
-  const lost = choice.key === 'coupon_addon' ? [] : lostOffers(values, next);
-  return {...rest, values: next, warnings: [...warnings, ...lost]};
+  if (choice.key !== 'coupon_addon') warnings.push(...lostOffers(values, next));
+  return {values: next, warnings};
 }
 
 /** The highest discount after a choice. It depends on the way to pay, which may come back corrected. */
@@ -140,6 +141,11 @@ export function missingChoice(
   return chanel_trans ? undefined : form.find(({ref}) => ref === 'chanel_trans')?.label;
 }
 
-/** What other screens, the payment parts and the server get: the values without what only this screen draws. */
-export const handedOn = ({highest_discount, choice_fields, earning_rows, ...values}: PaymentRecord): PaymentRecord =>
-  values;
+/** What other screens, the payment parts and the server get: the values without what only this screen needs. */
+export const handedOn = ({
+  highest_discount,
+  took_quoted_condition,
+  choice_fields,
+  earning_rows,
+  ...values
+}: PaymentRecord): PaymentRecord => values;

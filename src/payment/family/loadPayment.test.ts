@@ -30,7 +30,6 @@ test('a seller of the lowest rank starts from no commission', () => {
     loaded_com_prb: 70,
     cheer_install: 100,
     cheer_one: 200,
-    loaded_condition_install: '000002',
     quoted_type_pay: 10,
     quoted_condition_install: '000002',
   });

@@ -45,7 +45,6 @@ export function figuresOf(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCo
     loaded_com_prb: ofRank(detail.com_prb),
     cheer_install: ofRank(cheer.com_ins),
     cheer_one: ofRank(cheer.com_one),
-    loaded_condition_install: detail.condition_install ?? '',
     quoted_type_pay: baht(detail.type_pay),
     quoted_condition_install: detail.condition_install ?? '',
   };

@@ -49,7 +49,7 @@ export async function openPayment(
   if (noticed && detail.status === PAID) values.noticed = noticed;
   // The money was given back, or the staff have settled it.
   else if (noticed) void noticedPayments.forget(item.quo_num);
-  let state: PaymentState = {values, loaded: figuresOf(detail, cheer.result ?? {})};
+  const state: PaymentState = {values, loaded: figuresOf(detail, cheer.result ?? {})};
   // Nothing is chosen or worked out any more.
   if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();
@@ -70,7 +70,7 @@ export async function openPayment(
     const limit = user.isKVX && hasTeleLimit ? await limitAfter(calPayment, state, choice, user) : undefined;
     const next = recomputed(calPayment, state, {...choice, highestDiscount: limit}, user);
     for (const warning of next.warnings) warnings.add(warning);
-    state = next;
+    state.values = next.values;
   };
   if (values.isPay) {
     // Once the payment has been made, its choices stand, and only the amounts are worked out.

@@ -103,17 +103,16 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   usePaidMeanwhile(newest, {item, flow, reopen});
 
   const work = async (key: string, before: PaymentRecord) => {
-    const state = () => ({values: before, loaded: loaded.current!});
+    const state = {values: before, loaded: loaded.current!};
     let candidate: PaymentRecord;
     let limit: number | undefined;
     do {
       candidate = newest();
-      limit = hasTeleLimit ? await limitAfter(settings.calPayment, state(), {candidate, key}, user) : undefined;
+      limit = hasTeleLimit ? await limitAfter(settings.calPayment, state, {candidate, key}, user) : undefined;
       if (!isHere()) return;
       // Meanwhile more may have been chosen or typed.
     } while (candidate !== newest());
-    const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
-    loaded.current = next.loaded;
+    const next = recomputed(settings.calPayment, state, {candidate, key, highestDiscount: limit}, user);
     screen.set(next.values);
     openWarnings(next.warnings);
   };

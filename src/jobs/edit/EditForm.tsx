@@ -6,7 +6,6 @@ import {useRequest} from '@/components/screen/useRequest';
 import {RBEditPicture} from '@/components/sheets/RBEditPicture';
 import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/sheets/RBPreviewFileEdit';
 import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
-import {entryKey} from '@/core/forms/fields';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {partsToFormData} from '@/core/lib/files';
 import {tellCorrected} from '@/core/lib/jobs/corrections';
@@ -17,17 +16,13 @@ import type {SubmittedAnswers} from '@/core/records/job';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FormCard, FormCards} from '@/forms/fields/FormCards';
-import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {withFields} from '@/forms/fields/withFields';
-import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
-import {isCompany} from '../holderName';
-import {isLatin, isPassport} from '../idNumber';
 import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
+import {editCards} from './editCards';
 import {type EditedFiles, editParts} from './editParts';
 import {corrected, correction, placesOffered, startOfEdit} from './editRules';
 
@@ -44,33 +39,6 @@ export interface EditSettings {
   files: EditedFiles;
   isMotor: boolean;
 }
-
-const companyForm = holderForm(form_edit_work1, juristicPerson);
-/** A passport is known by the same name. */
-const foreignerForm = withFields(form_edit_work1, {
-  id_card: {format: 'passport', inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'}},
-});
-
-function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
-  if (isCompany(answers)) return companyForm;
-  return !id_card || isPassport(id_card) || isLatin(answers.name) ? foreignerForm : form_edit_work1;
-}
-
-/**
- * Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person. Some
- * insurers ask for no phone.
- */
-const askedOf = (job: ValueMap, answers: ValueMap, holder: readonly FormField[]) =>
-  holder
-    .filter((entry) => job.birth_year || isCompany(job) || entryKey(entry) !== 'birth_day')
-    .map((entry) => (entry.ref === 'tel' && !job.tel && !answers.tel ? {...entry, isRequire: false} : entry));
-
-const hasPostcode = ({zipcode}: ValueMap) => /\d/.test(String(zipcode ?? ''));
-const optional = {isRequire: false};
-const places = {zipcode: optional, amphoe: optional, district: optional, province: optional, sendtype: optional};
-
-/** Visitors from abroad are asked for their address in one line, and not where the policy goes. */
-const withoutPlaces = (card: FormCard): FormCard => ({...card, form: withFields(card.form, places)});
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;
@@ -111,14 +79,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const cardsOf = (answers: ValueMap) => {
-    const more = settings.cards(answers);
-    return [
-      {title: 'ข้อมูลลูกค้า', form: askedOf(own, answers, holderFormOf(own, answers))},
-      ...(hasPostcode(own) || hasPostcode(answers) ? more : more.map(withoutPlaces)),
-    ];
-  };
-  const cards = cardsOf(form.values);
+  const cardsOf = (answers: ValueMap) => editCards(own, answers, settings.cards(answers));
 
   /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */
   const sent = useRef<ValueMap>({});
@@ -151,7 +112,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
 
   return (
     <>
-      <FormCards cards={cards} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
+      <FormCards cards={cardsOf(form.values)} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
       <RBEditPicture
         ref={menu}
         fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : show(field))}

@@ -1,4 +1,4 @@
-import {type RefObject, useMemo, useRef} from 'react';
+import {type RefObject, useRef} from 'react';
 import type {ScrollViewInstance} from 'react-native';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -17,7 +17,7 @@ import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPrevi
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {asksPassport, isLatin} from '../idNumber';
+import {asksPassport} from '../idNumber';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
 import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
@@ -30,7 +30,7 @@ interface JobFormProps extends ScreenProps {
 }
 
 export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
-  const {record, drivers} = job;
+  const {record} = job;
   const {quo_num} = record;
   const request = useRequest(screen, {isChoice: true});
   const picker = useRef<PicturePickerHandle>(null);
@@ -48,12 +48,6 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     onFile: pickPicture,
   });
   const {newest} = form;
-  const {type_holder, sendtype} = form.values;
-  // Whether it is asked for matters, not what is typed.
-  const id_motor1 = form.values.id_motor1 && '';
-  const hasPassport = asksPassport(record, form.values);
-  // Whoever has a car insured may name themselves as its driver.
-  const foreigners = String(drivers.map(({idx}) => isLatin(form.values[`driver${idx}_name`]) && idx));
 
   const read = (ref: string, picture: PickedFile) =>
     request(
@@ -67,10 +61,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
       {loading: 'กำลังอ่านข้อมูล', isUrgent: true},
     );
 
-  const cards = useMemo(
-    () => motorCards({type_holder, sendtype, drivers, id_motor1, hasPassport, foreigners}),
-    [type_holder, sendtype, drivers, id_motor1, hasPassport, foreigners],
-  );
+  const cards = motorCards(form.values, asksPassport(record, form.values));
   const scan = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
     <CardOCR
       title={title}

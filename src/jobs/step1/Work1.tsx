@@ -1,4 +1,3 @@
-import {useMemo} from 'react';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
@@ -10,7 +9,7 @@ import {driversOf} from './namedDrivers';
 /** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */
 const Work1 = (props: ScreenProps) => {
   const {item, state, flow, drivers: given} = getParams<'Work1'>(props);
-  const drivers = useMemo(() => driversOf(given), [given]);
+  const drivers = driversOf(given);
   const cards = (
     <>
       <AccorCustomer item={state} value={[]} />

@@ -18,7 +18,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {FormRules} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
-import {offeredPlaces, withoutLists} from './addressLists';
+import {offeredPlaces} from './addressLists';
 import {
   applicationChange,
   copiedAddress,
@@ -28,14 +28,7 @@ import {
 } from './applicationAnswers';
 import {applicationCards, BENEFICIARY, missingInApplication} from './applicationCards';
 import {toApplication} from './applicationRecord';
-import {
-  beneficiariesOf,
-  beneficiaryAnswers,
-  inherit,
-  isBegun,
-  showBeneficiary,
-  unnamedBeneficiary,
-} from './beneficiaries';
+import {beneficiaryAnswers, beneficiaryToComplete, inherit, showBeneficiary} from './beneficiaries';
 import {CardFields} from './CardFields';
 
 /** The place of this form among those of the sale, as the steps above it count. */
@@ -81,14 +74,10 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
       offeredPlaces(newest(), table, field.ref ?? '') ?? data,
     );
 
-  const showPerson = (index: number) =>
-    set({...showBeneficiary(newest(), index), ...withoutLists(newest(), 'inherit_')});
+  const showPerson = (index: number) => set(showBeneficiary(newest(), index));
   const showMissing = () => {
-    const persons = beneficiariesOf(answers);
-    // Nobody has to name a second beneficiary only because they have looked at the empty form.
-    const begun = isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
-    const next = unnamedBeneficiary(persons)?.index ?? begun;
-    if (missing?.card === BENEFICIARY && next >= 0) showPerson(next);
+    const person = beneficiaryToComplete(answers);
+    if (missing?.card === BENEFICIARY && person >= 0) showPerson(person);
     way.showMissing();
   };
 
@@ -122,7 +111,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
           places={way.places}
           onCopyAddress={() => set(copiedAddress(newest()))}
           onShowPerson={showPerson}
-          onClearPerson={() => set({...beneficiaryAnswers(inherit), ...withoutLists(newest(), 'inherit_')})}
+          onClearPerson={() => set(beneficiaryAnswers(newest(), inherit))}
         />
       ))}
       <NextButton isComplete={!missing} onNext={goOn} showMissing={showMissing} />

@@ -1,6 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 import {
   beneficiariesOf,
+  beneficiaryAnswers,
+  beneficiaryToComplete,
   CheckBeneficiary,
   inherit,
   showBeneficiary,
@@ -12,9 +14,10 @@ const start: OpenRecord = {person_index: 0, beneficiary: [inherit, inherit, inhe
 const first = {inheritTitle: 'นาย', inheritName: 'ก', inheritLastname: 'ข', inherit_percent: '50'};
 
 test('each beneficiary keeps what was typed, whoever is on show', () => {
-  let answers = {...start, ...first};
+  // The postcode of the first one has narrowed what the address offers.
+  let answers = {...start, ...first, data_district: {inherit_: []}};
   answers = {...answers, ...showBeneficiary(answers, 2)};
-  expect(answers).toMatchObject({inheritName: '', inherit_percent: ''});
+  expect(answers).toMatchObject({inheritName: '', inherit_percent: '', data_district: {inherit_: undefined}});
   // The title is the last that is picked.
   answers = {...answers, inheritName: 'ค', inheritLastname: 'ง', inheritTitle: 'นาง'};
   expect(beneficiariesOf(answers).map(({title, name}) => title + name)).toEqual(['นายก', '', 'นางค', '']);
@@ -41,6 +44,18 @@ test.each([
   [[{zipcode: '10230'}], {index: 0, lacks: 'คำนำหน้าชื่อ ชื่อ นามสกุล'}],
 ])('whoever is begun needs a full name: %j', (slots, unnamed) => {
   expect(unnamedBeneficiary(slots.map((slot) => ({...inherit, ...slot})))).toEqual(unnamed);
+});
+
+const named = {title: 'นาย', name: 'ก', lastname: 'ข'};
+test.each([
+  ['whoever lacks a name', 0, [named, {}, {name: 'ค'}], 2],
+  ['whoever is on show, where all are named', 1, [named, named], -1],
+  ['the first who is begun, in place of an empty form', 0, [{}, {}, named], 2],
+  ['the empty form, where nobody is begun', 1, [{}, {}], -1],
+])('a missing answer leads to %s', (_, person_index, slots, person) => {
+  const beneficiary = slots.map((slot) => ({...inherit, ...slot}));
+  const answers = {beneficiary, person_index, ...beneficiaryAnswers({}, beneficiary[person_index])};
+  expect(beneficiaryToComplete(answers)).toBe(person);
 });
 
 test.each([

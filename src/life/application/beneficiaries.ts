@@ -1,4 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
+import {withoutLists} from './addressLists';
 
 // The life application has one form for its four beneficiaries. It shows one of them at a time.
 
@@ -35,9 +36,11 @@ const each = (text: (key: keyof typeof refs, ref: string) => string) =>
 /** A beneficiary of whom nothing is known. */
 export const inherit = each(() => '');
 
-/** The answers that show a beneficiary in the form. */
-export const beneficiaryAnswers = (beneficiary: LifeBeneficiary): OpenRecord =>
-  Object.fromEntries(Object.entries(refs).map(([key, ref]) => [ref, beneficiary[key as keyof typeof refs]]));
+/** The answers that show a beneficiary in the form, whose address then offers all places around it. */
+export const beneficiaryAnswers = (answers: OpenRecord, beneficiary: LifeBeneficiary): OpenRecord => ({
+  ...Object.fromEntries(Object.entries(refs).map(([key, ref]) => [ref, beneficiary[key as keyof typeof refs]])),
+  ...withoutLists(answers, 'inherit_'),
+});
 
 /** All four, the one on show as the form has it now. */
 export const beneficiariesOf = (answers: OpenRecord): LifeBeneficiary[] =>
@@ -48,7 +51,7 @@ export const beneficiariesOf = (answers: OpenRecord): LifeBeneficiary[] =>
 /** What changes when the form shows another beneficiary. */
 export function showBeneficiary(answers: OpenRecord, person_index: number): OpenRecord {
   const beneficiary = beneficiariesOf(answers);
-  return {beneficiary, person_index, ...beneficiaryAnswers(beneficiary[person_index])};
+  return {beneficiary, person_index, ...beneficiaryAnswers(answers, beneficiary[person_index])};
 }
 
 export const isBegun = (beneficiary: LifeBeneficiary) => Object.values(beneficiary).some(Boolean);
@@ -62,6 +65,17 @@ export function unnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   );
   const index = missing.findIndex(({length}) => length > 0);
   return index < 0 ? undefined : {index, lacks: missing[index].map(([, label]) => label).join(' ')};
+}
+
+/**
+ * The beneficiary to show for a missing answer, or -1 to stay with the one on show. Nobody has to name a second one only
+ * because they have looked at the empty form: it gives way to the first who is begun.
+ */
+export function beneficiaryToComplete(answers: OpenRecord): number {
+  const persons = beneficiariesOf(answers);
+  const unnamed = unnamedBeneficiary(persons);
+  if (unnamed) return unnamed.index;
+  return isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
 }
 
 /** What the shares add up to where that isn't the whole. Nobody has to share out anything. */

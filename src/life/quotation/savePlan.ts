@@ -1,10 +1,7 @@
 import {withMessage} from '@/core/lib/life/lifeSale';
-import {GENERATE_QUO_LIFE, SAVE_PLAN_LIFE} from '@/core/net/endpoints';
+import {SAVE_PLAN_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
-import type {OpenRecord} from '@/core/types/records';
-
-export const issueQuotation = (body: OpenRecord) => POST(GENERATE_QUO_LIFE, body).then(withMessage);
 
 /** Puts the plan of an issued quotation on the waiting list. Sent again, it stays one entry. */
 export const savePlan = ({SaveOBJ}: LifeQuotationItem) => POST(SAVE_PLAN_LIFE, SaveOBJ).then(withMessage);

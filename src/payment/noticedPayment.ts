@@ -4,17 +4,11 @@ import {keyValueStore} from '@/platform/keyValueStore';
 
 const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
-/** The notices that customers have paid by themselves, and by which way: the QR code, or the page for their card. */
-export const paymentNotices: ReadonlyMap<string, OwnWay> = new Map([
-  ['ThaiQRnotification', 'qr'],
-  ['CreditCardSuccess', 'card'],
-]);
-
 /**
  * Whether this sale was paid as a notice says that names no quotation, once its plan says that it is paid. Those of cards
  * name none: the card was to be charged online for it, then.
  */
-export const isCardAsked = (way: OwnWay | undefined, quo_num: string) =>
+export const isCardAsked = (way: OwnWay, quo_num: string) =>
   way === 'card' && Boolean(begunJob(quo_num).payment.asked.card);
 
 /**

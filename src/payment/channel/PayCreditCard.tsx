@@ -46,15 +46,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const isFinal = props.isFinal || isChargedByBroker(state);
   const {isPay, paidOtherwise, confirm, check} = useChannelPayment(
     {...props, isFinal},
-    {
-      events: {
-        CreditCard: {means: 'wait-pay', header: 'ส่งลิงค์สำเร็จ รอชำระเงิน'},
-        CreditCardSuccess: {means: 'Paid!'},
-      },
-      ownWay: 'card',
-      amount: amount_pay,
-      unpaid: 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต',
-    },
+    {ownWay: 'card', amount: amount_pay},
   );
   const [chosenWay, setPayWay] = useState('kuv');
   const isOnline = isOnlineOffered(state, flow);

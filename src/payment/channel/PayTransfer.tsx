@@ -42,7 +42,6 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
   const {plan, due, pick} = useInstalmentPlan(state, flow);
   const {isPay, paidOtherwise, confirm, check} = useChannelPayment(props, {
-    events: {ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'}},
     ownWay: payee.account || isSlipOnly ? undefined : 'qr',
     amount: due,
   });

@@ -7,7 +7,7 @@ import type {OwnWay, PaymentDetail, PaymentRecord, PaymentSocketEvent} from '@/c
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {isCardAsked, noticedPayments, paymentNotices} from '../noticedPayment';
+import {isCardAsked, noticedPayments} from '../noticedPayment';
 
 interface OpenSale {
   item: OpenRecord;
@@ -44,6 +44,5 @@ export function usePaidMeanwhile(newest: () => PaymentRecord, {item, flow, reope
     };
     await look(ask, take, {refused: '', failed: ''});
   };
-  const handlers = Object.fromEntries([...paymentNotices].map(([name, way]) => [name, hear(way)]));
-  useLastingSocketEvents(handlers, openPaymentNotices);
+  useLastingSocketEvents({ThaiQRnotification: hear('qr'), CreditCardSuccess: hear('card')}, openPaymentNotices);
 }

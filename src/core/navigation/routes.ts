@@ -2,7 +2,7 @@ import type {MotorCheckItem} from '@/core/records/car';
 import type {CommissionRow, CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import type {PolicyChaseRow} from '@/core/records/followup';
 import type {InstallmentToPay} from '@/core/records/installment';
-import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
+import type {FollowCovidItem, FollowItem, JobRecord} from '@/core/records/job';
 import type {
   LifeApplication,
   LifeInformation,
@@ -277,7 +277,7 @@ export interface RecordRoutes {
   /** `item` has the figures of all weeks. */
   WaitCom: {item?: CommissionSummary};
   WaitComPos: Routes['AllComPos'];
-  Work1: {item: OpenRecord; state: PaymentRecord; flow?: string; drivers?: string | readonly NamedDriver[]};
+  Work1: {item: OpenRecord; state: PaymentRecord; flow?: string};
   Work1Disease: PaidQuotation;
   Work1Health: PaidQuotation;
   Work1Home: PaidQuotation;

@@ -222,7 +222,7 @@ test('each named driver is asked for in full', async () => {
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},
   ];
-  const app = await open({drivers: JSON.stringify(drivers)});
+  const app = await open({state: {...state, quo_num, drivers: JSON.stringify(drivers)}});
   expect(screen.getAllByText(/^ระบุผู้ขับขี่ /)).toHaveLength(2);
   expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
   await app.press('ปีเกิด');

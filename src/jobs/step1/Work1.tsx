@@ -8,8 +8,8 @@ import {driversOf} from './namedDrivers';
 
 /** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */
 const Work1 = (props: ScreenProps) => {
-  const {item, state, flow, drivers: given} = getParams<'Work1'>(props);
-  const drivers = driversOf(given);
+  const {item, state, flow} = getParams<'Work1'>(props);
+  const drivers = driversOf(state.drivers);
   const cards = (
     <>
       <AccorCustomer item={state} value={[]} />

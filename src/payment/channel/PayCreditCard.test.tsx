@@ -33,7 +33,7 @@ beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 test('a card that the staff charge is sent once, with its document, and told to nobody else', async () => {
   const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};
   jest.mocked(choosePicture).mockResolvedValue(picture);
-  const part = await open({drivers: '[{"idx":1}]'});
+  const part = await open({state: {...byCard, drivers: '[{"idx":1}]'}});
   await part.type('หมายเลขบัตร', '4111 1111 1111 1111');
   await part.type('หมายเลขบัตร', '41111111111111112');
   await part.type('ชื่อผู้ถือบัตร', 'MARY-ANN MEENA');
@@ -49,7 +49,7 @@ test('a card that the staff charge is sent once, with its document, and told to 
   ]);
   expect(part.onUpdate).toHaveBeenCalledTimes(1);
   expect(part.moves).toEqual([
-    ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: byCard, drivers: '[{"idx":1}]'}],
+    ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: {...byCard, drivers: '[{"idx":1}]'}}],
   ]);
 });
 

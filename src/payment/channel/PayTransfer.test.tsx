@@ -38,7 +38,7 @@ beforeEach(() => {
 const refused = (message: string) => ({success: false, result: null, message});
 
 test('a transfer needs its bank and slip, and goes on to the job form with the named drivers', async () => {
-  const part = await open({drivers: '[{"idx":1}]', state: {...payment, credit_card: {id_credit: '4111'}}});
+  const part = await open({state: {...payment, drivers: '[{"idx":1}]', credit_card: {id_credit: '4111'}}});
   await part.press('แนบสลิป');
   expect(part.isReady()).toBe(false);
   await part.attachSlip();
@@ -46,7 +46,7 @@ test('a transfer needs its bank and slip, and goes on to the job form with the n
 
   expect(part.sent()).toMatchObject([{quo_num: 'Q-1', clickbank: 'ธนาคารกสิกร', bill_tran: 'slip.png'}]);
   expect(Object.keys(part.sent()[0]).at(-1)).toBe('bill_tran');
-  const params = {item: {type_insure: 'ประกันรถ'}, state: payment, drivers: '[{"idx":1}]'};
+  const params = {item: {type_insure: 'ประกันรถ'}, state: {...payment, drivers: '[{"idx":1}]'}};
   expect(part.moves).toEqual([['route', 'Work1', params]]);
   expect(part.onFinal).toHaveBeenCalledTimes(1);
 

@@ -1,4 +1,3 @@
-import type {NamedDriver} from '@/core/records/job';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -10,8 +9,6 @@ export interface ChannelProps {
   state: PaymentRecord;
   /** Line of insurance; motor when missing. */
   flow?: string;
-  /** Named drivers, for the job form. */
-  drivers?: string | readonly NamedDriver[];
   /** Told when a payment has arrived or is awaited. */
   paid(status: PaidState): void;
   /** Told when the job was handed in elsewhere: there is nothing left to pay. */

@@ -24,8 +24,6 @@ export function openJobForm({
   item,
   state: {credit_card: _, noticed: __, ...state},
   flow,
-  drivers,
-}: Pick<ChannelProps, 'item' | 'state' | 'flow' | 'drivers'>) {
-  const form = jobRoute(flow);
-  route(form, {item, state, ...(flow && {flow}), ...(form === 'Work1' && {drivers})});
+}: Pick<ChannelProps, 'item' | 'state' | 'flow'>) {
+  route(jobRoute(flow), {item, state, ...(flow && {flow})});
 }

@@ -663,5 +663,5 @@ test('a member pays the price less the whole discount, and the drivers go on to 
   expect(bodies(app, SAVE)).toMatchObject([
     {comcheck: 'success', type_pay: 6, chanel: 'เข้าคูฟ', discom: '450.00', distax: '16.80'},
   ]);
-  expect(mockPart).toMatchObject({drivers, state: {amount_pay: 10845.01, chanel: 'ผ่อนบัตร'}});
+  expect(mockPart).toMatchObject({state: {drivers, amount_pay: 10845.01, chanel: 'ผ่อนบัตร'}});
 });

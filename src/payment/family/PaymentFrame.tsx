@@ -42,10 +42,10 @@ export function PaymentFrame(props: PaymentFrameProps) {
 
 /** The same from one load of the quotation to the next. */
 function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
-  const {item} = getParams<'Payment'>(props);
   useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
-  const payment = usePayment(settings, props, reopen);
-  const {values, screen, load, flow, user, hasTeleLimit} = payment;
+  const {screen, load, user, hasTeleLimit, part, onOffer, onConfirm} = usePayment(settings, props, reopen);
+  const {values} = screen;
+  const {item, flow} = part;
   const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;
   const scroll = useRef<ScrollViewInstance>(null);
@@ -110,7 +110,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
                 valueStyle: chosen ? {...offer.valueStyle} : {color: color.gray},
               }}
               rowStyle={styles.offer}
-              onPress={() => payment.onOffer(offer.ref ?? '')}
+              onPress={() => onOffer(offer.ref ?? '')}
             />
           )}
           <FormFields form={discount} screen={screen} />
@@ -119,7 +119,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
 
         <PaymentStep key={String(isPaying)} onOpen={isPaying && values.date_warranty ? reveal : undefined}>
           {isPaying ? (
-            <TakingPart item={item} payment={payment} settings={settings} />
+            <TakingPart {...{settings, screen, part}} />
           ) : (
             <CardForm index={1}>
               {missing ? (
@@ -134,7 +134,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
               <NextButton
                 title="ทำรายการต่อ"
                 isComplete={!missing}
-                onNext={payment.onConfirm}
+                onNext={onConfirm}
                 showMissing={() => {
                   reveal(choicesTop.current);
                   openFlashMessage({type: 'warn', header: `กรุณาเลือก${missing}`});

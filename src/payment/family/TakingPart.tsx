@@ -1,29 +1,25 @@
 import {CardForm} from '@/components/layout';
 import {channelPart} from '@/core/lib/payment/channels';
-import type {OpenRecord} from '@/core/types/records';
 import {form_payment_6} from '@/forms/payment/payment';
-import {handedOn} from './changePayment';
+import type {ChannelProps} from '../channel/channelProps';
 import {channelParts} from './channelParts';
-import type {PaymentSettings} from './paymentSettings';
-import type {Payment} from './usePayment';
+import type {ChoicesProps, PaymentSettings} from './paymentSettings';
 
-interface TakingPartProps {
+interface TakingPartProps extends Pick<ChoicesProps, 'screen'> {
   settings: PaymentSettings;
-  /** The quotation, as the screen got it. */
-  item: OpenRecord;
-  payment: Payment;
+  part: ChannelProps;
 }
 
 /** Whom the money goes to, and the part that takes it. */
-export function TakingPart({settings, item, payment}: TakingPartProps) {
-  const {values, screen, flow, isFinal, onPaid, onHandedIn, onUpdate, clearCoupon, onFinal} = payment;
+export function TakingPart({settings, screen, part}: TakingPartProps) {
+  const {state} = part;
   const {Choices} = settings.line;
-  const payees = (settings.payees?.(values) ?? form_payment_6)[values.chanel_main ?? ''];
-  const part = channelPart(values);
-  const Part = part && channelParts[part];
+  const payees = (settings.payees?.(state) ?? form_payment_6)[state.chanel_main ?? ''];
+  const name = channelPart(state);
+  const Part = name && channelParts[name];
   return (
     <>
-      {!values.isPay && payees && (
+      {!state.isPay && payees && (
         <CardForm index={1}>
           <Choices
             form={payees.map((field) => ({...field, type: 'RADIO_LIST', label: 'รูปแบบการชำระ'}))}
@@ -31,14 +27,7 @@ export function TakingPart({settings, item, payment}: TakingPartProps) {
           />
         </CardForm>
       )}
-      {Part && (
-        <Part
-          state={handedOn(values)}
-          drivers={values.drivers}
-          paid={onPaid}
-          {...{item, flow, isFinal, onHandedIn, onUpdate, clearCoupon, onFinal}}
-        />
-      )}
+      {Part && <Part {...part} />}
     </>
   );
 }

@@ -8,11 +8,12 @@ import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams, route} from '@/core/navigation/navigate';
-import type {PaidState, PaymentDetail, PaymentRecord, PayWay} from '@/core/records/payment';
+import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, isOtherPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
+import type {ChannelProps} from '../channel/channelProps';
 import {
   handedOn,
   limitAfter,
@@ -30,8 +31,6 @@ import {useCoverDay} from './useCoverDay';
 import {usePaidMeanwhile} from './usePaidMeanwhile';
 import {useReturnedOffer} from './useReturnedOffer';
 import {useSavedChoices} from './useSavedChoices';
-
-export type Payment = ReturnType<typeof usePayment>;
 
 /** The payment of one quotation, from its load until the money has been taken. */
 export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
@@ -164,18 +163,39 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     return save(() => screen.set({confirmPayment: true}), day.check);
   });
 
-  const onPaid = (isPay: PaidState) => {
+  const paid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
   };
 
+  /** What the part gets that takes the money. */
+  const part: ChannelProps = {
+    item,
+    state: handedOn(screen.values),
+    flow,
+    paid,
+    onHandedIn: reopen,
+    // The part may have been open since yesterday.
+    onUpdate: () => onUpdate(day.check),
+    async clearCoupon(pay_chanel) {
+      if (newest().isPay === 'Paid!') return tellPaid();
+      // The part stays open: the user is in the middle of it.
+      await take('coupon_addon', {...withPromise(newest()), ...NO_COUPON});
+      screen.set({pay_chanel});
+      await save();
+    },
+    isFinal,
+    onFinal() {
+      setFinal(true);
+      paid('Paid!');
+    },
+  };
+
   return {
-    values: screen.values,
     screen: {...screen, field: {...screen.field, value: {...screen.values, discount: typed ?? screen.values.discount}}},
     load,
-    flow,
     user,
     hasTeleLimit,
-    isFinal,
+    part,
 
     /** Opens the list of coupons or gifts, or takes back what was chosen. */
     onOffer(ref: string) {
@@ -193,23 +213,5 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     },
 
     onConfirm,
-
-    onPaid,
-    onHandedIn: reopen,
-    // The part that takes the money may have been open since yesterday.
-    onUpdate: () => onUpdate(day.check),
-
-    async clearCoupon(pay_chanel: PayWay) {
-      if (newest().isPay === 'Paid!') return tellPaid();
-      // The payment part stays open: the user is in the middle of it.
-      await take('coupon_addon', {...withPromise(newest()), ...NO_COUPON});
-      screen.set({pay_chanel});
-      await save();
-    },
-
-    onFinal() {
-      setFinal(true);
-      onPaid('Paid!');
-    },
   };
 }

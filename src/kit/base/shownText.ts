@@ -1,0 +1,52 @@
+import {ungrouped} from '@/core/lib/text/digits';
+import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
+import {keepsTyped} from '@/platform/keepCaret';
+
+export interface TextBox {
+  /**
+   * How the answer is shown once the box has been left; until then, and while it is typed in, it is shown as stored. On
+   * phones only amounts and dates change so when they are typed in.
+   * Phone numbers and dates are shown so from the start, as everywhere else, and so is what follows from another answer.
+   */
+  format?: string;
+  /** An amount, of the format `money`, that has its commas also while it is typed in. */
+  isGrouped?: boolean;
+  /** The answer with which the box opened. */
+  first: string;
+  isFocused: boolean;
+  wasLeft: boolean;
+  /** What was typed last, and what the box showed before, which comes back when an answer is refused. */
+  held: readonly string[];
+}
+
+const formedAtOnce: readonly unknown[] = ['phone_number', 'date'];
+
+export const isMoney = (format?: string) => format?.startsWith('money') === true;
+
+/** Whether two texts differ only in case, blanks, dashes or the kind of their digits. */
+const isAlike = (one: string, other: string) => ungrouped(one).toLowerCase() === ungrouped(other).toLowerCase();
+
+/** What a text box shows for its answer. */
+export function shownText(answer: string, {format, isGrouped, first, isFocused, wasLeft, held}: TextBox): string {
+  const [typed = ''] = held;
+  // A browser fills in boxes that have no focus. What else changes there follows from another answer.
+  const isGiven = !typed && answer !== first;
+  const isSum = isMoney(format);
+  const stored = isGrouped ? typedMoney(answer) : answer;
+  const isFormed = wasLeft || isGiven || isGrouped || formedAtOnce.includes(format);
+  const formed = isFormed ? convertStrToFormat(answer, format) : stored;
+
+  // On phones the text stays as it was typed, or as it stood there, as long as the answer says the same.
+  if (keepsTyped && isFocused && !isSum) return [...held, formed].find((text) => isAlike(text, answer)) ?? answer;
+
+  // A blank stands there until the box is left, as another word may follow, and so does the point of an amount, with
+  // decimals that the answer doesn't take: without them the next digit would make the whole number longer.
+  const isUnfinished =
+    typed.trim() === answer ||
+    // Browsers tell no cursor of an e-mail address, which would end up behind it without the blank.
+    (format === 'email' && typed.replace(/\s/g, '') === answer) ||
+    (isSum && typed.replace(/\.[\d.]*$/, '') === stored);
+  if (isUnfinished && typed !== answer) return typed;
+
+  return isFocused ? stored : formed;
+}

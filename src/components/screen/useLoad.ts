@@ -1,9 +1,9 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {onNextDay} from './onNextDay';
+import {useComeBack} from './useComeBack';
 import {useNews} from './useNews';
 import {useStillAsked} from './useStillAsked';
 
@@ -83,18 +83,9 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
   useEffect(() => {
     void load();
   }, [load]);
-  // A screen may be drawn before it is seen; then what it shows is there at once.
-  const again = useEffectEvent(() => start(typeof onFocus === 'number' ? onFocus : pause));
-  const hasOpened = useRef(false);
   useNews(() => (onFocus || !take) && load());
-  const useFocus = onFocus ? useFocusEffect : useNothing;
-  useFocus(
-    useCallback(() => {
-      if (hasOpened.current) void again();
-      hasOpened.current = true;
-      return onNextDay(() => again());
-    }, []),
-  );
+  const useFocus = onFocus ? useComeBack : useNothing;
+  useFocus(() => start(typeof onFocus === 'number' ? onFocus : pause), onNextDay);
   /** Lays what the user has just done over what is shown, until the next load. */
   const change = useCallback(
     (next: (result: T) => T) =>

@@ -9,7 +9,7 @@ import {CardSign} from '@/life/signing/CardSign';
 /** Who has signed stays signed. */
 function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: boolean; payer: boolean}) {
   const [signed, setSigned] = useState<Record<string, string>>({payer: '-'});
-  const [isOnPaper, setOnPaper] = useState(false);
+  const [agreed, setAgreed] = useState(false);
   return (
     <CardForm>
       <CardSign
@@ -17,10 +17,10 @@ function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: b
         sign_agent={signed.agent ?? ''}
         sign_beneficiary={signed.beneficiary ?? ''}
         sign_payer={signed.payer ?? ''}
-        alt_sign={isOnPaper}
+        alt_sign={agreed}
         setSign={(signer, {uri}) => setSigned({...signed, [signer]: uri})}
         onShare={() => console.info('share')}
-        onSetAltSign={setOnPaper}
+        onSetAltSign={setAgreed}
       />
     </CardForm>
   );

@@ -29,7 +29,7 @@ interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoad
   /** The user has agreed to signatures on paper. */
   alt_sign: boolean;
   onShare: () => void;
-  onSetAltSign: (isOnPaper: boolean) => void;
+  onSetAltSign: (hasAgreed: boolean) => void;
 }
 
 const Notice = ({glyph, text}: {glyph: GlyphName<'Ionicons'>; text: string}) => (
@@ -45,7 +45,7 @@ export function CardSign(props: CardSignProps) {
   const {setSign, openLoading, onShare, onSetAltSign} = props;
   const isOnline = sign_method === 'online';
   const [active, setActive] = useState('beneficiary');
-  const [isOnPaper, setOnPaper] = useState(alt_sign);
+  const [wantsPaper, setWantsPaper] = useState(alt_sign);
   const pad = useRef<SignatureDialogHandle>(null);
 
   const tabs = [
@@ -59,7 +59,7 @@ export function CardSign(props: CardSignProps) {
     if (isSigned) pad.current?.close();
   }, [isSigned]);
   const togglePaper = (_: string, isTicked: boolean) => {
-    setOnPaper(isTicked);
+    setWantsPaper(isTicked);
     if (!isTicked) onSetAltSign(false);
   };
 
@@ -70,7 +70,7 @@ export function CardSign(props: CardSignProps) {
       ) : (
         <Notice glyph="time-outline" text="กำลังรอลงลายมือชื่อ" />
       );
-    if (!isOnline && isOnPaper)
+    if (!isOnline && wantsPaper)
       return (
         <>
           <Notice
@@ -116,7 +116,7 @@ export function CardSign(props: CardSignProps) {
       {!isOnline && (
         <CheckboxCustom
           item={{ref: 'paper', label: 'ลงลายมือชื่อบนเอกสารจริง'}}
-          value={isOnPaper}
+          value={wantsPaper}
           onChangeText={togglePaper}
         />
       )}

@@ -103,7 +103,7 @@ export function stackMove(
 ): Action[] {
   const last = routes.length - 1;
   const by = (action: NavigationAction): Action[] => [{...action, target: key}];
-  const backTo = (place: number, merge = false, isAnew = false) => {
+  const returnTo = (place: number, merge = false, isAnew = false) => {
     const {key: source, params: shown} = routes[place];
     const marks = {[OPENING]: openingOf(routes[place]), ...visit(shown, isAnew)};
     // What it leads past still lies below it.
@@ -113,18 +113,18 @@ export function stackMove(
 
   const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;
   // Meanwhile it may have been paid or changed. A second press finds it in view.
-  if (sale >= 0) return backTo(sale, false, sale < last || from !== undefined);
+  if (sale >= 0) return returnTo(sale, false, sale < last || from !== undefined);
   const open = routes.findLastIndex(({name}) => name === routeName);
 
   if ((way === 'over' || from) && open >= 0 && open === last) {
     const [shown, asked] = [routes[open].params ?? {}, params].map(unpacked).map((of) => recordOf(routeName, of));
     // The home screen takes what a notice says from its parameters.
-    if (shown === asked) return asked === undefined ? backTo(open, true) : [];
+    if (shown === asked) return asked === undefined ? returnTo(open, true) : [];
   }
   if (way === 'return' || way === 'add') {
     // Who comes from another tab takes nothing away here.
     const floor = from ? routes.length : Math.max(floorOf(routes), 0);
-    if (open >= floor) return backTo(open, way === 'add' || !Object.keys(params).length);
+    if (open >= floor) return returnTo(open, way === 'add' || !Object.keys(params).length);
     // The first screen has no copy: the way there ends at what was begun.
     if (open === 0) return by(StackActions.pop(routes.length - floor));
   }

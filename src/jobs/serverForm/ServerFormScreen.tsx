@@ -11,14 +11,12 @@ import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
-import {juristicPerson} from '@/forms/fields/holder';
 import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {isCompany} from '../holderName';
+import {handedOn} from './handedOn';
 import type {JobLine} from './jobLine';
 import {openForm} from './openForm';
 import {useJobAnswers} from './useJobAnswers';
@@ -27,10 +25,6 @@ const confirmation = {
   ref: 'confirm_nonmotor',
   label: 'ข้าพเจ้า ยืนยันว่าข้าพเจ้าสุขภาพแข็งแรง ไม่มีส่วนใดพิการหรือโรคร้ายแรงใดๆ และข้อมูลข้างต้นทั้งหมดคือความจริง',
 };
-
-/** Whether a company holds the policy. Forms for groups don't name the type, and ask for no last name. */
-const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, given: ValueMap) =>
-  type_holder === juristicPerson || (!('lastname' in given) && isCompany({title, data_title}));
 
 interface JobFormProps {
   line: JobLine;
@@ -55,16 +49,7 @@ function JobForm({line, job}: JobFormProps) {
     else tellWhyNotReady(hasChanged);
   };
 
-  const goOn = () => {
-    const newest = answers.newest();
-    const given = answers.answers();
-    const {formOBJ, state: record} = line.handOn(job, newest, given);
-    const {type_holder} = newest;
-    if (!isCompanyJob(newest, given)) return route('Work2Non', {item, flow, state: {...record, type_holder}, formOBJ});
-    // The payment record may hold the last name and the birthday of the person who asked for the price.
-    const company = {type_holder, lastname: '', birth_year: '', ...given};
-    route('Work2Non', {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}});
-  };
+  const goOn = () => route('Work2Non', handedOn(line, job, answers.newest(), answers.answers()));
 
   return (
     <KeyboardComponent>

@@ -1,6 +1,6 @@
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import type {JobRecord, PostalRecord} from '@/core/records/job';
+import type {PostalRecord} from '@/core/records/job';
 import type {Who} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -33,9 +33,8 @@ export interface JobLine<Asked extends object = OpenRecord> {
   namesType?: boolean;
   /** The customer confirms in a box below the form that they are healthy and have told the truth. */
   isConfirmed?: boolean;
-  /**
-   * What goes on to the second step. `answers` are those to the fields that are shown. A company's last name needn't be
-   * taken out.
-   */
-  handOn(job: PaidQuotation, values: ValueMap, answers: ValueMap): {formOBJ: ValueMap; state: JobRecord};
+  /** What is sent besides the holder's address and the answers to the fields that are shown, which stand over it. */
+  sends?(values: ValueMap): ValueMap;
+  /** What the record of the job takes over, where that isn't just what is `sent`. */
+  record?(values: ValueMap, sent: ValueMap): ValueMap;
 }

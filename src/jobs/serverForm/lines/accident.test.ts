@@ -2,6 +2,7 @@ import {postalTable} from '@test/postalTable';
 import {api} from '@/core/net/request';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {handedOn} from '../handedOn';
 import {accident} from './accident';
 
 const SOMPO = 'ซมโปะประกันภัย';
@@ -102,7 +103,7 @@ test.each([
 
 test('another delivery address goes on in all its parts, and the record takes all answers', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', pa_role: [], name: 'เอ บี', lastname: 'มีนา'};
-  const {formOBJ, state} = accident.handOn(job(), values, {name: 'เอ บี', tel_new: '08'});
+  const {formOBJ, state} = handedOn(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
   expect(Object.values(formOBJ).filter((part) => part === '-')).toHaveLength(9);
   expect(formOBJ).toMatchObject({name_new: 'ลูกค้า', tel_new: '08', road_new: '-'});
   // Nobody asked for a last name: it is a company's.

@@ -3,7 +3,7 @@ import {listOf, withoutNulls} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
-import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
+import {answerText} from '@/core/lib/text/formats';
 import {
   GET_COVID_DEFAULT,
   GET_DEFAULT_PA,
@@ -17,15 +17,15 @@ import type {CovidDefaults} from '@/core/records/covid';
 import type {JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
 import type {SearchLists} from '@/core/records/nonMotor';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import {addressLists, placeNames} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
-import {getAddress, startOfAddress} from '../../address/addressLine';
+import {startOfAddress} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
 import type {JobLine, JobUser} from '../jobLine';
-import {holderNames, holderStart, identity, insuredYears, lists, pickedTexts, provinceLists, without} from './known';
+import {holderStart, insuredYears, knownOf, lists, pickedTexts, without} from './known';
 
 /** The plans that tele-sales staff sell for one insurer have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
@@ -64,24 +64,22 @@ export const accident: JobLine<Asked> = {
   load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
     const places = listOf(detail.arr_address);
     const titles = listOf(defaults.data_title);
-    const known: ValueMap = {p_region: 'ไทย', ...identity(state)};
     const personTitles = titlesOfPersons(titles);
+    // Their `address` is a table of places.
+    const listed = without(defaults, [...chosen, 'data_title', 'address']);
+    const known = knownOf(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
       places,
       values: {
         data_province: placeNames(places, 'province'),
-        ...without(detail, ['arr_address']),
-        ...holderNames(state, detail, titles),
-        // Their `address` is a table of places.
-        ...without(defaults, [...chosen, 'data_title', 'address']),
+        ...known,
+        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),
         pa_role: listOf(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(careers.data_carreer),
         type_insure: item.type_insure,
         career: state.carreer || detail.carreer,
         arr_address: places,
-        ...known,
-        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         data_role: listOf(people.personal),
         ...lists(defaults, chosen),
         data_year_main: insuredYears(listOf(defaults.data_year), state),
@@ -90,8 +88,6 @@ export const accident: JobLine<Asked> = {
         company: state.company,
         isTeleSompo: isTeleSompo(user, state),
         form: loaded.form,
-        idcar: convertStrToFormat(detail.idcar, 'idcar'),
-        ...provinceLists(places),
         personal_num: (Number.parseInt(state.personal ?? '', 10) || 1) - 1,
         detail_confirm: false,
         plan_select: String(state.plan ?? '').split(/\d/)[0],
@@ -115,15 +111,8 @@ export const accident: JobLine<Asked> = {
   namesType: true,
   isConfirmed: true,
 
-  handOn({state}, values, answers) {
-    const formOBJ: ValueMap = {
-      ...(values.sendtype === anotherAddress && objAddressNew(values)),
-      address: getAddress(values),
-      ...answers,
-    };
-    // Only a company isn't asked for a last name, though the record may hold that of the person who asked.
-    const {lastname = ''} = answers;
-    // A plan without a code takes the address from the record.
-    return {formOBJ, state: {...state, ...values, lastname, address: formOBJ.address}};
-  },
+  sends: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
+  // Only a company isn't asked for a last name, though the record may hold that of the person who asked. A plan without a
+  // code takes the address from the record.
+  record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

@@ -2,10 +2,11 @@ import {jobRules} from '@/core/forms/serverRules';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {phoneElsewhere} from '../handedOn';
 import type {JobLine} from '../jobLine';
 import {askForForm, identity} from './known';
 import type {AskedPerson} from './person';
-import {beginPerson, handOnPerson, loadPerson} from './person';
+import {beginPerson, loadPerson} from './person';
 
 export const health: JobLine<AskedPerson> = {
   begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
@@ -21,5 +22,5 @@ export const health: JobLine<AskedPerson> = {
   rules: () => jobRules,
   namesType: true,
   isConfirmed: true,
-  handOn: (job, values, answers) => handOnPerson(job, values, answers, {confirm_nonmotor: values.confirm_nonmotor}),
+  sends: (values) => ({...phoneElsewhere(values), confirm_nonmotor: values.confirm_nonmotor}),
 };

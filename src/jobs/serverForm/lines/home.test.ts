@@ -3,6 +3,7 @@ import {Keyboard} from 'react-native';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {handedOn} from '../handedOn';
 import {home} from './home';
 
 const places = postalTable(['ก', 'เมือง', 'ใน', '10001'], ['ข', 'ท่า', 'เหนือ', '20001']);
@@ -148,7 +149,7 @@ test.each([
 
 test('the answers go on over the address line and the plan', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
-  const {formOBJ, state} = home.handOn(job(), values, {name: 'มานี', house_no: '9'});
+  const {formOBJ, state} = handedOn(home, job(), values, {name: 'มานี', house_no: '9'});
   expect(formOBJ).toEqual({
     tel_new: '08',
     plan: 'C2',

@@ -2,7 +2,7 @@ import {listOf, withoutNulls} from '@/core/forms/given';
 import {shownField} from '@/core/forms/sectionedForm';
 import {calInsHome} from '@/core/forms/sumInsured';
 import {birthParts} from '@/core/lib/dates/birthDate';
-import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
+import {answerText} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -12,22 +12,11 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {placeNames} from '@/forms/fields/address';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
-import {getAddress} from '../../address/addressLine';
-import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {namesOf} from '../../holderName';
+import {phoneElsewhere} from '../handedOn';
 import type {JobLine} from '../jobLine';
-import {
-  holderNames,
-  holderStart,
-  holderTypeOf,
-  identity,
-  lists,
-  otherHolder,
-  pickedTexts,
-  provinceLists,
-  refuseSum,
-} from './known';
+import {holderStart, holderTypeOf, knownOf, lists, otherHolder, pickedTexts, refuseSum} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -73,23 +62,19 @@ export const home: JobLine<Asked> = {
     const titles = listOf(defaults.data_title);
     const type_holder = holderTypeOf(state, titles);
     const values: ValueMap = {
-      ...withoutNulls(detail),
-      ...holderNames(state, detail, titles),
+      ...knownOf(state, detail, titles, {
+        data_province: placeNames(places, 'province'),
+        ...withoutNulls(defaults.extra_data ?? {}),
+        region: 'ไทย',
+      }),
       // That of who asked for a company, too: they may turn out to hold the policy themselves.
       lastname: detail.lastname || namesOf(state, false, titles).lastname,
       arr_address: places,
-      data_province: placeNames(places, 'province'),
-      ...withoutNulls(defaults.extra_data ?? {}),
       data_role: listOf(people.personal),
       ...lists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
-      data_title_default: titles,
       type_holder,
-      idcar: convertStrToFormat(detail.idcar, 'idcar'),
-      ...provinceLists(places),
       form: loaded.form,
-      region: 'ไทย',
-      ...identity(state),
       plan: state.coverage_id,
       type: state.type,
     };
@@ -123,14 +108,6 @@ export const home: JobLine<Asked> = {
     },
   }),
 
-  handOn({state}, values, answers) {
-    const formOBJ = {
-      ...(values.sendtype === anotherAddress && {tel_new: values.tel}),
-      address: getAddress(values),
-      plan: values.coverage_id || values.plan,
-      ...answers,
-    };
-    return {formOBJ, state: {...state, ...formOBJ}};
-  },
+  sends: (values) => ({...phoneElsewhere(values), plan: values.coverage_id || values.plan}),
   namesType: true,
 };

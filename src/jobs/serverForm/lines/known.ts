@@ -9,7 +9,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {PostalRecord, SentForm} from '@/core/records/job';
+import type {JobDetail, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -94,7 +94,7 @@ export const rulesByTitle = (record: PaymentRecord, rules: ServerFormRules): Ser
 });
 
 /** How the holder is called. What the server knows of the job goes before what was paid for. */
-export function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly FieldOption[]): HolderNames {
+function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly FieldOption[]): HolderNames {
   const names = namesOf(record, isCompany({title: record.title, data_title: titles}), titles);
   return {
     title: detail.title || names.title,
@@ -104,7 +104,7 @@ export function holderNames(record: PaymentRecord, detail: OpenRecord, titles: r
 }
 
 /** The lists of an address, of which the lower ones follow the answers. Not every form names the keys of its provinces. */
-export const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
+const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
   const provinces = uniqueKey('province', places).map((place) => ({
     ...place,
     label: place.province,
@@ -122,6 +122,25 @@ export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: 
 /** What a record of the server holds, without some of its entries. Null stands for nothing. */
 export const without = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
+
+/**
+ * What every line knows of the job and its holder, and what an address is chosen from. `more` is laid over what the server
+ * knows of the job, but under the holder's number and the lists.
+ */
+export const knownOf = (
+  record: PaymentRecord,
+  detail: JobDetail,
+  titles: readonly FieldOption[],
+  more: ValueMap = {},
+): ValueMap => ({
+  ...without(detail, ['arr_address']),
+  ...holderNames(record, detail, titles),
+  ...more,
+  data_title_default: titles,
+  ...identity(record),
+  idcar: convertStrToFormat(detail.idcar, 'idcar'),
+  ...provinceLists(listOf(detail.arr_address)),
+});
 
 /** Asks for a form with handlers. Their engine is large, and loads meanwhile. */
 export function askForForm(asked: OpenRecord) {

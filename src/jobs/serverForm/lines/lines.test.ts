@@ -3,6 +3,7 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {getAddress, getAddressNew} from '../../address/addressLine';
+import {handedOn} from '../handedOn';
 import type {JobLine} from '../jobLine';
 import {accident} from './accident';
 import {disease} from './disease';
@@ -196,8 +197,8 @@ test.each([
   ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
 ] as const)('%s hands on its answers, and the record under them', (name, formOBJ) => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
-  const handed = lines[name].handOn(job(), values, {pet: ''});
-  expect(handed).toEqual({formOBJ, state: {...record, ...formOBJ}});
+  const handed = handedOn(lines[name], job(), values, {pet: ''});
+  expect(handed).toEqual({...job(), formOBJ, state: {...record, ...formOBJ}});
 });
 
 const handled = (line: JobLine, more: OpenRecord = {}) => {

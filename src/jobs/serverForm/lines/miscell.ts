@@ -4,10 +4,11 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
+import {phoneElsewhere} from '../handedOn';
 import type {JobLine} from '../jobLine';
 import {askedHolder, askForForm, rulesByTitle} from './known';
 import type {AskedPerson} from './person';
-import {beginPerson, handOnPerson, loadPerson} from './person';
+import {beginPerson, loadPerson} from './person';
 
 export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
   begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
@@ -24,5 +25,5 @@ export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
     return {places, values: {...values, ...holder, data_role: listOf(people.personal)}};
   },
   rules: ({state}) => rulesByTitle(state, jobRules),
-  handOn: handOnPerson,
+  sends: phoneElsewhere,
 };

@@ -1,16 +1,14 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {fieldsOf, shownField} from '@/core/forms/sectionedForm';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {getAddress, startOfAddress} from '../../address/addressLine';
-import {anotherAddress} from '../../address/deliveryAddress';
+import {startOfAddress} from '../../address/addressLine';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
-import {formOf, holderNames, holderStart, identity, insuredYears, lists, provinceLists, without} from './known';
+import {formOf, holderStart, insuredYears, knownOf, lists, without} from './known';
 
 // What the forms for health, critical illness and miscellaneous cover share.
 
@@ -49,32 +47,17 @@ export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: 
     ...withoutNulls(state),
     ...startOfAddress(state),
     ...startOfAddress(state, '_new'),
-    ...without(detail, ['arr_address']),
-    ...holderNames(state, detail, titles),
-    sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-    // Their `address` is a table of places.
-    ...without(defaults, [...chosen, 'data_title', 'address']),
+    ...knownOf(state, detail, titles, {
+      sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
+      // Their `address` is a table of places.
+      ...without(defaults, [...chosen, 'data_title', 'address']),
+    }),
     arr_address: places,
     ...lists(defaults, chosen),
-    data_title_default: titles,
     type_holder: naturalPerson,
     data_year_main: insuredYears(listOf(defaults.data_year), state),
     ...formOf(form),
-    ...identity(state),
-    idcar: convertStrToFormat(detail.idcar, 'idcar'),
-    ...provinceLists(places),
     data_before_total: total,
   };
   return {places, values: {...values, data_title: titlesOf(titles, askedKind(values))}};
-}
-
-/** A policy that goes elsewhere is announced on the customer's own phone, unless the form asks for another one. */
-export function handOnPerson({state}: PaidQuotation, values: ValueMap, answers: ValueMap, more: ValueMap = {}) {
-  const formOBJ = {
-    ...(values.sendtype === anotherAddress && {tel_new: values.tel}),
-    address: getAddress(values),
-    ...answers,
-    ...more,
-  };
-  return {formOBJ, state: {...state, ...formOBJ}};
 }

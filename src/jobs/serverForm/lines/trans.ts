@@ -1,7 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
-import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
@@ -11,21 +11,17 @@ import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
-import {getAddress} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
 import {
   answersFrom,
   askForForm,
   formOf,
-  holderNames,
   holderStart,
   holderTypeOf,
-  identity,
+  knownOf,
   lists,
   otherHolder,
-  provinceLists,
   refuseSum,
-  without,
 } from './known';
 import {noSums, truckChange, truckClasses} from './truckSums';
 
@@ -112,17 +108,12 @@ export const trans: JobLine<Asked> = {
     return {
       places,
       values: {
-        ...without(detail, ['arr_address']),
-        ...holderNames(state, detail, titles),
-        data_title_default: titles,
+        ...knownOf(state, detail, titles),
         ...formOf(form),
-        ...identity(state),
         data_role: listOf(people.personal),
         data_title: titlesOf(titles, type_holder),
         type_holder,
-        idcar: convertStrToFormat(detail.idcar, 'idcar'),
         ...lists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
-        ...provinceLists(places),
         data_group: listOf(defaults.data_group).filter((group) => group.company === company),
         data_location: company === BANGKOK ? locations.filter(({type}) => type === 'ในประเทศ') : locations,
         data_location_default: locations,
@@ -132,9 +123,4 @@ export const trans: JobLine<Asked> = {
   },
 
   rules: ({state}) => holderRules(state, state.company === BANGKOK ? lorryRules(state) : otherRules),
-
-  handOn({state}, values, answers) {
-    const formOBJ: ValueMap = {address: getAddress(values), ...answers};
-    return {formOBJ, state: {...state, ...formOBJ}};
-  },
 };

@@ -3,23 +3,18 @@ import {listOf} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
 import {birthParts} from '@/core/lib/dates/birthDate';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
-import type {ValueMap} from '@/core/types/form';
-import {getAddress} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
 import {
   answersFrom,
   askedHolder,
   askForForm,
   formOf,
-  holderNames,
   holderStart,
-  identity,
+  knownOf,
   lists,
-  provinceLists,
   rulesByTitle,
   without,
 } from './known';
@@ -59,20 +54,14 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     return {
       places,
       values: {
-        ...without(detail, ['arr_address']),
-        ...holderNames(state, detail, titles),
         // Their `address` is a table of places.
-        ...without(defaults, [...chosen, 'data_title', 'data_location', 'address']),
-        data_title_default: titles,
+        ...knownOf(state, detail, titles, without(defaults, [...chosen, 'data_title', 'data_location', 'address'])),
         ...formOf(form),
         ...lists(defaults, chosen),
         ...answersFrom(state, journey),
         data_location: listOf(defaults.data_location).filter(({type}) => type === state.travel_type),
         data_role: listOf(people.personal),
-        ...identity(state),
         ...askedHolder(form, state, titles),
-        idcar: convertStrToFormat(detail.idcar, 'idcar'),
-        ...provinceLists(places),
       },
     };
   },
@@ -89,9 +78,6 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
       },
     }),
 
-  handOn({state}, values, answers) {
-    const places = ['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-']);
-    const formOBJ: ValueMap = {address: getAddress(values), ...Object.fromEntries(places), ...answers};
-    return {formOBJ, state: {...state, ...formOBJ}};
-  },
+  sends: (values) =>
+    Object.fromEntries(['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-'])),
 };

@@ -5,12 +5,10 @@ import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useLoad} from '@/components/screen/useLoad';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
-import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {tellWhyNotReady} from '@/forms/fields/useServerForm';
@@ -18,7 +16,6 @@ import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {handedOn} from './handedOn';
 import type {JobLine} from './jobLine';
-import {openForm} from './openForm';
 import {useJobAnswers} from './useJobAnswers';
 
 const confirmation = {
@@ -34,13 +31,7 @@ interface JobFormProps {
 function JobForm({line, job}: JobFormProps) {
   const {item, flow, state} = job;
   const answers = useJobAnswers(line, job);
-  const {values, form, isReady, hasChanged} = answers;
-  const {isLoading, hasFailed, message, load} = useLoad(async () => {
-    const answer = await openForm(line, job, sessionStore, answers.kept());
-    if (answer.success && answer.result) await answers.load(answer.result);
-    return answer;
-  });
-
+  const {values, form, isReady, hasChanged, loading} = answers;
   const {page, places, ...way} = useWayToMissing(answers);
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
@@ -72,7 +63,7 @@ function JobForm({line, job}: JobFormProps) {
             <NextButton isComplete={isReady && isConfirmed} onNext={goOn} showMissing={showMissing} />
           </>
         ) : (
-          <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
+          <LoadState {...loading} onRetry={loading.load} />
         )}
       </ContentScrollView>
     </KeyboardComponent>

@@ -1,22 +1,24 @@
 import {useCallback, useRef, useState} from 'react';
+import {useLoad} from '@/components/screen/useLoad';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {begunJob, isNeeded} from '@/core/session/begunJob';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {usePageEnd} from '@/platform/usePageEnd';
-import type {JobLine, LoadedForm} from './jobLine';
+import type {JobLine} from './jobLine';
+import {openForm} from './openForm';
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
-  /** What the user had changed before they left the form. */
-  kept(): ValueMap | undefined;
-  load(loaded: LoadedForm): Promise<void>;
+  /** How loading the form goes. */
+  loading: Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 }
 
 /**
- * The answers to the job form of a line. Who leaves it and comes back finds what they had changed. Of a form that came
- * filled in the user has to look at something before it is ready.
+ * Loads the job form of a line, and holds the answers to it. Who leaves it and comes back finds what they had changed. Of a
+ * form that came filled in the user has to look at something before it is ready.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [begun] = useState(() => begunJob(job.item.quo_num).forms);
@@ -38,18 +40,24 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
 
   usePageEnd(() => hasChanged && isNeeded(begun));
 
-  return {
-    ...rest,
-    newest,
-    hasChanged,
-    kept: () => begun[1],
-    isReady: isReady && hasChanged,
-    async load({values, places}) {
+  const loading = useLoad(async () => {
+    const answer = await openForm(line, job, sessionStore, begun[1]);
+    if (answer.success && answer.result) {
+      const {values, places} = answer.result;
       const changes = begun[1] ?? {};
       await load({...values, ...changes}, places);
       loaded.current = values;
       if (Object.keys(changes).length) setChanged(true);
-    },
+    }
+    return answer;
+  });
+
+  return {
+    ...rest,
+    newest,
+    hasChanged,
+    loading,
+    isReady: isReady && hasChanged,
     form: {
       ...form,
       onChangeText(...change) {

@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native';
-import {use, useEffect, useRef} from 'react';
+import {use, useCallback, useEffect, useRef} from 'react';
 import {onEnding} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 
@@ -9,22 +9,24 @@ export const changesIn = (answers: ValueMap, start: ValueMap): ValueMap =>
 
 /**
  * Has a form's answers kept when another screen comes over it, when it is left, and when the app may end. Without a change
- * since then they aren't kept again: another copy of the form may have been filled in above this one.
+ * since then they aren't kept again: another copy of the form may have been filled in above this one. Gives what keeps them
+ * at once.
  */
 export function useKeeping(newest: () => ValueMap, keep: (answers: ValueMap) => void) {
   const navigation = use(NavigationContext);
   const kept = useRef<ValueMap>(undefined);
   kept.current ??= newest();
+  const keepNow = useCallback(() => {
+    if (newest() === kept.current) return;
+    kept.current = newest();
+    keep(kept.current);
+  }, [newest, keep]);
   useEffect(() => {
-    const leave = () => {
-      if (newest() === kept.current) return;
-      kept.current = newest();
-      keep(kept.current);
-    };
-    const ends = [navigation?.addListener('blur', leave), onEnding(leave)];
+    const ends = [navigation?.addListener('blur', keepNow), onEnding(keepNow)];
     return () => {
       for (const end of ends) end?.();
-      leave();
+      keepNow();
     };
-  }, [navigation, newest, keep]);
+  }, [navigation, keepNow]);
+  return keepNow;
 }

@@ -112,6 +112,15 @@ test('what is typed while the address table is copied stays, and the handlers ru
   expect(server.current.isReady).toBe(true);
 });
 
+test('a postcode that was typed just before the form is loaded anew still brings its places', async () => {
+  jest.mocked(delay).mockReturnValueOnce(new Promise(() => {}));
+  await open(jobRules);
+  type('zipcode', '55000');
+  expect(server.current.values).not.toHaveProperty('province');
+  await act(() => server.current.load({form, function_str, select_str, arr_address: [...places], zipcode: '55000'}));
+  expect(server.current.values).toMatchObject({zipcode: '55000', province: 'น่าน'});
+});
+
 test.each([
   ['a search stores the answer and what its handler lays over it', journeyRules, 'return {more: text}', {more: 'ก-1'}],
   ['a handler that fails leaves the answer of a search', journeyRules, 'return nothing.more', {}],

@@ -125,7 +125,9 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
       );
       if (turn !== own.loads) return;
       own.help = {change, pick, places};
-      set(loaded);
+      // Rules pass over an answer that is there already, so one whose rule still waits is left out.
+      const waits = (key: string) => own.waiting.some(({ref}) => ref === key);
+      set(Object.fromEntries(Object.entries(loaded).filter(([key]) => !waits(key))));
       if (!hasHandlers) return;
       const prepare = async () => {
         const lists = [...Object.values(loaded).filter(Array.isArray), places];

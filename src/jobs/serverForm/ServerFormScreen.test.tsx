@@ -191,6 +191,35 @@ test.each([
   expect(!!screen.queryByLabelText('id_card')).toBe(isAsked);
 });
 
+test('a notice for the open job brings what the server holds now, and leaves what was typed until then', async () => {
+  const app = await open();
+  const shown = () => ['name', 'house_no', 'tel'].map((label) => screen.getByLabelText(label).props.value);
+  await app.type('house_no', '99/1-2');
+  const answer = Promise.withResolvers();
+  app.answers[JOB] = answer.promise;
+  await app.hearNews();
+  await app.type('tel', '0812345678');
+  app.answers[JOB] = {...answers[JOB], name: 'สมศรี'};
+  await app.hearNews();
+  expect(shown()).toEqual(['สมศรี', '99/1-2', '081-234-5678']);
+  // The answer to the first notice comes late.
+  answer.resolve(answers[JOB]);
+  await app.settle();
+  app.answers[JOB] = 'NETWORK_ERROR';
+  await app.hearNews();
+  expect(shown()).toEqual(['สมศรี', '99/1-2', '081-234-5678']);
+  await app.press(CONFIRM);
+  expect(next()).toBeEnabled();
+});
+
+test('a notice loads a form that has failed to', async () => {
+  const app = await open(Work1Health, {[JOB]: 'NETWORK_ERROR'});
+  expect(screen.queryByLabelText('name')).toBeNull();
+  app.answers[JOB] = answers[JOB];
+  await app.hearNews();
+  expect(screen.getByLabelText('name')).toBeTruthy();
+});
+
 test.each([
   ['a refusal tells why', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
   ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],

@@ -48,9 +48,9 @@ const withoutRegion = ([form]: readonly SectionedForm[], known: ValueMap) =>
 
 /**
  * Asks for all that a form needs. Without a form and the places of the country it can't be filled in.
- * @param answered what the user answered earlier in the same form
+ * @param answered gives what the user has answered in the same form by then
  */
-export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser, answered: ValueMap = {}) {
+export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser, answered = (): ValueMap => ({})) {
   const asked = Object.entries(line.ask(job));
   const answers = await Promise.all(asked.map(([, answer]) => answer));
   const refused = answers.find(({success}) => !success);
@@ -58,7 +58,7 @@ export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser,
   const results = Object.fromEntries(asked.map(([name], at) => [name, answers[at].result ?? {}]));
   const {values, places} = line.load(job, results, user);
   const known = {data_career_main: values.data_career, ...line.begin(job), ...values};
-  const form = openUnknown(values.form, known, answered);
+  const form = openUnknown(values.form, known, answered());
   const isWhole = listOf(form[0]?.section).length > 0 && places.length > 0;
   const person = withoutCompany(form, known, results.defaults?.data_title);
   const result: LoadedForm = {values: {...known, form, ...person, ...withoutRegion(form, known)}, places};

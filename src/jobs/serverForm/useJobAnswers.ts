@@ -1,5 +1,6 @@
 import {useCallback, useRef, useState} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {begunJob, isNeeded} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -28,7 +29,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const {load, form, isReady, newest, ...rest} = useServerForm(start, rules);
 
   const loaded = useRef<ValueMap>(undefined);
-  useKeeping(
+  const keepNow = useKeeping(
     newest,
     useCallback(
       (answers) => {
@@ -40,11 +41,18 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
 
   usePageEnd(() => hasChanged && isNeeded(begun));
 
+  /** What the user has changed until now. A notice loads a form anew also while they are typing. */
+  const changesSoFar = () => {
+    keepNow();
+    return begun[1] ?? {};
+  };
+  const begin = useStillAsked();
   const loading = useLoad(async () => {
-    const answer = await openForm(line, job, sessionStore, begun[1]);
-    if (answer.success && answer.result) {
+    const isStillAsked = begin();
+    const answer = await openForm(line, job, sessionStore, changesSoFar);
+    if (answer.success && answer.result && isStillAsked()) {
       const {values, places} = answer.result;
-      const changes = begun[1] ?? {};
+      const changes = changesSoFar();
       await load({...values, ...changes}, places);
       loaded.current = values;
       if (Object.keys(changes).length) setChanged(true);

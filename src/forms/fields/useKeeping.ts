@@ -3,9 +3,15 @@ import {use, useCallback, useEffect, useRef} from 'react';
 import {onEnding} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 
-/** What a user has changed of the answers with which a form began. */
-export const changesIn = (answers: ValueMap, start: ValueMap): ValueMap =>
-  Object.fromEntries(Object.entries(answers).filter(([key, answer]) => answer !== start[key]));
+/**
+ * What a user has changed of the answers with which a form began.
+ * @param wholes answers that only hold together: who has changed one of them has given them all
+ */
+export function changesIn(answers: ValueMap, start: ValueMap, wholes: readonly (readonly string[])[] = []): ValueMap {
+  const changed = Object.keys(answers).filter((key) => answers[key] !== start[key]);
+  const touched = wholes.filter((whole) => whole.some((key) => changed.includes(key)));
+  return Object.fromEntries([...changed, ...touched.flat()].map((key) => [key, answers[key]]));
+}
 
 /**
  * Has a form's answers kept when another screen comes over it, when it is left, and when the app may end. Without a change

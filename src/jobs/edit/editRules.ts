@@ -82,11 +82,10 @@ const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 export function corrected(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {
   const isElsewhere = answers.sendtype === anotherAddress;
   const isOtherKind = [loaded, held].some((job) => isCompany(job) !== isCompany(answers));
-  const changes = Object.keys(changesIn(answers, loaded)).filter(
-    // Lists follow from the answers. An address that isn't chosen is none.
-    (key) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
-  );
   const wholes = [address, birthday, isElsewhere ? delivery : [], isOtherKind ? holder : []];
-  const touched = wholes.filter((whole) => whole.some((key) => changes.includes(key)));
-  return Object.fromEntries([...changes, ...touched.flat()].map((key) => [key, answers[key]]));
+  const changes = Object.entries(changesIn(answers, loaded, wholes)).filter(
+    // Lists follow from the answers. An address that isn't chosen is none.
+    ([key]) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
+  );
+  return Object.fromEntries(changes);
 }

@@ -212,6 +212,19 @@ test('a notice for the open job brings what the server holds now, and leaves wha
   expect(next()).toBeEnabled();
 });
 
+test('a typed postcode keeps all its places when the staff have moved the address to another province', async () => {
+  const refs = ['zipcode', 'amphoe', 'province'];
+  const function_str =
+    "function ({ref, obj}) { return ref === 'zipcode' ? {...obj, amphoe: 'ปัว', province: 'น่าน'} : obj; }";
+  const own = [{section: [{section_form: [{form_input: refs.map((ref) => input(ref))}]}]}];
+  const start = {zipcode: '55000', amphoe: 'เมือง', province: 'น่าน'};
+  const app = await open(Work1Health, {[FORM]: {form: own, function_str}}, start);
+  await app.type('zipcode', '55120');
+  app.answers[JOB] = {...answers[JOB], zipcode: '54000', amphoe: 'เมือง', province: 'แพร่'};
+  await app.hearNews();
+  expect(refs.map((ref) => screen.getByLabelText(ref).props.value)).toEqual(['55120', 'ปัว', 'น่าน']);
+});
+
 test('a notice loads a form that has failed to', async () => {
   const app = await open(Work1Health, {[JOB]: 'NETWORK_ERROR'});
   expect(screen.queryByLabelText('name')).toBeNull();

@@ -5,11 +5,15 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import {begunJob, isNeeded} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
+import {addressKeys} from '@/forms/fields/address';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {usePageEnd} from '@/platform/usePageEnd';
 import type {JobLine} from './jobLine';
 import {openForm} from './openForm';
+
+/** Mixed with what the staff have corrected meanwhile, an address would lead nowhere. */
+const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
@@ -33,7 +37,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
     newest,
     useCallback(
       (answers) => {
-        if (loaded.current) begun[1] = changesIn(answers, loaded.current);
+        if (loaded.current) begun[1] = changesIn(answers, loaded.current, addresses);
       },
       [begun],
     ),

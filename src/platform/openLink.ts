@@ -4,7 +4,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 const DOUBLE_TAP = 400;
 let opened: {address?: string | null; at: number} = {at: 0};
 
-/** The clock may have been set back since. */
+/** Whether a link was opened a moment ago. The clock may have been set back since. */
 export const hasJustOpened = () => Math.abs(Date.now() - opened.at) < DOUBLE_TAP;
 
 /**

@@ -243,3 +243,24 @@ test('a notice of further answers leaves the class that was chosen, one of a cor
   await app.hearNews();
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });
+
+test('chosen instalments stay while an offer names their class, also below another insurer; a price that may be old says so', async () => {
+  const app = await open('NEW', {'/code/getDetailByOrder': [answers[0]]});
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  const chosen = {show_ins: 'yes', type_pay: 3, condition_install: '000002'};
+  const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
+  for (const [given, outcome] of [
+    [[answers[1], answers[0]], chosen],
+    [[answers[1], answers[2]], hidden],
+  ] as const) {
+    app.answers['/code/getDetailByOrder'] = 'NETWORK_ERROR';
+    await app.hearNews();
+    expect(shownOf(/^ไม่มีการเชื่อมต่อ/, /^ราคาเบี้ย/)).toHaveLength(2);
+    app.answers['/code/getDetailByOrder'] = given;
+    await app.press('ลองอีกครั้ง');
+    expect(shownOf(/^ไม่มีการเชื่อมต่อ/)).toEqual([]);
+    await app.press(BUTTON);
+    expect(sent(app).slice(-2)).toMatchObject([outcome, outcome]);
+  }
+});

@@ -140,6 +140,7 @@ export const form_edit_work1 = form(
   // The plate is the first field of the next card.
   citizenId(3, 'id_card', {
     label: 'เลขบัตรประชาชน 13 หลัก',
+    ...thaiId,
     inputProp: {returnKeyType: 'done'},
     ...next('number_car'),
   }),

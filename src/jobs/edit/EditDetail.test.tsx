@@ -266,19 +266,20 @@ test('a company is asked for its tax number, and whoever turns out to be a perso
   expect(screen.getByLabelText('ชื่อ')).toHaveDisplayValue('สมศรี');
 });
 
+const [digits, passport] = ['1234567890123', 'AB1234567890123'];
 const firm = {title: 'นิติบุคคล', name: 'ABC', lastname: null};
 test.each<[string, OpenRecord, string]>([
-  ['a Thai', {}, '123'],
-  ['a company', firm, '123'],
-  ['who has a passport', {id_card: 'CD7654321'}, 'AB123'],
-  ['who has no number yet', {id_card: null}, 'AB123'],
-  ['a foreigner whose number was mistyped', {name: 'John', id_card: '7654321'}, 'AB123'],
+  ['a Thai', {}, digits],
+  ['a company', firm, digits],
+  ['who has a passport', {id_card: 'CD7654321'}, passport],
+  ['who has no number yet', {id_card: null}, passport],
+  ['a foreigner whose number was mistyped', {name: 'John', id_card: '7654321'}, passport],
 ])('the number of %s: %j takes %s of what is typed', async (_, more, taken) => {
   const app = await open({[DETAIL]: {...stored, ...more}});
   const label = more === firm ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน 13 หลัก';
-  const keyboard = taken === '123' ? 'number-pad' : 'numbers-and-punctuation';
+  const keyboard = taken === digits ? 'number-pad' : 'numbers-and-punctuation';
   expect(screen.getByLabelText(label).props.keyboardType).toBe(keyboard);
-  await app.type(label, 'กAB-๑2 3/');
+  await app.type(label, 'กAB-๑2 345678/90123');
   await app.press(BUTTON);
   expect(app.requests.at(-1)?.body).toMatchObject({id_card: taken});
 });

@@ -1,23 +1,32 @@
 import {entryKey} from '@/core/forms/fields';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {withFields} from '@/forms/fields/withFields';
-import {form_edit_work1} from '@/forms/jobs/job';
+import {form_edit_work1, passport} from '@/forms/jobs/job';
 import {isCompany} from '../holderName';
-import {isLatin, isPassport} from '../idNumber';
+import {asksPassport} from '../idNumber';
 
 const optional = {isRequire: false};
 
 const companyForm = holderForm(form_edit_work1, juristicPerson);
+const {format, minLength, maxLength} = passport;
 /** A passport is known by the same name. */
 const foreignerForm = withFields(form_edit_work1, {
-  id_card: {format: 'passport', inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'}},
+  id_card: {
+    format,
+    minLength,
+    maxLength,
+    inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
+  },
 });
+/** What a number is asked for that is still the one that was handed in. */
+const anyLength = {minLength: 1, maxLength: undefined};
 
 function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
   if (isCompany(answers)) return companyForm;
-  return !id_card || isPassport(id_card) || isLatin(answers.name) ? foreignerForm : form_edit_work1;
+  return !id_card || asksPassport({idcard: id_card}, answers) ? foreignerForm : form_edit_work1;
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
@@ -25,11 +34,13 @@ function holderCard(job: ValueMap, answers: ValueMap): FormCard {
   const hasBirthday = job.birth_year || isCompany(job);
   // Some insurers ask for no phone.
   const hasPhone = job.tel || answers.tel;
+  const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {
     title: 'ข้อมูลลูกค้า',
-    form: withFields(holderFormOf(job, answers), {tel: !hasPhone && optional}).filter(
-      (entry) => hasBirthday || entryKey(entry) !== 'birth_day',
-    ),
+    form: withFields(holderFormOf(job, answers), {
+      tel: !hasPhone && optional,
+      id_card: isSameNumber && anyLength,
+    }).filter((entry) => hasBirthday || entryKey(entry) !== 'birth_day'),
   };
 }
 

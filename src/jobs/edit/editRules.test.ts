@@ -2,7 +2,9 @@ import {postalTable, twoProvinces as table} from '@test/postalTable';
 import {storedJob} from '@test/storedJob';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {missingInCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {editCards} from './editCards';
 import {correction, startOfEdit} from './editRules';
 
 const lists = {
@@ -94,4 +96,26 @@ test('another delivery address starts with the one that the job brings along', (
   const choose = (more: OpenRecord) => correction(change('sendtype', 'ที่อยู่ใหม่'), job(), start(more));
   expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
   expect(choose({})).toBeUndefined();
+});
+
+const company = {title: 'บริษัท', lastname: null};
+const thai = ['กรอกเลขบัตรประชาชน 13 หลัก', 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'];
+const foreign = ['กรุณากรอกข้อมูล', 'เลขบัตรประชาชน'];
+test.each<[string, OpenRecord, string, unknown[]]>([
+  ['a Thai', {}, '1101700203452', []],
+  ['a Thai', {}, '110170020345', thai],
+  ['a Thai who was taken for a foreigner', {id_card: 'AA1234567'}, '110170020', thai],
+  ['a company', company, '010550000000', ['กรอกเลขประจำตัวผู้เสียภาษี 13 หลัก']],
+  ['a foreigner', {name: 'John'}, 'AB1234567', []],
+  ['a foreigner', {name: 'John'}, 'AB12345', foreign],
+  ['who had none', {id_card: null}, '110170020345', foreign],
+])('the number of %s has to be whole once it is corrected: %j %s', (_, more, id_card, told) => {
+  const whyNot = (job: ValueMap, number: string) => {
+    const answers = {...job, id_card: number};
+    const {header, desc} = missingInCards(editCards(job, answers, []), answers)?.why ?? {};
+    return [header, desc].filter(Boolean);
+  };
+  expect(whyNot(start(more), id_card)).toEqual(told);
+  // The one that was handed in will do.
+  expect(whyNot(start({...more, id_card: '12345'}), '12345')).toEqual([]);
 });

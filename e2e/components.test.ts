@@ -2,7 +2,7 @@ import {expect, type Locator, type Page} from '@playwright/test';
 import {glimpse, test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
 test('what is typed in two fields stays, and is written as money once it is left', async ({page}) => {
   await open(page, 'form150&fields=5');
@@ -261,8 +261,8 @@ test('every built-in form is drawn in all its parts without a complaint', async 
 
 test('a row slides off its buttons and back as often as the user likes, by its grip and by swiping', async ({page}) => {
   await open(page, 'work-list');
-  const grip = button(page, 'แสดงปุ่มลบ').nth(1);
-  const deletes = button(page, 'ลบ');
+  const grip = button(page, 'แสดงปุ่มลบ 2');
+  const deletes = button(page, /^ลบ /);
   const title = page.getByText('ใบเสนอราคา 2', {exact: true});
   const swipe = async (from: number, to: number) => {
     const {y} = (await title.boundingBox()) ?? {y: 0};
@@ -301,10 +301,10 @@ test('the second tap of a double tap presses nothing that the first one has chan
     await page.mouse.click(...place);
     await page.clock.resume();
   };
-  const deletes = button(page, 'ลบ');
+  const deletes = button(page, /^ลบ /);
   await page.clock.install();
   await open(page, 'work-list');
-  await tapTwice(button(page, 'แสดงปุ่มลบ').nth(1), 250);
+  await tapTwice(button(page, 'แสดงปุ่มลบ 2'), 250);
   await expect(deletes).toHaveCount(1);
 
   // Who swipes may press the button at once.
@@ -336,7 +336,7 @@ test.describe('with a finger', () => {
   test('a row slides sideways, and scrolls with its list', async ({page}) => {
     await open(page, 'work-list');
     const title = page.getByText('ใบเสนอราคา 4', {exact: true});
-    const deletes = button(page, 'ลบ');
+    const deletes = button(page, /^ลบ /);
     const finger = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
       finger.send('Input.dispatchTouchEvent', {type, touchPoints});

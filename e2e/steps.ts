@@ -76,7 +76,7 @@ export async function pressUncovered(button: Locator) {
 /** Slides the first row of a list off its delete button and presses that. */
 export async function deleteFirst(page: Page) {
   await pressUncovered(page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first());
-  await pressUncovered(page.getByRole('button', {name: 'ลบ', exact: true}));
+  await pressUncovered(page.getByRole('button', {name: /^ลบ /}));
 }
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];

@@ -8,7 +8,7 @@ test.beforeEach(async ({page}) => {
   await page.getByText('รอแจ้งงาน').click();
 });
 
-const removal = (page: Page) => page.getByRole('button', {name: 'ลบ', exact: true});
+const removal = (page: Page) => page.getByRole('button', {name: /^ลบ /});
 
 test('a row is deleted after a swipe, or by the grip at its edge', async ({page}) => {
   const swiped = page.getByText('สมหญิง รักดี');

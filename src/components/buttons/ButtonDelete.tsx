@@ -4,9 +4,16 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 
+interface ButtonDeleteProps {
+  /** The row's own. A screen reader comes to the button before the row, and behind the one above it. */
+  number: string;
+  style?: StyleProp<ViewStyle>;
+  onPress?: OnPress;
+}
+
 /** Removes the row behind which it appears. */
-export const ButtonDelete = ({style, onPress}: {style?: StyleProp<ViewStyle>; onPress?: OnPress}) => (
-  <Touchable onPress={onPress} style={[styles.area, style]} aria-label="ลบ">
+export const ButtonDelete = ({number, style, onPress}: ButtonDeleteProps) => (
+  <Touchable onPress={onPress} style={[styles.area, style]} aria-label={`ลบ ${number}`}>
     <Glyph set="AntDesign" name="delete" size={normalize(40)} color={color.red_main} />
   </Touchable>
 );

@@ -9,18 +9,21 @@ import {Text} from '@/platform/Text';
 import {SwipeActions} from './SwipeActions';
 
 interface SwipeRowProps {
+  /** Tells the row from the others. */
+  number: string;
   onDelete: () => void;
   children: ReactNode;
 }
 
 /** A card that slides to the left off its delete button. */
-export const SwipeRow = ({onDelete, children}: SwipeRowProps) => (
+export const SwipeRow = ({number, onDelete, children}: SwipeRowProps) => (
   <SwipeActions
     width={normalize(76)}
-    label="แสดงปุ่มลบ"
+    label={`แสดงปุ่มลบ ${number}`}
     style={styles.frame}
     renderActions={(close) => (
       <ButtonDelete
+        number={number}
         style={styles.button}
         onPress={() => {
           close();

@@ -154,7 +154,7 @@ test('a deleted policy is gone; a refusal or a failure is told, and the list loa
   const app = await openList(SelfExp, 'all', {[DELETE]: failLate});
   const remove = async (name: string) => {
     fireEvent(screen.getByText(name), 'swipeableWillOpen');
-    await app.press('ลบ');
+    await app.press(/^ลบ /);
   };
   await remove(somying);
   expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();

@@ -65,7 +65,7 @@ export default () => (
         <ButtonChangeExp title="เปลี่ยนเป็นเปอร์เซ็นต์ของงานต่ออายุ" />
       </Row>
       <Row>
-        <ButtonDelete />
+        <ButtonDelete number="1" />
         <AntButton title="ใบคำขอ" />
       </Row>
       <ButtonDownload />

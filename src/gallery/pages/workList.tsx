@@ -28,7 +28,7 @@ function Jobs({state}: {state: State}) {
       {...pages}
       keyOf={({id}) => String(id)}
       renderRow={({id}) => (
-        <SwipeRow onDelete={() => {}}>
+        <SwipeRow number={String(id)} onDelete={() => {}}>
           <CardForm>
             <Text style={styles.title}>ใบเสนอราคา {id}</Text>
             <Text>ประกันภัยรถยนต์ ชั้น 1 · รอชำระเงิน</Text>

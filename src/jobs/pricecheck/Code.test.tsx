@@ -81,7 +81,7 @@ test('a deleted request is gone, and the search stays; one that is kept says why
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {
     fireEvent(screen.getByText('T1'), 'swipeableWillOpen');
-    await app.press('ลบ');
+    await app.press('ลบ T1');
   };
   await remove();
   expect([app.messages, shownOf('T1')]).toEqual([['ลบไม่ได้'], ['T1']]);

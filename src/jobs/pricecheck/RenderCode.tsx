@@ -16,7 +16,7 @@ interface RenderCodeProps {
 
 /** A request for a price, and how far the insurers have come with it. */
 export const RenderCode = memoRow(({item, action, onView, onChase, onDelete}: RenderCodeProps) => (
-  <SwipeRow onDelete={onDelete}>
+  <SwipeRow number={item.order_run} onDelete={onDelete}>
     <JobCard
       item={{...item, quo_num: item.order_run}}
       rows={form_code}

@@ -19,7 +19,7 @@ const choose = async (app: Awaited<ReturnType<typeof open>>, i: number) => {
 };
 const remove = async (app: Awaited<ReturnType<typeof open>>, name: string) => {
   fireEvent(screen.getByText(name), 'swipeableWillOpen');
-  await app.press('ลบ');
+  await app.press(/^ลบ /);
 };
 
 afterEach(() => sessionStore.set({isMember: false}));
@@ -70,7 +70,7 @@ test.each([
 test('a deleted quotation is gone, also when the list then fails to load; a refused deletion says why', async () => {
   const refusal = {success: false, message: 'รายการนี้ชำระเงินแล้ว'};
   const app = await open({[DELETE]: refusal});
-  expect(screen.queryByRole('button', {name: 'ลบ'})).toBeNull();
+  expect(screen.queryByRole('button', {name: /^ลบ /})).toBeNull();
   await remove(app, 'สมหญิง');
   expect([app.messages, shownOf('สมหญิง')]).toEqual([['รายการนี้ชำระเงินแล้ว'], ['สมหญิง']]);
   Object.assign(app.answers, {[DELETE]: {}, [LIST]: 'NETWORK_ERROR'});

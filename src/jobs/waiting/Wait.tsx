@@ -29,7 +29,7 @@ interface WaitRowProps {
 }
 
 const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
-  <SwipeRow onDelete={onDelete}>
+  <SwipeRow number={row.item.quo_num} onDelete={onDelete}>
     <RenderStatus {...row} />
   </SwipeRow>
 ));

@@ -81,7 +81,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
   const {always, opened} = renewalRows(item.type_insure);
   const isPriced = Boolean(item.amount_inc_prb) && !mustBeAsked(item);
   return (
-    <SwipeRow onDelete={() => onDelete(item)}>
+    <SwipeRow number={item.quo_num} onDelete={() => onDelete(item)}>
       <JobCard
         slides
         item={item}

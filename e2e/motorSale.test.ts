@@ -37,7 +37,7 @@ test('an agent compares prices and finds a saved quotation whose answer got lost
 
   // What was quoted is taken off the plan that is bought.
   await row(page, 'มานี มีนา').click();
-  await press(page, 'เลือกซื้อ');
+  await press(page, /^เลือกซื้อ /);
   await expect(page.getByLabel('ส่วนลดเพิ่มเติม')).toHaveValue('800');
 });
 

@@ -47,7 +47,7 @@ test('home: one of two plans is bought', async ({page}) => {
   await pick(page, 'แขวง/ตำบล', 'สามเสนใน');
   await press(page, 'ตกลง');
   await quote(page, /ธารารักษ์ประกันภัย/, /กรุงเทพประกันภัย/);
-  await press(page, 'เลือกซื้อ');
+  await press(page, /^เลือกซื้อ /);
   await payBySlip(page);
   const building = page.getByLabel('จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง');
   await building.click();

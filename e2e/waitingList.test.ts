@@ -37,7 +37,7 @@ test('a row is deleted after a swipe, or by the grip at its edge', async ({page}
 test('a quotation with several plans is paid for after one is chosen', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   await expect(page.getByRole('button', {name: 'เลือกซื้อ'})).toHaveCount(3);
-  await page.getByRole('button', {name: 'เลือกซื้อ'}).nth(1).click();
+  await press(page, 'เลือกซื้อ ภูผาประกันภัย');
   await expect(page.getByText('ชำระเงิน', {exact: true}).first()).toBeVisible();
   expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
 });

@@ -314,7 +314,7 @@ export const roads: Readonly<Record<string, Road>> = {
       ],
       ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
       ['save', to('เลือกซื้อ', (page) => press(page, 'ทำรายการต่อ'))],
-      ['choose', to('สรุปรายการชำระเงิน', (page) => press(page, 'เลือกซื้อ'))],
+      ['choose', to('สรุปรายการชำระเงิน', (page) => press(page, /^เลือกซื้อ /))],
       ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
     ],
   },

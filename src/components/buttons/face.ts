@@ -13,7 +13,7 @@ export interface ButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** In place of a title that is only a sign. */
+  /** In place of a title that is only a sign, or the same on several buttons. */
   'aria-label'?: string;
 }
 

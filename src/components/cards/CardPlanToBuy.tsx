@@ -31,7 +31,13 @@ export const CardPlanToBuy = ({
     <ImageComponent source={{uri: company_url}} style={styles.logo} />
     <Text style={styles.company}>ชื่อบริษัท: {company}</Text>
     <View style={styles.rows}>{children}</View>
-    <ButtonMain title="เลือกซื้อ" touchStyle={styles.button} onPress={() => onPress?.()} {...button} />
+    <ButtonMain
+      title="เลือกซื้อ"
+      aria-label={`เลือกซื้อ ${company ?? ''}`}
+      touchStyle={styles.button}
+      onPress={() => onPress?.()}
+      {...button}
+    />
   </CardForm>
 );
 

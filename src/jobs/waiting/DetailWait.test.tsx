@@ -20,7 +20,7 @@ const open = (item: object, answers: Record<string, unknown> = {}) =>
     answers: {[PLANS]: result, [COMPULSORY]: result, [PAYMENT]: {status: 'wait-key'}, ...answers},
   });
 const buy = async (app: Awaited<ReturnType<typeof open>>, i: number) => {
-  fireEvent.press(screen.getAllByRole('button', {name: 'เลือกซื้อ'})[i]);
+  fireEvent.press(screen.getAllByRole('button', {name: 'เลือกซื้อ A'})[i]);
   await app.settle();
 };
 

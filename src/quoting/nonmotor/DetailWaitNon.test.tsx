@@ -14,7 +14,7 @@ const open = (answers: object = {}) =>
     params: {item: {quo_num: 'KV1', flow: 'PA'}},
     answers: {[PLANS]: detail, [SELECT]: {}, [PAYMENT]: {status: 'wait-key'}, ...answers},
   });
-const buttons = () => screen.getAllByRole('button', {name: 'เลือกซื้อ'});
+const buttons = () => screen.getAllByRole('button', {name: /^เลือกซื้อ /});
 
 afterEach(() => sessionStore.set({isMember: false}));
 
@@ -38,7 +38,7 @@ test.each([
 
 test('once a plan is paid for, the others lead to its payment', async () => {
   const app = await open({[PAYMENT]: {status: 'wait-pay'}});
-  await app.press('เลือกซื้อ');
+  await app.press('เลือกซื้อ B');
   expect(app.requests.map(({path}) => path)).not.toContain(SELECT);
   const item = {quo_num: 'KV1', flow: 'PA', type_insure: detail.type_insure};
   expect(app.moves).toEqual([['route', 'PaymentNon', {item}]]);
@@ -46,8 +46,8 @@ test('once a plan is paid for, the others lead to its payment', async () => {
 
 test('a refused choice says why and can be made again', async () => {
   const app = await open({[SELECT]: {success: false, message: 'ชำระเงินแล้ว'}});
-  await app.press('เลือกซื้อ');
-  await app.press('เลือกซื้อ');
+  await app.press('เลือกซื้อ B');
+  await app.press('เลือกซื้อ B');
   expect([app.messages, app.moves]).toEqual([['ชำระเงินแล้ว', 'ชำระเงินแล้ว'], []]);
 });
 

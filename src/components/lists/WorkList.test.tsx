@@ -43,6 +43,9 @@ const scrollTo = (distance: number) =>
 /** A page has come. */
 const grow = (height: number) => act(() => screen.UNSAFE_getByType(FlatList).props.onContentSizeChange(375, height));
 
+/** Whether it shows above the rows that they load. */
+const isMarked = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+
 const retry = () => act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
 
 /** Long enough for the list to come to rest. */
@@ -114,6 +117,22 @@ test('other rows in place of those whose next page failed are read from the firs
   expect(onEnd).not.toHaveBeenCalled();
 });
 
+test('who comes back to rows that were chosen far down in others is at their top, and gets no further page', () => {
+  render(list({onEnd}));
+  scrollTo(0);
+  rest();
+  screen.rerender(list({onEnd, rows: [], isLoading: true}));
+  screen.rerender(list({onEnd}));
+  grow(1500);
+  rest();
+  onEnd.mockClear();
+  screen.rerender(list({onEnd, isOld: true, isLoading: true}));
+  expect(isMarked()).toBe(true);
+  screen.rerender(list({onEnd}));
+  rest();
+  expect(onEnd).not.toHaveBeenCalled();
+});
+
 test('rows that could not be loaded anew stay, and say so', async () => {
   render(list({hasFailed: true}));
   expect(screen.getByText('ก')).toBeTruthy();
@@ -129,7 +148,6 @@ test('a list may have no words for being empty; that is no failure', () => {
 });
 
 test('an iPhone leaves the rows where they are while they load anew', () => {
-  const isMarked = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
   render(list({isLoading: true}));
   expect(isMarked()).toBe(true);
   scrollTo(800);

@@ -1,4 +1,4 @@
-import {type ReactElement, type Ref, useRef} from 'react';
+import type {ReactElement, Ref} from 'react';
 import {FlatList, Platform, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -50,12 +50,11 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const {onRetry = onRefresh, canRefresh = true, isOld, hasMore, ref} = props;
   const isEmpty = rows.length === 0;
   // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
-  const {onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd, isEmpty);
+  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
   const isWhole = !onEnd || !!isOld;
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
-  const scrolled = useRef(0);
-  const keepsPlace = Platform.OS === 'ios' && scrolled.current > 0;
+  const keepsPlace = Platform.OS === 'ios' && isScrolled;
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
@@ -98,7 +97,6 @@ export function WorkList<T>(props: WorkListProps<T>) {
       }
       {...(onEnd && end)}
       onScroll={(event) => {
-        scrolled.current = event.nativeEvent.contentOffset.y;
         closeSwipedRow();
         onScroll(event);
       }}

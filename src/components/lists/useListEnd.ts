@@ -14,6 +14,8 @@ const REST = 150;
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // The end of a list whose height isn't known yet is far.
   const state = useRef({hasTold: false, content: Infinity, seen: 0, shown: 0}).current;
+  // The next rows are read from the first one on: the place in the old ones goes with them.
+  if (isEmpty) state.seen = state.shown;
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);
   latest.current = onEnd;
@@ -44,6 +46,8 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
     if (isHeard) onHeard();
   }, [isHeard]);
   return {
+    /** Whether the first row may be out of sight. */
+    isScrolled: state.seen > state.shown,
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
       // A new movement. What was told while the list stood still doesn't count for it.
       if (!pause.current) state.hasTold = false;

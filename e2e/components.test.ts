@@ -123,6 +123,32 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
+test('a keyboard goes from the search to the choices, and on to those that are out of sight', async ({page}) => {
+  await open(page, 'option-sheets');
+  const models = button(page, '1,000 รุ่น (ฟอร์ม)');
+  const search = page.getByRole('searchbox');
+  const picked = page.getByText(/^เลือก: รุ่น/);
+  await models.press('Enter');
+  await expect(search).toBeFocused();
+  await page.keyboard.type('50');
+  // It may stand for more than one choice.
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await expect(button(page, 'รุ่นที่ 50')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(picked).toHaveText('เลือก: รุ่นที่ 50 / 49 / 0');
+
+  await expect(models).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(search).toBeFocused();
+  for (let at = 47; at < 70; at++) {
+    await page.keyboard.press('ArrowDown');
+    await expect(button(page, `รุ่นที่ ${at}`)).toBeFocused();
+  }
+  await expect(button(page, 'รุ่นที่ 69')).toBeInViewport({ratio: 1});
+});
+
 test('options open at the present one, and those above it show however quickly they are reached', async ({page}) => {
   await open(page, 'option-sheets');
   const models = button(page, '1,000 รุ่น (ฟอร์ม)');

@@ -1,10 +1,18 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {ScrollView, type ScrollViewInstance, type ScrollViewProps, StyleSheet, View} from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {showTypedField} from '@/platform/fieldInSight';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
+import {hasKeyboard} from '@/platform/hasKeyboard';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
@@ -39,6 +47,7 @@ export function FadingScroll({
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         {...props}
+        style={[props.style, focusAbove]}
         ref={page}
         // With a longer pause phones don't tell where the page has stopped.
         scrollEventThrottle={16}
@@ -70,6 +79,10 @@ export function FadingScroll({
 /** The `renderScrollComponent` of a list that shows the same. */
 export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
+const EDGE = normalize(40);
+/** What the keyboard reaches is scrolled out from under the edge. */
+const focusAbove = hasKeyboard() && ({scrollPaddingBottom: EDGE} as ViewStyle);
+
 const styles = StyleSheet.create({
   part: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch'},
   edge: {
@@ -77,7 +90,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: normalize(40),
+    height: EDGE,
     alignItems: 'center',
     justifyContent: 'flex-end',
     pointerEvents: 'none',

@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useMemo, useRef} from 'react';
 import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {arrowKeys} from '@/platform/arrowKeys';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {grown} from './grown';
 import {Overlay} from './Overlay';
@@ -70,6 +71,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
             sheetHeight.current = nativeEvent.layout.height;
           }}
           {...drag.panHandlers}
+          {...arrowKeys}
         >
           <View style={styles.handle} />
           {children}

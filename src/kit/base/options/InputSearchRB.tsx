@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
+import {hasKeyboard} from '@/platform/hasKeyboard';
 import {TextInput} from '@/platform/TextInput';
 
 export interface InputSearchRBProps {
@@ -26,6 +27,9 @@ export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
+        autoFocus={hasKeyboard()}
+        // Enter chooses nothing, and the arrow keys still lead on from here.
+        blurOnSubmit={!hasKeyboard()}
         style={styles.input}
       />
       <Glyph set="Feather" name="search" size={normalize(20)} color={color.gray} />

@@ -228,6 +228,25 @@ test('the keyboard goes from the head of a calendar to the month that is shown',
   await expect(first).toBeFocused();
 });
 
+test('the arrow keys go from the buttons for the months to the days, and among them', async ({page}) => {
+  await open(page, 'calendars');
+  await button(page, 'วันคุ้มครอง').press('Enter');
+  const later = button(page, 'เดือนถัดไป');
+  await later.press('Enter');
+  await expect(button(page, 'มิถุนายน 2024')).toBeVisible();
+  await expect(later).toBeFocused();
+  for (const [key, day] of [
+    ['ArrowDown', '1 มิถุนายน 2024'],
+    ['ArrowRight', '2 มิถุนายน 2024'],
+    ['ArrowDown', '9 มิถุนายน 2024'],
+    ['ArrowLeft', '8 มิถุนายน 2024'],
+    ['ArrowUp', '1 มิถุนายน 2024'],
+  ]) {
+    await page.keyboard.press(key);
+    await expect(button(page, day)).toBeFocused();
+  }
+});
+
 test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
   await open(page, 'overlays');
   await button(page, 'แผ่นด้านล่าง').press('Enter');

@@ -6,6 +6,7 @@ import {addDays} from '@/core/lib/dates/dates';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {arrowKeys} from '@/platform/arrowKeys';
 import {clipped} from '@/platform/clipped';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
@@ -63,7 +64,7 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
     onChoose(new Date(Math.min(Math.max(day.getTime(), first.getTime()), endOf(last).getTime())));
   };
   return (
-    <View style={styles.calendar}>
+    <View {...arrowKeys} style={styles.calendar}>
       <View style={styles.names}>
         {WEEK_DAYS.map((name) => (
           <Text key={name} style={styles.name}>

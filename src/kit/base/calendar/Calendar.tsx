@@ -3,6 +3,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {OpenRecord} from '@/core/types/records';
+import {arrowKeys} from '@/platform/arrowKeys';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ModalFrame} from '../ModalFrame';
@@ -51,7 +52,6 @@ export function Calendar({
     <Pressable
       role="button"
       aria-label={label}
-      disabled={calendar.isLocked}
       onPress={() => calendar.step(months)}
       style={({pressed}) => [styles.arrow, pressed && styles.faded]}
     >
@@ -76,7 +76,7 @@ export function Calendar({
 
   return (
     <ModalFrame visible={isVisible} {...{onBackButtonPress, onBackdropPress}} onCovered={cancel} animation="zoom">
-      <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
+      <View {...arrowKeys} style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
         <View style={[styles.header, {backgroundColor: colors.headerColor}]}>
           {arrow('เดือนก่อนหน้า', -1)}
           <Pressable

@@ -105,13 +105,14 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
   }
 
   function step(months: number) {
+    if (isLocked) return;
     setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
     setLocked(true);
   }
 
   const showYear = (year: number) => setMonth(new Date(year, month.getMonth(), 1));
 
-  return {month, step, isLocked, showYear, selection, asked, tap, warning, confirm, cancel};
+  return {month, step, showYear, selection, asked, tap, warning, confirm, cancel};
 }
 
 const firstOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);

@@ -46,8 +46,12 @@ test('two users write to each other; the badge counts what waits and goes when a
   await openGroup(agent);
   await expect(agent.getByText('ลูกค้าขอใบเสนอราคาวันนี้ค่ะ').last()).toBeVisible();
   await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
-  await say(agent, 'ส่งให้แล้วครับ');
-  await expect(seller.getByText('ส่งให้แล้วครับ').last()).toBeVisible();
+  await agent.getByLabel('ข้อความที่ต้องการส่ง').click();
+  await agent.keyboard.type('ส่งให้แล้วครับ');
+  await agent.keyboard.press('Shift+Enter');
+  await agent.keyboard.type('ขอบคุณครับ');
+  await agent.keyboard.press('Enter');
+  await expect(seller.getByText('ส่งให้แล้วครับ ขอบคุณครับ').last()).toBeVisible();
 
   await agent.getByRole('button', {name: 'ย้อนกลับ'}).last().click();
   await agent.getByRole('button', {name: 'ตั้งค่า'}).click();

@@ -1,11 +1,12 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {Platform, StyleSheet, type TextInputInstance, View} from 'react-native';
+import {Platform, StyleSheet, type TextInputInstance, type TextInputKeyPressEvent, View} from 'react-native';
 import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
+import {hasKeyboard} from '@/platform/hasKeyboard';
 import {Spinner} from '@/platform/Spinner';
 import {TextInput} from '@/platform/TextInput';
 
@@ -53,6 +54,14 @@ export function InputBar({ref, onSend, onPicture, onFile, isUploading}: InputBar
       setText((now) => (now.trimStart().startsWith(typed) ? now.trimStart().slice(typed.length).trimStart() : now));
   };
 
+  /** Shift+Enter begins a line. Enter may also end the composing of a word, which Safari tells by the code alone. */
+  const sendByKey = (press: TextInputKeyPressEvent) => {
+    const {key, keyCode, shiftKey, isComposing, repeat} = press.nativeEvent as unknown as KeyboardEvent;
+    if (key !== 'Enter' || shiftKey || isComposing || keyCode === 229) return;
+    press.preventDefault();
+    if (typed && !isSending && !repeat) void send();
+  };
+
   return (
     <View style={styles.bar}>
       <Touchable aria-label="ส่งรูปภาพ" onPress={onPicture} style={styles.button}>
@@ -75,6 +84,7 @@ export function InputBar({ref, onSend, onPicture, onFile, isUploading}: InputBar
         placeholderTextColor={color.gray_2}
         value={text}
         onChangeText={setText}
+        onKeyPress={hasKeyboard() ? sendByKey : undefined}
         style={styles.input}
       />
       {typed ? (

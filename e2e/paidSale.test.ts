@@ -1,4 +1,4 @@
-import {expect, type Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
 import {
   attach,
@@ -37,6 +37,23 @@ async function followTo(page: Page, customer: string, step = 'รับงาน
   await expect(page.getByText(step)).toBeVisible();
 }
 
+/** Phones set to dark have their browser darken pages. Some heed one that wants to stay light, and others don't. */
+async function expectSameInDark(page: Page, code: Locator) {
+  const around = () => code.locator('..').screenshot();
+  const light = await around();
+  const {x, y, width} = (await code.boundingBox())!;
+  // Its upper edge, without the logo.
+  const modules = () => page.screenshot({clip: {x: x + 5, y: y + 5, width: width - 10, height: width / 3}});
+  const lightModules = await modules();
+  const phone = await page.context().newCDPSession(page);
+  await page.emulateMedia({colorScheme: 'dark'});
+  await phone.send('Emulation.setAutoDarkModeOverride', {enabled: true});
+  expect(light.equals(await around()), 'the page stays light').toBe(true);
+  await page.evaluate(() => document.documentElement.removeAttribute('style'));
+  expect(light.equals(await around()), 'the page is darkened all the same').toBe(false);
+  expect(lightModules.equals(await modules()), 'the code can still be read').toBe(true);
+}
+
 const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
 
 test('an agent sells a plan, attaches the slip and hands the job in', async ({page}) => {
@@ -68,6 +85,7 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  await expectSameInDark(page, page.getByLabel('QR Code สำหรับการชำระเงิน'));
   expect(await lastBody('/gen_number_format')).toMatchObject({amount: 5695});
   await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeDisabled();
   await payByQr(page);

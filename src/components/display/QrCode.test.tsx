@@ -1,6 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {StyleSheet} from 'react-native';
-import {Path} from 'react-native-svg';
+import {Path, Rect} from 'react-native-svg';
 import {QrCode, qrPath} from './QrCode';
 
 /** The modules of one row, dark ones as "1". */
@@ -23,6 +22,6 @@ test('a code keeps its margin, its corners and a place for the logo', () => {
 
 test('a phone that swaps black and white for its dark look leaves the code as it is', () => {
   render(<QrCode value="0002010102123063TH" size={200} aria-label="QR" />);
-  const {backgroundColor} = StyleSheet.flatten(screen.getByLabelText('QR').props.style);
-  expect([backgroundColor, screen.UNSAFE_getByType(Path).props.fill]).toEqual(['#fefefe', '#010101']);
+  const [ground, modules] = [screen.UNSAFE_getByType(Rect), screen.UNSAFE_getByType(Path)];
+  expect([ground.props.fill, modules.props.fill]).toEqual(['#fefefe', '#010101']);
 });

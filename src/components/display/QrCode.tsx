@@ -1,7 +1,7 @@
 import qrcode from 'qrcode-generator';
 import {useMemo} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
+import Svg, {Path, Rect} from 'react-native-svg';
 
 interface QrCodeProps {
   /** What the code says. */
@@ -43,12 +43,16 @@ export function qrPath(value: string, covered = 0) {
 /** Some phones set to dark swap pure black and white, and few apps of banks read a code in white on black. */
 const [BLACK, WHITE] = ['#010101', '#fefefe'];
 
-/** A QR code, black on white with the margin that it needs. */
+/**
+ * A QR code, black on white with the margin that it needs. The white is drawn, too: some browsers darken all backgrounds on
+ * phones set to dark.
+ */
 export function QrCode({value, size, logo, logoSize = 0, 'aria-label': label}: QrCodeProps) {
   const {path, side} = useMemo(() => qrPath(value, logo ? logoSize / size : 0), [value, logo, logoSize, size]);
   return (
     <View accessible role="img" aria-label={label} style={[styles.code, {width: size, height: size}]}>
       <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`} style={StyleSheet.absoluteFill}>
+        <Rect width={side} height={side} fill={WHITE} />
         <Path d={path} fill={BLACK} />
       </Svg>
       {logo ? <Image source={logo} style={{width: logoSize, height: logoSize}} resizeMode="contain" alt="" /> : null}
@@ -57,5 +61,5 @@ export function QrCode({value, size, logo, logoSize = 0, 'aria-label': label}: Q
 }
 
 const styles = StyleSheet.create({
-  code: {alignItems: 'center', justifyContent: 'center', backgroundColor: WHITE},
+  code: {alignItems: 'center', justifyContent: 'center'},
 });

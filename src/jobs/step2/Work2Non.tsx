@@ -1,8 +1,9 @@
 import {useMemo, useRef} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {WhiteGround} from '@/components/display/WhiteGround';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
@@ -101,13 +102,16 @@ const Work2Non = (props: ScreenProps) => {
               <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
                 <HeadLine title={SIGNATURE} />
                 {signature && (
-                  <Image
-                    source={{uri: `data:image/png;base64,${signature.base64}`}}
-                    role="img"
-                    aria-label="ลายมือชื่อผู้เอาประกันภัย"
-                    resizeMode="contain"
-                    style={styles.signature}
-                  />
+                  <View style={styles.signature}>
+                    <WhiteGround />
+                    <Image
+                      source={{uri: `data:image/png;base64,${signature.base64}`}}
+                      role="img"
+                      aria-label="ลายมือชื่อผู้เอาประกันภัย"
+                      resizeMode="contain"
+                      style={styles.drawing}
+                    />
+                  </View>
                 )}
                 <CardSelectSignNonmotor
                   setSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
@@ -145,5 +149,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.place,
     borderRadius: BORDER_RADIUS,
+    overflow: 'hidden',
   },
+  drawing: {flex: 1},
 });

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewInstance, type ViewStyle} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
+import {WhiteGround} from '@/components/display/WhiteGround';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {PickedFile} from '@/core/types/files';
@@ -71,6 +72,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       onResponderGrant={begin}
       onResponderMove={draw}
     >
+      <WhiteGround />
       <View style={styles.line} />
       <View style={styles.drawing}>
         <Svg ref={drawing} width="100%" height="100%">
@@ -102,7 +104,7 @@ function keepStrokes(box: ViewInstance | null) {
 }
 
 const styles = StyleSheet.create({
-  box: {width: '100%', height: normalize(200), borderWidth: 2, borderColor: color.place, backgroundColor: '#fff'},
+  box: {width: '100%', height: normalize(200), borderWidth: 2, borderColor: color.place},
   line: {
     position: 'absolute',
     right: normalize(20),

@@ -1,4 +1,4 @@
-import {readFile, stat} from 'node:fs/promises';
+import {readFile, rename, stat, writeFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
 import {glimpse, standIn, test} from './app';
 
@@ -55,6 +55,22 @@ test('a photo arrives as a stamped JPEG', async ({page}) => {
     expect(file).toEqual({field: 'file', name: 'img_0001.jpeg', type: 'image/jpeg'});
     expect(size).toBeGreaterThan(5000);
   }
+});
+
+test('what was attached is sent, also once its file has been renamed', async ({page}, info) => {
+  const send = async (title: string, file: string, content: string | Buffer) => {
+    const own = info.outputPath(file);
+    await writeFile(own, content);
+    await choose(page, title, own);
+    await expect(page.getByText(file)).toBeVisible();
+    await rename(own, `${own}.old`);
+    await button(page, 'ส่ง').click();
+  };
+  await button(page, 'แนบรูป').click();
+  await send('เลือกภาพ', 'a.png', await readFile('src/resource/images/logo_kuv.png'));
+  await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
+  await send('แนบ PDF', 'b.pdf', '%PDF-1.4');
+  await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(2);
 });
 
 test('a document of the server is saved as a picture, once, and sent on as it is', async ({page}) => {

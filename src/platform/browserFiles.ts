@@ -30,6 +30,12 @@ export function holdFile(file: Blob): string {
   return uri;
 }
 
+/**
+ * Holds a copy of a file that was picked. The file itself lies with the user, and once it has been renamed, moved or
+ * deleted there, it can't be read any more.
+ */
+export const holdCopy = async (file: File) => holdFile(new Blob([await file.arrayBuffer()], {type: file.type}));
+
 export const heldFiles = () => [...held];
 
 export function dropFile(uri: string) {

@@ -1,4 +1,4 @@
-import {chooseFile, holdFile} from './browserFiles';
+import {chooseFile, holdCopy} from './browserFiles';
 import type {Document} from './documents';
 
 /** Lets the user pick one document of a MIME type. Nothing when they cancel; one of another type is a failure. */
@@ -8,5 +8,5 @@ export async function chooseDocument(accept: string): Promise<Document | null> {
   // The dialog can be told to show all files.
   if (file.type !== accept) throw new Error(`The document is no ${accept}: ${file.type}`);
   const {type, name, size} = file;
-  return {uri: holdFile(file), type, name, size};
+  return {uri: await holdCopy(file), type, name, size};
 }

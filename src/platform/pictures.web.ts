@@ -1,4 +1,4 @@
-import {chooseFile, holdFile} from './browserFiles';
+import {chooseFile, holdCopy} from './browserFiles';
 import {decode, draw} from './browserPictures';
 import {conversion, isHeic, type Picture} from './pictureTypes';
 
@@ -20,7 +20,7 @@ async function fitted(file: File | null, longest?: number, onChosen?: () => void
   const image = await decode(file, isHeic(file));
   const picture = {type, name, width: image.width, height: image.height};
   const target = conversion(picture, longest);
-  if (!target) return {...picture, uri: holdFile(file)};
+  if (!target) return {...picture, uri: await holdCopy(file)};
   const uri = await draw(target, (canvas) => {
     canvas.imageSmoothingQuality = 'high';
     canvas.drawImage(image, 0, 0, target.width, target.height);

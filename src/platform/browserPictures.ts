@@ -17,15 +17,19 @@ interface Drawing {
   width: number;
   height: number;
   type: string;
+  quality?: number;
 }
 
 /** Gives the address of a new picture. */
-export async function draw({width, height, type}: Drawing, paint: (canvas: CanvasRenderingContext2D) => void) {
+export async function draw(
+  {width, height, type, quality = 1}: Drawing,
+  paint: (canvas: CanvasRenderingContext2D) => void,
+) {
   const canvas = Object.assign(document.createElement('canvas'), {width, height});
   const context = canvas.getContext('2d');
   if (!context) throw new Error('There is no canvas to draw on.');
   paint(context);
-  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 1));
+  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
   if (!file) throw new Error(`The picture of ${width} by ${height} pixels is too large.`);
   return holdFile(file);
 }

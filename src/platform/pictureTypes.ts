@@ -14,7 +14,8 @@ export const isHeic = ({type, name = ''}: {type: string; name?: string}) => HEIC
 
 /**
  * How a picture leaves the picker: no side longer than allowed, and HEIC, which the servers can't read, as JPEG.
- * Nothing when it stays as it is.
+ * Nothing when it stays as it is. At full quality a photo that keeps its size would have five times the bytes that it had
+ * as HEIC.
  */
 export function conversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
   const wasHeic = isHeic({type, name});
@@ -25,5 +26,6 @@ export function conversion({type, name, width, height}: Omit<Picture, 'uri'>, lo
     name: wasHeic ? name?.replace(/\.\w+$/, '.jpeg') : name,
     width: Math.round(width * share),
     height: Math.round(height * share),
+    quality: share === 1 ? 0.9 : 1,
   };
 }

@@ -58,6 +58,6 @@ async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: 
     .resize({width: target.width, height: target.height})
     .renderAsync();
   const format = target.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
-  const saved = await changed.saveAsync({format, compress: 1});
+  const saved = await changed.saveAsync({format, compress: target.quality});
   return {...target, uri: await keepCopy(saved.uri)};
 }

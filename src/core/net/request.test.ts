@@ -23,6 +23,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const refusal = {success: false, message: 'ไม่พบข้อมูล'};
+const TOO_LARGE = {success: false, message: expect.stringContaining('ใหญ่เกินไป')};
 const PAGE = '<html><h1>Internal Server Error</h1></html>';
 
 test('a 2xx answer completes, also when the server refuses', async () => {
@@ -40,6 +41,8 @@ test.each([
     {status: 200, body: PAGE},
     {success: false, message: 'SERVER_ERROR'},
   ],
+  ['what a gateway means by a page', {status: 413, body: PAGE}, TOO_LARGE],
+  ['what it means by its own words', {status: 413, body: '{"message":"Request Too Long"}'}, TOO_LARGE],
 ])('another answer fails with %s, and its status', async (_, given, failure) => {
   answer = given;
   await expect(GET('/two', apiChat)).rejects.toEqual({...failure, httpStatus: given.status});

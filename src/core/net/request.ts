@@ -10,6 +10,7 @@ import {LOGIN, type Path} from './endpoints';
 const JSON_TIMEOUT = 50_000;
 const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
+const TOO_LARGE = 413;
 const json = {'Content-Type': 'application/json'};
 // Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
 // platform, which alone knows the boundary.
@@ -99,6 +100,8 @@ const problems: Record<string, string> = {
   UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
 };
 
+const tooLarge = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
+
 /**
  * The text of a failure that a screen shows. What the program itself says of an error, or a gateway in place of the
  * server, is for developers.
@@ -134,8 +137,9 @@ async function sendForm<T>(client: Client, path: string, form: FormData, token?:
 /**
  * Any 2xx answer completes with its body, whatever its `success` says. Otherwise the body is the failure,
  * or an envelope with the client's problem code when there is none, and the answer's status goes with it. An error page
- * in place of an envelope is no answer; only the scripts of the web site answer in other ways. Nothing is retried, shown
- * or logged: bodies and answers hold card and identity data.
+ * in place of an envelope is no answer; only the scripts of the web site answer in other ways. What was too large has never
+ * arrived, whatever a gateway says of it. Nothing is retried, shown or logged: bodies and answers hold card and identity
+ * data.
  */
 async function send<T>(
   client: Client,
@@ -155,7 +159,7 @@ async function send<T>(
   const answer = envelopeOf(data);
   if (ok && answer) return answer as ResponseEnvelope<T>;
   const failure = {
-    ...(answer ?? {success: false, message: problem ?? 'SERVER_ERROR'}),
+    ...(status === TOO_LARGE ? tooLarge : (answer ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
     httpStatus: status ?? undefined,
   };
   // The sign-in itself answers so to a wrong password.

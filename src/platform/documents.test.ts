@@ -3,7 +3,7 @@ import {chooseDocument} from './documents.web';
 
 jest.mock('./browserFiles', () => ({chooseFile: jest.fn(), holdCopy: async () => 'blob:1'}));
 
-test('in a browser a document of another type is a failure, and none is not', async () => {
+test('in a browser a document of another type is told from none', async () => {
   const choose = (file: object | null) => {
     jest.mocked(chooseFile).mockResolvedValueOnce(file as File | null);
     return chooseDocument('application/pdf');
@@ -11,5 +11,5 @@ test('in a browser a document of another type is a failure, and none is not', as
   const paper = {type: 'application/pdf', name: 'a.pdf', size: 9};
   expect(await choose(paper)).toEqual({uri: 'blob:1', ...paper});
   expect(await choose(null)).toBeNull();
-  await expect(choose({type: 'text/plain', name: 'a.txt', size: 9})).rejects.toThrow('text/plain');
+  expect(await choose({type: 'text/plain', name: 'a.txt', size: 9})).toBe(false);
 });

@@ -9,8 +9,8 @@ export interface Document {
   size?: number;
 }
 
-/** Lets the user pick one document of a MIME type. Nothing when they cancel. */
-export async function chooseDocument(type: string): Promise<Document | null> {
+/** Lets the user pick one document of a MIME type, as phones offer no other. Nothing when they cancel. */
+export async function chooseDocument(type: string): Promise<Document | null | false> {
   const picked = await withSystemSheet(() => getDocumentAsync({type}));
   if (!picked?.assets?.length) return null;
   const [{uri, mimeType = type, name, size}] = picked.assets;

@@ -1,12 +1,12 @@
 import {chooseFile, holdCopy} from './browserFiles';
 import type {Document} from './documents';
 
-/** Lets the user pick one document of a MIME type. Nothing when they cancel; one of another type is a failure. */
-export async function chooseDocument(accept: string): Promise<Document | null> {
+/** Lets the user pick one document of a MIME type. Nothing when they cancel, false when it is of another type. */
+export async function chooseDocument(accept: string): Promise<Document | null | false> {
   const file = await chooseFile({accept});
   if (!file) return null;
   // The dialog can be told to show all files.
-  if (file.type !== accept) throw new Error(`The document is no ${accept}: ${file.type}`);
+  if (file.type !== accept) return false;
   const {type, name, size} = file;
   return {uri: await holdCopy(file), type, name, size};
 }

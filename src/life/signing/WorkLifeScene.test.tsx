@@ -100,12 +100,14 @@ test.each([
   expect(app.canSend()).toBe(true);
 });
 
-test('a document that cannot be read is told, and the next one is taken', async () => {
+test('a document that cannot be read or is no PDF is told, and the next one is taken', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   jest.mocked(onPickSinglePDF).mockRejectedValueOnce(new Error('no room'));
   await app.press('ประวัติสุขภาพ');
-  expect(app.messages).toEqual(['เปิดไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง']);
+  jest.mocked(onPickSinglePDF).mockResolvedValueOnce(false);
+  await app.press('ประวัติสุขภาพ');
+  expect(app.messages).toEqual(['เปิดไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง', 'กรุณาเลือกไฟล์ PDF']);
   await app.attachDocument('ประวัติสุขภาพ');
   await app.press(SEND);
   expect(app.sent()[0].img_health).toBe('ประวัติสุขภาพ.pdf');

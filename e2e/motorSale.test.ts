@@ -17,7 +17,7 @@ test('an agent compares prices and finds a saved quotation whose answer got lost
   await fillBuyer(page);
   await page.getByLabel('ส่วนลดเพิ่มเติม').fill('800');
   await press(page, 'ออกใบเสนอราคา');
-  await expect(page.locator('canvas')).toBeVisible();
+  await expect(page.getByRole('img', {name: 'มานี มีนา'})).toBeVisible();
   expect(page.url()).toBe(new URL('/', page.url()).href);
 
   const download = page.waitForEvent('download');
@@ -38,7 +38,7 @@ test('an agent compares prices and finds a saved quotation whose answer got lost
   // What was quoted is taken off the plan that is bought.
   await row(page, 'มานี มีนา').click();
   await press(page, /^เลือกซื้อ /);
-  await expect(page.getByLabel('ส่วนลดเพิ่มเติม')).toHaveValue('800');
+  await expect(page.getByLabel('ส่วนลดเพิ่มเติม', {exact: true})).toHaveValue('800');
 });
 
 test('a member keeps one plan for later and buys another', async ({page}) => {

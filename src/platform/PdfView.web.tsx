@@ -1,4 +1,4 @@
-import type {PDFDocumentLoadingTask} from 'pdfjs-dist';
+import type {PDFDocumentLoadingTask, PDFDocumentProxy} from 'pdfjs-dist';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
@@ -38,6 +38,15 @@ async function open(source: string) {
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
 
+/** To a screen reader the pages are pictures. It reads out what stands on the paper, where that isn't a scan. */
+async function nameByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
+  for (const [index, canvas] of pages.entries()) {
+    const {items} = await (await paper.getPage(first + index)).getTextContent();
+    const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');
+    if (text.trim()) canvas.setAttribute('aria-label', text.trim());
+  }
+}
+
 /** Draws one page after the other, or only one; `show` gets those that are there, and how many the document has. */
 async function draw(
   opening: Promise<PDFDocumentLoadingTask>,
@@ -46,16 +55,21 @@ async function draw(
 ) {
   const paper = await (await opening).promise;
   const pages: HTMLCanvasElement[] = [];
-  for (let number = only ?? 1; number <= (only ?? paper.numPages); number++) {
+  const first = only ?? 1;
+  for (let number = first; number <= (only ?? paper.numPages); number++) {
     const page = await paper.getPage(number);
     const width = Math.max(SHARP_WIDTH, window.innerWidth * window.devicePixelRatio);
     const viewport = page.getViewport({scale: width / page.getViewport({scale: 1}).width});
     const canvas = Object.assign(document.createElement('canvas'), {width, height: Math.round(viewport.height)});
     canvas.style.cssText = 'display: block; width: 100%';
+    canvas.setAttribute('role', 'img');
+    canvas.setAttribute('aria-label', `เอกสารหน้า ${number}`);
     await page.render({canvas, viewport}).promise;
     pages.push(canvas);
     show([...pages], paper.numPages);
   }
+  // No page waits for its text. Who leaves the document before ends this, too.
+  nameByText(paper, pages, first).catch(() => {});
   return pages;
 }
 

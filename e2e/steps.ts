@@ -144,19 +144,26 @@ async function choosePhoto(page: Page, photo = PHOTO) {
   await (await dialog).setFiles(photo);
 }
 
+/** The tile with this label. Its name tells whether something is attached. */
+const tile = (page: Page, label: string) =>
+  page
+    .getByRole('button', {name: label, exact: true})
+    .or(page.getByRole('button', {name: `${label} แนบแล้ว`, exact: true}))
+    .last();
+
 /** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
 export async function attach(page: Page, name: string, photo?: string) {
-  await page.getByRole('button', {name, exact: true}).click();
+  await tile(page, name).click();
   await choosePhoto(page, photo);
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
 }
 
 /** The same for a tile that may hold a picture which was sent before. */
 export async function replace(page: Page, name: string) {
-  await press(page, name);
+  await tile(page, name).click();
   await press(page, 'เลือกรูปภาพ');
   await choosePhoto(page);
-  await page.getByRole('button', {name, exact: true}).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
+  await tile(page, name).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
 }
 
 /** Attaches what isn't there yet. */

@@ -7,6 +7,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {memoField} from '@/kit/base/memoField';
+import {tileName} from '@/kit/base/PickedFileView';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
@@ -24,7 +25,7 @@ interface CardOCRProps {
 /** Takes the picture of a document, which is then read into the form. */
 export const CardOCR = memoField(({title, icon, preview, refe, onHelp, onUpload}: CardOCRProps) => (
   <View style={styles.tile}>
-    <Touchable onPress={() => onUpload?.({ref: refe})} style={styles.area} aria-label={title}>
+    <Touchable onPress={() => onUpload?.({ref: refe})} style={styles.area} aria-label={tileName(title, preview)}>
       <ImageComponent source={preview ? {uri: preview.uri} : icon} style={preview ? styles.preview : styles.icon} />
       <Text style={styles.text}>{preview ? '*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง' : title}</Text>
     </Touchable>

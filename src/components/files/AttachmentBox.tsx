@@ -6,6 +6,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
+import {tileName} from '@/kit/base/PickedFileView';
 import {Text} from '@/platform/Text';
 import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 import {ReadingMark} from './ReadingMark';
@@ -28,7 +29,7 @@ export function AttachmentBox({caption, label, file, isStamped, onPicked}: Attac
     <>
       {caption && <Text style={styles.caption}>{caption}</Text>}
       <ContentPinkLight style={styles.box}>
-        <Touchable aria-label={label} onPress={() => picker.current?.open({ref})} style={styles.area}>
+        <Touchable aria-label={tileName(label, file)} onPress={() => picker.current?.open({ref})} style={styles.area}>
           {file ? (
             <Image source={{uri: file.uri}} alt={label} resizeMode="contain" style={styles.picture} />
           ) : (

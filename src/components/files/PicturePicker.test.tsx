@@ -52,7 +52,7 @@ const press = (name: string) =>
     // By then the library has closed, however long a picture takes.
     await jest.advanceTimersByTimeAsync(3000);
     noticeTouch();
-    fireEvent.press(screen.getByRole('button', {name}));
+    fireEvent.press(screen.getByRole('button', {name: new RegExp(`^${name}( แนบแล้ว)?$`)}));
     await jest.advanceTimersByTimeAsync(1000);
   });
 

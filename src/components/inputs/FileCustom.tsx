@@ -7,7 +7,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {memoField} from '@/kit/base/memoField';
-import {PickedFileView} from '@/kit/base/PickedFileView';
+import {PickedFileView, tileName} from '@/kit/base/PickedFileView';
 import {Text} from '@/platform/Text';
 import type {FieldProps} from './fieldProps';
 import {look} from './look';
@@ -32,7 +32,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
   const side = normalize(ic_size);
   return (
     <ContentPinkLight style={[place, styles.tile, star && !value && styles.missing]}>
-      <Touchable aria-label={label} onPress={() => onPress?.(item)} style={styles.area}>
+      <Touchable aria-label={tileName(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
           <Text style={styles.text}>

@@ -213,7 +213,7 @@ test.each([
 test('a picture attached while the requirements load stays, and their photos may be left out', async () => {
   const late = () => new Promise((resolve) => setTimeout(() => resolve(rules), 5000));
   const app = await openReady({company: 'ไทยศรีประกันภัย'}, {[RULES]: late});
-  await app.attach('บัตรประชาชน *', 'newer.jpg');
+  await app.attach('บัตรประชาชน * แนบแล้ว', 'newer.jpg');
   await app.settle(5000);
   await app.press(/^แนบรูปรถยนต์/);
   await app.attach('หน้าตรง', 'front.jpg');

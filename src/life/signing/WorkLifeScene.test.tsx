@@ -115,7 +115,7 @@ test('a document that cannot be read or is no PDF is told, and the next one is t
 
 test('a new ID card takes the place of the stored one', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
-  await app.attachPicture('บัตรประชาชน *');
+  await app.attachPicture('บัตรประชาชน * แนบแล้ว');
   await app.press(SEND);
   expect(app.sent()[0].img_idcard).toBe('card.jpg');
 });

@@ -107,7 +107,8 @@ async function open(answers: OpenRecord = {}, item?: OpenRecord) {
     ...app,
     sent: (path: string) => app.requests.filter((request) => request.path === path).map(({body}) => body),
     attach: async (name: string) => {
-      await app.press(name);
+      // Something may be attached already.
+      await app.press(new RegExp(`^${RegExp.escape(name)}( แนบแล้ว)?$`));
       await app.press('เลือกภาพ');
     },
     hear: async (event: string, payload?: OpenRecord) => {

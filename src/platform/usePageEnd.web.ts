@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffectEvent, useLayoutEffect} from 'react';
 import {hasJustOpened} from './openLink';
 
 let isReloading = false;
@@ -7,9 +7,13 @@ let isReloading = false;
 export function usePageEnd(losesTyped: () => boolean) {
   const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
     // Chromium takes a phone number that is called for the end of the page, too.
-    if (!isReloading && !hasJustOpened() && losesTyped()) event.preventDefault();
+    if (isReloading || hasJustOpened() || !losesTyped()) return;
+    event.preventDefault();
+    // Older versions of Chrome, such as the last one for Windows 7, ask only for this.
+    event.returnValue = true;
   });
-  useEffect(() => {
+  // From the moment in which the form shows.
+  useLayoutEffect(() => {
     const listening = new AbortController();
     window.addEventListener('beforeunload', onEnd, {signal: listening.signal});
     return () => listening.abort();

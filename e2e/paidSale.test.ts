@@ -24,10 +24,14 @@ test.beforeEach(() => standIn.reset());
 /** Has a saved quotation with one plan. */
 const CUSTOMER = 'วิชัย พูนผล';
 
-async function openPayment(page: Page) {
-  await signIn(page, 'KV10001');
+async function openSale(page: Page) {
   await page.getByText('รอแจ้งงาน').click();
   await row(page, CUSTOMER).click();
+}
+
+async function openPayment(page: Page) {
+  await signIn(page, 'KV10001');
+  await openSale(page);
 }
 
 /** From the success dialog to the timeline of the job. */
@@ -218,10 +222,15 @@ test('a card payment for which instalments by QR were chosen meanwhile is left t
   const opened = page.waitForEvent('popup');
   await page.getByText('ตัดบัตรเอง').click();
   const bank = await opened;
+  const pay = bank.getByRole('button', {name: 'ชำระเงิน'});
+  await expect(pay).toBeVisible();
+  // A phone that needs memory drops the page behind it.
+  await page.reload();
+  await openSale(page);
   await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
+  await pay.click();
   const isTold = async () => {
     // Nothing can be chosen any more.
     await expect(page.getByRole('radio')).toHaveCount(0);
@@ -234,8 +243,7 @@ test('a card payment for which instalments by QR were chosen meanwhile is left t
 
   // The plan alone wouldn't tell it.
   await page.reload();
-  await page.getByText('รอแจ้งงาน').click();
-  await row(page, CUSTOMER).click();
+  await openSale(page);
   await isTold();
   expect(await standIn.requests('/payment/save-final-traninstall')).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test, typeAccount} from './app';
-import {pick, press} from './steps';
+import {closeTab, payByQr, pick, press, row} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -59,6 +59,45 @@ test('who signs in again in one tab goes on in the others with what they had beg
 
   await signOut(other);
   await expect(account(page)).toBeVisible();
+});
+
+test('a page that the system drops comes back with what was typed, as long as its session lasts', async ({page}) => {
+  const openJob = async () => {
+    await page.getByText('รอแจ้งงาน').click();
+    await row(page, 'วิชัย พูนผล').click();
+  };
+  const engine = page.getByLabel('เลขเครื่องยนต์');
+  const isThere = async (text: string) => {
+    await page.goto('/');
+    await openJob();
+    await press(page, 'ยืนยันการทำรายการ');
+    await expect(engine).toHaveValue(text);
+  };
+  await signIn(page, 'KV10001');
+  await openJob();
+  await press(page, 'ทำรายการต่อ');
+  await payByQr(page);
+  await press(page, 'ยืนยันการทำรายการ');
+  await engine.fill('en100200');
+  await page.goto('about:blank');
+  await isThere('EN100200');
+  expect(await closeTab(page)).toBe(true);
+
+  const signInElsewhere = async () => {
+    await standIn.signOut();
+    const other = await open(page);
+    await typeAccount(other, 'KV10001');
+    await expect(other.getByRole('tablist')).toBeVisible();
+    await other.close();
+  };
+  await signInElsewhere();
+  await page.goto('about:blank');
+  await isThere('EN100200');
+
+  // Nobody can read any more what is left of an earlier session.
+  await page.goto('about:blank');
+  await signInElsewhere();
+  await isThere('EN100237');
 });
 
 test('a picture that was picked goes from the page with its user', async ({page}) => {

@@ -10,3 +10,6 @@ export const keyValueStore = {
     return () => {};
   },
 };
+
+/** The same for what concerns one window alone. A phone has but one. */
+export const windowStore: Omit<typeof keyValueStore, 'watch'> = keyValueStore;

@@ -1,8 +1,13 @@
+/** A browser may refuse even to name its store. */
+const textsIn = (store: () => Storage) => ({
+  read: async (key: string): Promise<string | null> => store().getItem(key),
+  write: async (key: string, value: string): Promise<void> => store().setItem(key, value),
+  remove: async (key: string): Promise<void> => store().removeItem(key),
+});
+
 /** The browser's persistent store of texts. */
 export const keyValueStore = {
-  read: async (key: string): Promise<string | null> => localStorage.getItem(key),
-  write: async (key: string, value: string): Promise<void> => localStorage.setItem(key, value),
-  remove: async (key: string): Promise<void> => localStorage.removeItem(key),
+  ...textsIn(() => localStorage),
   /** Tells when another window may have changed a text. One that slept hears of it when it is shown again. */
   watch(look: () => void): () => void {
     const listening = new AbortController();
@@ -12,3 +17,6 @@ export const keyValueStore = {
     return () => listening.abort();
   },
 };
+
+/** What one tab holds for itself. It outlasts the page, and goes with the tab. */
+export const windowStore = textsIn(() => sessionStorage);

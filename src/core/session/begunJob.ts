@@ -22,6 +22,9 @@ export interface BegunJob {
   instalments: Record<number, Sending | undefined>;
 }
 
+/** Of the answers that are kept, those with something that was typed and the server doesn't have. */
+export const unsent = new WeakSet<ValueMap>();
+
 const jobs = new Map<string, BegunJob>();
 let owner = sessionStore.cuscode;
 reaction(

@@ -1,4 +1,4 @@
-import {AppState, Platform} from 'react-native';
+import {Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
@@ -20,14 +20,14 @@ const DAY = 24 * 60 * 60 * 1000;
 beforeEach(() => jest.useFakeTimers({now: NOON}));
 afterEach(() => jest.useRealTimers());
 
-const signIn = (cuscode: string) => {
+const signIn = (cuscode: string, access_token = 'T') => {
   // Memory keeps nothing of the user before.
-  for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user, access_token: 'T'});
+  for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user, access_token});
 };
 
 /** What a user finds once the system has ended the app, and they have started it again. */
-async function startAgain(cuscode = 'KV1') {
-  signIn(cuscode);
+async function startAgain(cuscode = 'KV1', token = 'T') {
+  signIn(cuscode, token);
   await takeUpJobs();
   return begunJob('Q1');
 }
@@ -117,12 +117,17 @@ test('after a sign-out nothing is left of what was typed, also when the same use
   expect([await isStored(), begunJob('Q1').forms, begunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
-test('browsers keep nothing', () => {
-  jest.replaceProperty(Platform, 'OS', 'web');
-  const listen = jest.mocked(AppState.addEventListener).mockClear();
-  keepWhileAway();
-  expect(listen).not.toHaveBeenCalled();
-  jest.restoreAllMocks();
+test('what a browser keeps is open to the newest session alone, and comes back without its files', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'web');
+  signIn('KV1', 'first');
+  begunJob('Q1').forms[1] = {name: 'มานี', card: {...picture('2.jpg'), uri: 'blob:http://localhost/2'}};
+  await keepJobs();
+  sessionStore.set({access_token: 'second'});
+  await keepJobs();
+  expect((await startAgain('KV1', 'second')).forms).toEqual({1: {name: 'มานี'}});
+  expect((await startAgain('KV1', 'third')).forms).toEqual({});
+  expect(await isStored()).toBe(false);
+  system.restore();
 });
 
 test('of a job that was handed in only the instalment is left whose record had no answer', async () => {

@@ -5,8 +5,8 @@ import {receivedValue, written} from '@/core/forms/handlers/copies';
 import type {PickedFile} from '@/core/types/files';
 import {isRecord} from '@/core/types/records';
 import {fileCopies} from '@/platform/fileCopies';
-import {keyValueStore} from '@/platform/keyValueStore';
-import {type BegunJob, begunJobs, handedIn, takeUp} from './begunJob';
+import {windowStore} from '@/platform/keyValueStore';
+import {type BegunJob, begunJobs, handedIn, takeUp, unsent} from './begunJob';
 import {sessionStore} from './sessionStore';
 
 const KEY = `${settings.storageKey}_jobs`;
@@ -19,13 +19,22 @@ interface KeptJob {
   at: number;
 }
 
-/** What is stored. */
-let last: readonly KeptJob[] = [];
+/** What is stored, and what opens it. */
+let last: {jobs: readonly KeptJob[]; key?: string} = {jobs: []};
+
+/** Computers are shared: what a browser keeps can't be read any more once the session has ended, in whatever tab. */
+const keyNow = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
 const hasBegun = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
   Object.values(instalments).some((sending) => sending?.isUncertain) ||
   (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
+
+/** What is written of a job, with the forms that hold something unsent. */
+const textOf = (begun: BegunJob) => {
+  const isUnsent = (step: string) => unsent.has(begun.forms[step] ?? {});
+  return written({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
+};
 
 /** Keeps what the user has begun. It is encrypted as the session is. */
 export async function keepJobs() {
@@ -34,25 +43,26 @@ export async function keepJobs() {
   const jobs = begunJobs()
     .filter(([, job]) => hasBegun(job))
     .map(([quo_num, begun]) => {
-      const job = written(begun, () => undefined);
-      return last.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
+      const job = textOf(begun);
+      return last.jobs.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
     });
-  if (JSON.stringify(jobs) === JSON.stringify(last)) return;
+  const key = keyNow();
+  if (JSON.stringify(jobs) === JSON.stringify(last.jobs) && (key === last.key || !jobs.length)) return;
+  // A page that ends waits for nothing. The cipher is there by then: it has opened the session.
   const {sealRecord} = await import('./sessionRecord');
   try {
-    await keyValueStore.write(KEY, sealRecord({cuscode, jobs}, settings.storagePassPhrase));
-    last = jobs;
+    await windowStore.write(KEY, sealRecord({cuscode, jobs}, key));
+    last = {jobs, key};
   } catch {
     // Without free storage it stays in memory alone.
   }
 }
 
 /**
- * Phones end apps in the background, also while the camera or a bank's app is open, and while somebody looks for their
- * password. Browsers keep nothing: computers are shared.
+ * Phones end apps and pages in the background, also while the camera or a bank's app is open. The app may be ended while
+ * somebody looks for their password, too.
  */
 export function keepWhileAway() {
-  if (Platform.OS === 'web') return;
   AppState.addEventListener('change', (state) => state !== 'active' && keepJobs());
   reaction(
     () => sessionStore.ended,
@@ -64,22 +74,23 @@ export function keepWhileAway() {
 
 /** Removes it, as the user signs out. */
 export async function dropJobs() {
-  last = [];
-  await keyValueStore.remove(KEY);
+  last = {jobs: []};
+  await windowStore.remove(KEY);
 }
 
 /** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
 export async function takeUpJobs() {
   try {
-    const sealed = await keyValueStore.read(KEY);
+    const sealed = await windowStore.read(KEY);
     if (!sealed) return;
     const {openRecord} = await import('./sessionRecord');
-    const {cuscode, jobs} = openRecord(sealed, settings.storagePassPhrase) as {cuscode: string; jobs: KeptJob[]};
+    const key = keyNow();
+    const {cuscode, jobs} = openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
     const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
     if (!current.length) return await dropJobs();
     takeUp(cuscode, await Promise.all(current.map(begunAgain)));
-    last = jobs;
+    last = {jobs, key};
   } catch {
     // What can't be read is of no use to anybody.
     await dropJobs().catch(() => {});
@@ -87,7 +98,7 @@ export async function takeUpJobs() {
 }
 
 async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> {
-  const begun = receivedValue(job) as BegunJob;
+  const {unsent: steps = [], ...begun} = receivedValue(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
     // The server may still work on what arrived before the app was ended.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
@@ -100,7 +111,9 @@ async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> 
         if (uri) answers[ref] = {...answer, uri};
         else delete answers[ref];
       }
+  for (const step of steps) unsent.add(begun.forms[step] ?? {});
   return [quo_num, begun];
 }
 
-const isOwnFile = (answer: unknown): answer is PickedFile => isRecord(answer) && /^(file:|\/)/.test(String(answer.uri));
+const isOwnFile = (answer: unknown): answer is PickedFile =>
+  isRecord(answer) && /^(file:|blob:|\/)/.test(String(answer.uri));

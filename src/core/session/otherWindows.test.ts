@@ -3,10 +3,12 @@ import {heldSocket} from '@/core/net/heldSocket';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {begunJob} from './begunJob';
 import {facilities} from './facilities';
+import {keepJobs} from './keptJobs';
 import {followOtherWindows} from './otherWindows';
 import {sealRecord} from './sessionRecord';
 import {sessionStore} from './sessionStore';
 
+jest.mock('./keptJobs');
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 
@@ -56,12 +58,15 @@ test.each([
   begunJob('Q1').forms[1] = {name: 'มานี'};
   const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
   Object.assign(heldSocket, {current: socket, token: 'one'});
+  jest.mocked(keepJobs).mockClear();
   followOtherWindows();
   for (const session of sessions) await store(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
   expect(leave).toHaveBeenCalledTimes(token ? 0 : 1);
   // The server takes nobody back with the token before.
   expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
+  // What was kept opens by the token before.
+  expect(jest.mocked(keepJobs).mock.calls.length > 0).toBe(token !== null);
   // Only a sign-out is sure to be the user's own wish.
   expect('1' in begunJob('Q1').forms).toBe(sessions[0] !== null);
 });

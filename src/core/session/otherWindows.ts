@@ -2,6 +2,7 @@ import {delay} from '@/core/clock';
 import {renewHeldSocket} from '@/core/net/heldSocket';
 import {dropForms} from './begunJob';
 import {ENDED, facilities, onOtherSession, openSession, shareSession} from './facilities';
+import {keepJobs} from './keptJobs';
 import {sessionStore} from './sessionStore';
 
 /** For longer nobody's screens stay open while it isn't known who has signed in. A slow line takes some of it. */
@@ -30,6 +31,8 @@ async function meet(sealed: string) {
   if (!token || !(await shareSession(sealed))) return leave();
   sessionStore.set({access_token: token, ended: null});
   renewHeldSocket(token);
+  // The system may drop a window that isn't in view.
+  void keepJobs();
 }
 
 /** Signing in or out in one window of a browser counts in all. The sign-in screen looks for itself. */

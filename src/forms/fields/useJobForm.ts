@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useState} from 'react';
-import {type BegunJob, begunJob, isNeeded} from '@/core/session/begunJob';
+import {type BegunJob, begunJob, isNeeded, unsent} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {usePageEnd} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
@@ -12,9 +12,6 @@ interface JobForm extends FormScreen {
    */
   saved(answers: ValueMap, quo_num?: string): void;
 }
-
-/** Of the answers that are kept, those with something that was typed and the server doesn't have. */
-const unsent = new WeakSet<ValueMap>();
 
 /** The forms that are open, and what tells each that the server has its answers. */
 const open = new Map<Pick<BegunJob, 'forms'>, () => void>();

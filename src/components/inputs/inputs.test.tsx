@@ -28,14 +28,19 @@ test('typing in one field keeps what was typed in another', () => {
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
-test('the blank that a phone leaves behind a word is never part of an answer, though a word may follow it', () => {
+test('an answer is the text as it reads, and what was typed stays in its box until that is left', () => {
   const [onChangeText, shown] = [jest.fn(), () => screen.getByLabelText('ชื่อ').props.value];
   render(<Screen onChangeText={onChangeText} />);
   const box = screen.getByLabelText('ชื่อ');
   fireEvent(box, 'focus');
-  for (const text of ['Mary ', 'Mary Ann ']) {
+  for (const [text, answer] of [
+    ['\u0E40\u0E40ดง', 'แดง'],
+    // Phones leave a blank behind a word, and another word may follow.
+    ['Mary ', 'Mary'],
+    ['Mary\u200B Ann ', 'Mary Ann'],
+  ]) {
     fireEvent.changeText(box, text);
-    expect([shown(), onChangeText.mock.lastCall]).toEqual([text, ['ชื่อ', text.trim()]]);
+    expect([shown(), onChangeText.mock.lastCall]).toEqual([text, ['ชื่อ', answer]]);
   }
   fireEvent(box, 'blur');
   expect(shown()).toBe('Mary Ann');

@@ -48,9 +48,7 @@ export function useJobPages(
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
       change({filter: filter_follow_nonmotor[position].value});
     },
-    onSearch(typed: string) {
-      // Phones put a blank behind a word that they complete.
-      const text = typed.trim();
+    onSearch(text: string) {
       if (text) change({keyword: inCapitals ? text.toUpperCase() : text});
       else if (reloadsOnEmpty) change({});
     },

@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import {asRead} from '@/core/lib/text/text';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
@@ -25,10 +26,7 @@ interface SearchBarLook {
   textStyle: StyleProp<TextStyle>;
 }
 
-/**
- * The search bar at the top of a list. After a search its glyph takes the search back. The blank that phones leave behind a
- * word is no part of a search.
- */
+/** The search bar at the top of a list. It searches for the text as it reads. After a search its glyph takes that back. */
 export function SearchBar({
   placeholder = 'ค้นหา',
   onChangeText,
@@ -44,12 +42,13 @@ export function SearchBar({
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const type = (typed: string) => {
     setText(typed);
-    onChangeText?.(typed.trim());
+    onChangeText?.(asRead(typed));
   };
   const search = () => {
     setSubmitted(true);
-    if (kept && !text.trim()) setText(kept);
-    onSubmitEditing?.(text.trim());
+    const sought = asRead(text);
+    if (kept && !sought) setText(kept);
+    onSubmitEditing?.(sought);
   };
   const clear = () => {
     setText('');

@@ -1,5 +1,6 @@
 import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
+import {asRead, linesAsRead} from '@/core/lib/text/text';
 import {keepCaret, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 import {isMoney, shownText, type TextBox} from './shownText';
@@ -22,10 +23,7 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/**
- * The text box of a form field. Phones leave a blank behind a word that they suggest, which is never part of the answer.
- * A password may begin or end with one.
- */
+/** The text box of a form field. Its answer is the text as it reads, and a password as it was typed. */
 export function ValueInput({
   value,
   format,
@@ -61,7 +59,7 @@ export function ValueInput({
       onChange={keepCaret}
       onChangeText={(typed) => {
         setBox((before) => ({...before, held: [typed, shown]}));
-        onChangeText?.(props.secureTextEntry ? typed : typed.trim());
+        onChangeText?.(props.secureTextEntry ? typed : props.multiline ? linesAsRead(typed) : asRead(typed));
       }}
       onFocus={(event) => {
         setBox((before) => ({...before, isFocused: true}));

@@ -1,5 +1,6 @@
 import {ungrouped} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
+import {asRead, linesAsRead} from '@/core/lib/text/text';
 import {keepsTyped} from '@/platform/keepCaret';
 
 export interface TextBox {
@@ -23,8 +24,9 @@ const formedAtOnce: readonly unknown[] = ['phone_number', 'date'];
 
 export const isMoney = (format?: string) => format?.startsWith('money') === true;
 
-/** Whether two texts differ only in case, blanks, dashes or the kind of their digits. */
-const isAlike = (one: string, other: string) => ungrouped(one).toLowerCase() === ungrouped(other).toLowerCase();
+const lettersOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
+/** Whether two texts read alike but for case, blanks, dashes or the kind of their digits. */
+const isAlike = (one: string, other: string) => lettersOf(one) === lettersOf(other);
 
 /** What a text box shows for its answer. */
 export function shownText(answer: string, {format, isGrouped, first, isFocused, wasLeft, held}: TextBox): string {
@@ -39,10 +41,11 @@ export function shownText(answer: string, {format, isGrouped, first, isFocused, 
   // On phones the text stays as it was typed, or as it stood there, as long as the answer says the same.
   if (keepsTyped && isFocused && !isSum) return [...held, formed].find((text) => isAlike(text, answer)) ?? answer;
 
-  // A blank stands there until the box is left, as another word may follow, and so does the point of an amount, with
-  // decimals that the answer doesn't take: without them the next digit would make the whole number longer.
+  // What only reads like the answer stands there until the box is left, such as a blank, as another word may follow. So
+  // does the point of an amount, with decimals that the answer doesn't take: without them the next digit would make the
+  // whole number longer.
   const isUnfinished =
-    typed.trim() === answer ||
+    linesAsRead(typed) === answer ||
     // Browsers tell no cursor of an e-mail address, which would end up behind it without the blank.
     (format === 'email' && typed.replace(/\s/g, '') === answer) ||
     (isSum && typed.replace(/\.[\d.]*$/, '') === stored);

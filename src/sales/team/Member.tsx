@@ -5,7 +5,6 @@ import {Content, PADDING} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useChosen} from '@/components/screen/useChosen';
-import {evenlySpaced} from '@/core/lib/text/text';
 import {getParams} from '@/core/navigation/navigate';
 import {SEARCH_MEMBER} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
@@ -29,7 +28,7 @@ const Member = (props: ScreenProps) => {
     <Content>
       <InputSearch
         placeholder="ค้นหาตามชื่อ-นามสกุล หรือรหัสนายหน้า"
-        onSubmitEditing={(text) => choose(evenlySpaced(text))}
+        onSubmitEditing={choose}
         onClearSearch={() => choose('')}
       />
       {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}

@@ -1,16 +1,16 @@
 import {ungrouped} from '@/core/lib/text/digits';
-import {evenlySpaced} from '@/core/lib/text/text';
+import {asRead} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
 export interface SearchedFields<Key extends string = string> {
   /** Numbers and plates, found in any letter case, with and without their dashes and blanks. */
   codes?: readonly Key[];
-  /** Names, found as they are written. */
+  /** Names, found as they read. */
   names?: readonly Key[];
 }
 
-const codeOf = (text: string) => ungrouped(text).toLowerCase();
+const codeOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
 
 /** The jobs in which a text occurs; all of them for an empty text. */
 export function searchJobs<T extends OpenRecord>(
@@ -18,14 +18,14 @@ export function searchJobs<T extends OpenRecord>(
   text: string,
   {codes = ['quo_num', 'number_car'], names = ['name']}: SearchedFields = {},
 ): readonly T[] {
-  const name = evenlySpaced(text);
+  const name = asRead(text);
   if (!name) return jobs;
   const code = codeOf(name);
   const read = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
       codes.some((field) => codeOf(read(job[field])).includes(code)) ||
-      names.some((field) => evenlySpaced(read(job[field])).includes(name)),
+      names.some((field) => asRead(read(job[field])).includes(name)),
   );
 }
 
@@ -36,7 +36,7 @@ const truckPlate = /^\d{2}[-\s]\d{4}$/;
 
 /** What the server is to search for. It compares letter by letter, and holds plates without blanks and dashes. */
 export function keywordOf(typed: string) {
-  const text = evenlySpaced(typed);
+  const text = asRead(typed);
   const code = ungrouped(text);
   return plate.test(code) || truckPlate.test(text) ? code : text;
 }

@@ -2,9 +2,28 @@ import {QR_IN_CAR, type QrRow} from '@/constants/payment/qrRows';
 import {findTypeFile, isImage, objToformData} from '@/core/lib/files';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {appendFile} from '@/platform/formFiles';
-import {removeChar, uniqueKey} from './text';
+import {asRead, linesAsRead, removeChar, uniqueKey} from './text';
 
 jest.mock('@/platform/formFiles');
+
+test.each([
+  ['\u0E40\u0E40ดง', 'แดง'],
+  ['ส\u0E4D\u0E32ลี', 'สำลี'],
+  ['น\u0E4D\u0E49\u0E32', 'น้ำ'],
+  ['น\u0E49\u0E4D\u0E32', 'น้ำ'],
+  ['น\u0E33\u0E49', 'น้ำ'],
+  ['ที\u0E35\u0E48\u0E48', 'ที่'],
+  ['ผ\u0E49\u0E39', 'ผู้'],
+  ['\uFEFFสม\u200Bชาย\u00A0\t \u2060ใจดี\u200E ', 'สมชาย ใจดี'],
+  ['อรหํ ๆ', 'อรหํ ๆ'],
+  ['👩🏽\u200D💻 ❤\uFE0F\u200B 1\uFE0F\u20E3 ก\u200D', '👩🏽\u200D💻 ❤\uFE0F 1\uFE0F\u20E3 ก'],
+])('%j reads %j', (text, read) => {
+  expect([asRead(text), asRead(read)]).toEqual([read, read]);
+});
+
+test('a text of several lines keeps them', () => {
+  expect(linesAsRead(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
+});
 
 test('the groups of an instalment plan', () => {
   expect(removeChar('(2,000*1)+(1,600*5) บาท')).toEqual(['2,000*1', '1,600*5']);

@@ -30,8 +30,36 @@ export function uniqueKey<T extends object>(key: keyof T, list: readonly T[] = [
 export const rowsWith = <T extends object>(list: readonly T[] | null | undefined, key: keyof T, value: unknown): T[] =>
   (list ?? []).filter((row) => String(row[key]) === String(value));
 
-/** A name with one blank between its parts. Copied from a table or a document, it may have a tab or two blanks there. */
-export const evenlySpaced = (name: string) => name.trim().replace(/\s+/g, ' ');
+/** Characters that nobody sees. They come along when something is copied out of a chat or a document. */
+const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
+
+/** What joins and colours emoji, with the sign that stands before it. */
+const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
+
+/** Several signs that belong to one Thai letter: the marks above and below it, and "า" or "ำ" behind it. */
+const signs = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
+
+/** Each mark once, those below the letter first: nobody sees in which order they were typed. */
+const inOrder = (marks: string) =>
+  (marks.replace(/[^\u0E38-\u0E3A]/g, '') + marks.replace(/[\u0E38-\u0E3A]/g, '')).replace(/(.)\1+/g, '$1');
+
+/**
+ * A text as it reads, with one blank between words. What looks the same can be typed and copied in several ways: "เ" twice
+ * for "แ", "ํ" and "า" for "ำ", a mark that a stuck key has doubled. Whoever searches for it finds only the right one.
+ */
+export const asRead = (text: string) =>
+  text
+    .replace(invisible, '')
+    .replace(joiners, (all, emoji) => (emoji ? all : ''))
+    .replaceAll('เเ', 'แ')
+    .replace(signs, (all) =>
+      /ำ|ํ.*า|า.*ํ/.test(all) ? `${inOrder(all.replace(/ํ|า|ำ/g, ''))}ำ` : all.replace(/[^า]+/g, inOrder),
+    )
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** The same for a text of several lines. */
+export const linesAsRead = (text: string) => text.split(/\r?\n/).map(asRead).join('\n').trim();
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 

@@ -26,6 +26,21 @@ test('a field without options opens nothing', () => {
   expect(screen.queryByText(field.placeholder)).toBeNull();
 });
 
+test.each([
+  ['500000', '500,000'],
+  ['crv', 'CR-V'],
+  ['ชั้น2+', 'ชั้น 2+ ซ่อมอู่'],
+  ['๒๕๓๓', '2533'],
+  ['ซ่อม\u200B ', 'ชั้น 2+ ซ่อมอู่'],
+  ['-', 'CR-V'],
+])('the text %j finds the choice %j', (text, found) => {
+  const labels = ['500,000', '1,500,000', 'CR-V', 'ชั้น 2+ ซ่อมอู่', '2533'];
+  const {open} = setUp();
+  open(labels.map((brand, id) => ({brand, id})));
+  search(text);
+  expect(labels.filter((label) => screen.queryByText(label))).toEqual([found]);
+});
+
 test('a pick tells the position among the found options, and ends the search', () => {
   const {fnCallback, open} = setUp();
   open(options);

@@ -1,7 +1,22 @@
 import {useMemo, useState} from 'react';
 import {listOf} from '@/core/forms/given';
+import {ungrouped} from '@/core/lib/text/digits';
 import {isRange, textCheckFormat} from '@/core/lib/text/formats';
+import {asRead} from '@/core/lib/text/text';
 import type {FieldOption, FormField} from '@/core/types/form';
+
+/**
+ * The options in whose label a text occurs, or that begin with it but for blanks, dashes and commas: "500000" finds
+ * 500,000.
+ */
+function withText(options: readonly FieldOption[], labelKey: string, text: string) {
+  const sought = text.toLowerCase();
+  const code = ungrouped(sought);
+  return options.filter((option) => {
+    const label = asRead(String(option[labelKey] ?? '')).toLowerCase();
+    return label.includes(sought) || (code !== '' && ungrouped(label).startsWith(code));
+  });
+}
 
 /** The options of the field for which an option sheet was opened, and the search among them. */
 export function useOptions() {
@@ -14,19 +29,11 @@ export function useOptions() {
   const labelKey = field.labelKey || 'label';
   const valueKey = field.valueKey || 'value';
 
-  const sought = query.trim();
+  const sought = asRead(query);
   // An amount is added as the number that it shows.
   const added = isRange(sought) ? sought : textCheckFormat(field.ref ?? '', sought, field);
 
-  const shown = useMemo(() => {
-    const searched = sought.toLowerCase();
-    if (!searched) return options;
-    return options.filter((option) =>
-      String(option[labelKey] ?? '')
-        .toLowerCase()
-        .includes(searched),
-    );
-  }, [options, labelKey, sought]);
+  const shown = useMemo(() => (sought ? withText(options, labelKey, sought) : options), [options, labelKey, sought]);
 
   return {
     field,

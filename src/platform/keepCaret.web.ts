@@ -1,6 +1,7 @@
 import type {FocusEvent, TextInputChangeEvent} from 'react-native';
 
-export const keepsTyped = false;
+/** Also in a browser the keyboards of Android insert once more what they compose, when the page changes it. */
+export const keepsTyped = /Android/.test(navigator.userAgent);
 
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;

@@ -1,3 +1,4 @@
+import {provinces} from '@/constants/motor/provinces';
 import {ungrouped} from '@/core/lib/text/digits';
 import {asRead} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
@@ -10,6 +11,20 @@ export interface SearchedFields<Key extends string = string> {
   names?: readonly Key[];
 }
 
+/** A plate or the beginning of one, without blanks and dashes. */
+const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
+/** Trucks have digits only. So has the end of a quotation number, but more of them. */
+const truckPlate = /^\d{2}[-\s]\d{4}$/;
+const isPlate = (text: string) => plate.test(ungrouped(text)) || truckPlate.test(text);
+
+/** A searched text; of a plate only its number, without blanks and dashes. People add the province: 1กข 1234 กทม. */
+export function keywordOf(typed: string) {
+  const text = asRead(typed);
+  if (isPlate(text)) return ungrouped(text);
+  const [, number = '', place = ''] = /^(.*\d)[-\s]*([^\d\s.ฯ]+)[.ฯ]*$/.exec(text) ?? [];
+  return isPlate(number) && provinces.includes(` ${place}`) ? ungrouped(number) : text;
+}
+
 const codeOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
 
 /** The jobs in which a text occurs; all of them for an empty text. */
@@ -20,23 +35,11 @@ export function searchJobs<T extends OpenRecord>(
 ): readonly T[] {
   const name = asRead(text);
   if (!name) return jobs;
-  const code = codeOf(name);
+  const code = codeOf(keywordOf(name));
   const read = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
       codes.some((field) => codeOf(read(job[field])).includes(code)) ||
       names.some((field) => asRead(read(job[field])).includes(name)),
   );
-}
-
-/** A plate or the beginning of one, without blanks and dashes. */
-const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
-/** Trucks have digits only. So has the end of a quotation number, but more of them. */
-const truckPlate = /^\d{2}[-\s]\d{4}$/;
-
-/** What the server is to search for. It compares letter by letter, and holds plates without blanks and dashes. */
-export function keywordOf(typed: string) {
-  const text = asRead(typed);
-  const code = ungrouped(text);
-  return plate.test(code) || truckPlate.test(text) ? code : text;
 }

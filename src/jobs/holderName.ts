@@ -14,10 +14,13 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that are written together with the name, too. */
-const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
+const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
 /** What the forms call the short and the English ones. */
 const inFull: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
+  'นส.': 'นางสาว',
+  // With a blank behind it: "น.สมชาย" has no title.
+  'น.ส': 'นางสาว',
   'ด.ช.': 'เด็กชาย',
   'ด.ญ.': 'เด็กหญิง',
   'mr.': 'นาย',

@@ -37,3 +37,23 @@ test('a plain mouse reaches all car brands, and chooses none by dragging', async
   await expect(first).toBeInViewport({ratio: 1});
   await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
 });
+
+test('the keyboard reaches only what is in view', async ({page}) => {
+  await page.goto('/');
+  const app = page.frameLocator('iframe');
+  await typeAccount(app, 'KV10001');
+  const button = (name: string) => app.getByRole('button', {name, exact: true});
+
+  await app.getByRole('tab', {name: 'โปรไฟล์'}).press('Enter');
+  await expect(button('ออกจากระบบ')).toBeVisible();
+  await app.getByRole('tab', {name: 'หน้าหลัก'}).press('Enter');
+  await expect(button('รอแจ้งงาน')).toBeVisible();
+  await page.keyboard.press('Shift+Tab');
+  await expect(button('เมนู')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button('ปิดเมนู')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(button('ปิดเมนู')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button('เมนู')).toBeFocused();
+});

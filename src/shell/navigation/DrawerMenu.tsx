@@ -13,7 +13,9 @@ import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import type {MenuItem} from '@/core/types/tables';
 import {FadingScroll} from '@/kit/base/FadingScroll';
+import {ReturnFocus} from '@/kit/base/ReturnFocus';
 import {usePresence} from '@/kit/base/usePresence';
+import {hasKeyboard} from '@/platform/hasKeyboard';
 import {Text} from '@/platform/Text';
 
 /** A length above and below the entries. It doesn't grow on a tablet, which then shows all of them. */
@@ -37,6 +39,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   if (!isPresent) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}]}>
+      {hasKeyboard() && <ReturnFocus />}
       <View style={styles.logos}>
         <Image source={image.logo_kuv} style={{width: logoSide, height: logoSide}} resizeMode="contain" />
         {isSubBroker && <Image source={image.logo_zorrin_blue} style={styles.partner} resizeMode="contain" />}

@@ -1,16 +1,17 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {createDrawerNavigator, type DrawerContentComponentProps} from '@react-navigation/drawer';
-import type {ParamListBase, RouteProp} from '@react-navigation/native';
+import {createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus} from '@react-navigation/drawer';
+import {type ParamListBase, type RouteProp, useIsFocused} from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackHeaderProps,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import {type ComponentType, memo} from 'react';
+import {type ComponentType, memo, type ReactNode} from 'react';
 import {type LaterScreen, later} from '@/components/screen/later';
 import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {OutOfReach} from '@/platform/OutOfReach';
 import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
 import {asksBeforeBack, openingOf} from '../root/stackMoves';
@@ -76,8 +77,17 @@ const drawerStyle = {width: width * 0.8};
 
 const options = {headerShown: false, lazy: true};
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+
+/** The other tabs stay as they were left, and lie behind the one in view. */
+const Tab = ({children}: {children: ReactNode}) => <OutOfReach active={!useIsFocused()}>{children}</OutOfReach>;
+
+/** The menu lies over all tabs. */
+const AllTabs = ({children}: {children: ReactNode}) => (
+  <OutOfReach active={useDrawerStatus() === 'open'}>{children}</OutOfReach>
+);
+
 const tabsOf = (names: readonly TabName[]) => () => (
-  <Tabs.Navigator screenOptions={options} tabBar={tabBar}>
+  <Tabs.Navigator screenOptions={options} tabBar={tabBar} screenLayout={({children}) => <Tab>{children}</Tab>}>
     {names.map((tab) => (
       <Tabs.Screen key={tab} name={tab} component={tabStacks[tab]} />
     ))}
@@ -97,6 +107,7 @@ function drawerOf(names: readonly TabName[]) {
         <Drawer.Navigator
           screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle, overlayAccessibilityLabel: 'ปิดเมนู'}}
           drawerContent={content}
+          screenLayout={({children}) => <AllTabs>{children}</AllTabs>}
         >
           <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />
         </Drawer.Navigator>

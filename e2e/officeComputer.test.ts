@@ -38,11 +38,16 @@ test('a plain mouse reaches all car brands, and chooses none by dragging', async
   await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
 });
 
-test('the keyboard reaches only what is in view', async ({page}) => {
+test('the keyboard reaches only what is in view, and goes on where it was', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
-  const button = (name: string) => app.getByRole('button', {name, exact: true});
+  const button = (name: string | RegExp) => app.getByRole('button', {name, exact: true});
+  /** The loading card keeps the keyboard until it has left, and then gives the focus back. */
+  const loaded = async () => {
+    await expect(app.locator('[aria-modal=true]')).toHaveCount(0);
+    await app.locator('body').evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+  };
 
   await app.getByRole('tab', {name: 'โปรไฟล์'}).press('Enter');
   await expect(button('ออกจากระบบ')).toBeVisible();
@@ -56,4 +61,26 @@ test('the keyboard reaches only what is in view', async ({page}) => {
   await expect(button('ปิดเมนู')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(button('เมนู')).toBeFocused();
+
+  await button('รอแจ้งงาน').press('Enter');
+  const quotation = row(app, 'วิชัย พูนผล');
+  await quotation.press('Enter');
+  await button('ทำรายการต่อ').press('Enter');
+  await app.getByText('หมดอายุวันที่').waitFor();
+  await loaded();
+  await page.keyboard.press('Tab');
+  await expect(app.getByRole('radio', {name: 'โอนเข้าบริษัทคูฟ'})).toBeFocused();
+  await button('ย้อนกลับ').press('Enter');
+  await expect(quotation).toBeFocused();
+
+  await button(/^แสดงปุ่มลบ/)
+    .first()
+    .press('Enter');
+  await button(/^ลบ/).press('Enter');
+  await expect(app.getByText('สมหญิง รักดี')).toBeHidden();
+  await loaded();
+  await page.keyboard.press('Tab');
+  await expect(quotation).toBeFocused();
+  await button('ย้อนกลับ').press('Enter');
+  await expect(button('รอแจ้งงาน')).toBeFocused();
 });

@@ -1,30 +1,75 @@
 import {useEffect, useLayoutEffect, useState} from 'react';
+import {hasKeyboard} from '@/platform/hasKeyboard';
 
-/** What had the browser's focus when each overlay opened, since the first of those that are still open. */
-const openers: (HTMLElement | null)[] = [];
-let open = 0;
+/** What had the browser's focus when a screen or an overlay opened. */
+interface Opener {
+  element: HTMLElement;
+  /** Stays where the element was when that goes. */
+  place: Range;
+  /** The overlay in which it stands, or else the page. */
+  home: Element;
+  /** What opened that overlay. */
+  before?: Opener;
+}
+
+/** Those of all that is open, the latest last. */
+const openers: Opener[] = [];
+
+function findOpener(): Opener | undefined {
+  const element = globalThis.document?.activeElement as HTMLElement | null | undefined;
+  if (!element) return undefined;
+  const place = new Range();
+  place.selectNode(element);
+  const overlay = element.closest('[aria-modal]');
+  return {element, place, home: overlay ?? document.body, before: overlay ? openers.at(-1) : undefined};
+}
 
 /** The user may have scrolled on while the overlay left. */
-const focusInPlace = (element: HTMLElement) => HTMLElement.prototype.focus.call(element, {preventScroll: true});
+const focusInPlace = (element: HTMLElement) => {
+  HTMLElement.prototype.focus.call(element, {preventScroll: true});
+  return document.activeElement === element;
+};
+
+/** Lets the Tab key go on from there. */
+function focusPlace(place: Range) {
+  const mark = document.createElement('span');
+  mark.tabIndex = -1;
+  mark.style.cssText = 'position: absolute; outline: none';
+  mark.onblur = () => mark.remove();
+  place.insertNode(mark);
+  if (!focusInPlace(mark)) mark.remove();
+}
+
+function giveBack(to: Opener) {
+  let opener: Opener | undefined = to;
+  while (opener && !opener.home.isConnected) opener = opener.before;
+  if (!opener || focusInPlace(opener.element) || !hasKeyboard()) return;
+  // When several screens leave together, or a screen with its dialog, the first one has given it back.
+  if (opener.home !== document.body || document.activeElement === document.body) focusPlace(opener.place);
+}
 
 /**
- * Gives the focus back when an overlay leaves. Its opener may have left before, with an overlay of its own. It stands
- * inside the overlay's window, which would otherwise move the focus after it.
+ * Gives the focus back when a screen or an overlay leaves: to its opener, or where that has gone, to its place. The opener
+ * may have left before, with an overlay of its own. It stands inside the overlay's window, which would otherwise move the
+ * focus after it.
  */
 export function ReturnFocus() {
-  // Read while drawing, before a field of the new overlay takes the focus.
-  const [opener] = useState(() => (globalThis.document?.activeElement ?? null) as HTMLElement | null);
+  // Read while drawing, before a field of what opens takes the focus.
+  const [opener] = useState(findOpener);
 
   // The window gives the focus back, too, and before the effect below does.
-  useLayoutEffect(() => () => void (opener && Object.assign(opener, {focus: () => focusInPlace(opener)})), [opener]);
+  useLayoutEffect(() => {
+    if (!opener) return;
+    const {element} = opener;
+    return () => void Object.assign(element, {focus: () => focusInPlace(element)});
+  }, [opener]);
   useEffect(() => {
+    if (!opener) return;
     openers.push(opener);
-    open++;
     return () => {
-      const last = openers.findLast((element) => element?.isConnected);
-      if (last) focusInPlace(last);
-      if (opener) delete (opener as Partial<HTMLElement>).focus;
-      if (--open === 0) openers.length = 0;
+      openers.splice(openers.indexOf(opener), 1);
+      delete (opener.element as Partial<HTMLElement>).focus;
+      giveBack(opener);
     };
   }, [opener]);
   return null;

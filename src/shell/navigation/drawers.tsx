@@ -10,7 +10,9 @@ import {type ComponentType, memo, type ReactNode} from 'react';
 import {type LaterScreen, later} from '@/components/screen/later';
 import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
+import {ReturnFocus} from '@/kit/base/ReturnFocus';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {hasKeyboard} from '@/platform/hasKeyboard';
 import {OutOfReach} from '@/platform/OutOfReach';
 import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
@@ -49,10 +51,17 @@ function optionsOf(screen: ScreenRoute) {
   });
 }
 
+const screenLayout = ({children}: {children: ReactNode}) => (
+  <>
+    {hasKeyboard() && <ReturnFocus />}
+    <UnkeptScreen>{children}</UnkeptScreen>
+  </>
+);
+
 function stackOf(tab: TabName) {
   const Stack = createNativeStackNavigator();
   return () => (
-    <Stack.Navigator screenLayout={({children}) => <UnkeptScreen>{children}</UnkeptScreen>}>
+    <Stack.Navigator screenLayout={screenLayout}>
       {stacks[tab].map((screen) => (
         <Stack.Screen
           key={screen.name}

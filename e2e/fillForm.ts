@@ -12,7 +12,7 @@ const typed: readonly [label: RegExp, text: string][] = [
 ];
 
 /** Buttons that are no questions. */
-const notAsked = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด)/;
+const notAsked = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด|ดูว่า)/;
 
 const textFor = (label: string) => typed.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
 

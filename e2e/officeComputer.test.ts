@@ -38,7 +38,7 @@ test('a plain mouse reaches all car brands, and chooses none by dragging', async
   await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
 });
 
-test('the keyboard reaches only what is in view, and goes on where it was', async ({page}) => {
+test('the keyboard reaches only what is in view, learns what is missing, and goes on where it was', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
@@ -70,6 +70,9 @@ test('the keyboard reaches only what is in view, and goes on where it was', asyn
   await loaded();
   await page.keyboard.press('Tab');
   await expect(app.getByRole('radio', {name: 'โอนเข้าบริษัทคูฟ'})).toBeFocused();
+  await button('ดูว่ายังขาดอะไร').press('Enter');
+  await expect(app.getByText('ยังไม่ได้รับการชำระเงินผ่าน QR Code')).toBeVisible();
+  await loaded();
   await button('ย้อนกลับ').press('Enter');
   await expect(quotation).toBeFocused();
 

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isReadingPicture} from '@/core/device/readingPictures';
 import {ButtonMain} from './ButtonMain';
@@ -16,9 +16,12 @@ interface NextButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Takes the taps on a grey button, which hears none itself. It lies over it: in a browser nothing inside hears any. */
+/**
+ * Takes the presses on a grey button, which hears none itself and is passed over by the keyboard. It lies over it: in a
+ * browser nothing inside hears any.
+ */
 export const GreyTap = ({onPress}: {onPress: () => void}) => (
-  <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={onPress} />
+  <Pressable role="button" aria-label="ดูว่ายังขาดอะไร" onPress={onPress} style={styles.greyTap} />
 );
 
 /**
@@ -58,3 +61,5 @@ export const FormButton = ({whyNot, ...button}: FormButtonProps) => {
   };
   return <NextButton {...button} isComplete={!whyNot} showMissing={showMissing} />;
 };
+
+const styles = StyleSheet.create({greyTap: {...StyleSheet.absoluteFill, cursor: 'auto'}});

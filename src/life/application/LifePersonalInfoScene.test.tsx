@@ -1,7 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {fireEvent, screen, within} from '@testing-library/react-native';
-import {View} from 'react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifePersonalInfoScene from './LifePersonalInfoScene';
@@ -181,12 +180,7 @@ test('each beneficiary who is begun needs a full name; a tap on the grey button 
   await app.choose('มีผู้รับผลประโยชน์หรือไม่', 'มี');
   expect(next()).toBeEnabled();
   const firstName = () => screen.getAllByLabelText('ชื่อ').at(-1)!;
-  const tapGrey = async () => {
-    // The area over it; what can be pressed otherwise has a role.
-    const areas = screen.UNSAFE_getAllByType(View).filter(({props}) => props.onResponderRelease && !props.role);
-    fireEvent(areas.at(-1)!, 'responderRelease');
-    await app.settle();
-  };
+  const tapGrey = () => app.press('ดูว่ายังขาดอะไร');
 
   await app.choose('คนที่', '3');
   await app.press('ล้างข้อมูล');

@@ -22,7 +22,7 @@ const foreignerForm = withFields(form_edit_work1, {
   },
 });
 /** What a number is asked for that is still the one that was handed in. */
-const anyLength = {minLength: 1, maxLength: undefined};
+const anyLength = {minLength: undefined, maxLength: undefined};
 
 function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
   if (isCompany(answers)) return companyForm;

@@ -117,5 +117,5 @@ test.each<[string, OpenRecord, string, unknown[]]>([
   };
   expect(whyNot(start(more), id_card)).toEqual(told);
   // The one that was handed in will do.
-  expect(whyNot(start({...more, id_card: '12345'}), '12345')).toEqual([]);
+  for (const known of ['12345', '-']) expect(whyNot(start({...more, id_card: known}), known)).toEqual([]);
 });

@@ -9,10 +9,14 @@ export interface Document {
   size?: number;
 }
 
-/** Lets the user pick one document of a MIME type, as phones offer no other. Nothing when they cancel. */
-export async function chooseDocument(type: string): Promise<Document | null | false> {
+/**
+ * Lets the user pick one document of a MIME type, as phones offer no other. Nothing when they cancel. `onChosen` is called
+ * when there is one, before it is copied.
+ */
+export async function chooseDocument(type: string, onChosen?: () => void): Promise<Document | null | false> {
   const picked = await withSystemSheet(() => getDocumentAsync({type}));
   if (!picked?.assets?.length) return null;
+  onChosen?.();
   const [{uri, mimeType = type, name, size}] = picked.assets;
   return {uri: await keepCopy(uri), type: mimeType, name, size};
 }

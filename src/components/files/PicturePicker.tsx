@@ -6,6 +6,7 @@ import {beginReading, dropReading, dropReadings, endReading} from '@/core/device
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
+import {pickDocument} from './pickDocument';
 
 export interface PicturePickerHandle {
   open: (field: FormField) => void;
@@ -25,12 +26,14 @@ export const tellRejected = (isForbidden: boolean) =>
   warn(isForbidden ? 'กรุณาอนุญาตการเข้าถึงในการตั้งค่า' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG');
 
 /**
- * Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. Of several
- * for one field the last that was chosen counts, however long each takes to be read.
+ * Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. Some fields
+ * take a PDF in its place. Of several for one field the last that was chosen counts, however long each takes to be read.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
-  useImperativeHandle(ref, () => ({open: (field) => sheet.current?.open(field)}));
+  useImperativeHandle(ref, () => ({
+    open: (field) => (field.select === 'pdf' ? void pick('pdf', field) : sheet.current?.open(field)),
+  }));
 
   useEffect(() => () => dropReadings(sheet), []);
 
@@ -57,7 +60,10 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
     // What came of a picture has ended its reading. A library that was closed without a choice tells nothing else.
     const close = () => chosen && dropReading(chosen);
 
-    if (type === 'pic') await onPickerPicture(field, take, reject, small, onChosen);
+    if (type === 'pdf') {
+      const document = await pickDocument(onChosen);
+      if (document) await take({...document, file: 'image'});
+    } else if (type === 'pic') await onPickerPicture(field, take, reject, small, onChosen);
     else await onPickerCamera(field, stamp, reject, small, onChosen);
     close();
   };

@@ -4,9 +4,9 @@ import {onPickSinglePDF} from '@/core/device/documents';
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
 /** Lets the user pick one PDF document. Nothing when they cancel, and when it can't be used, which they are told. */
-export async function pickDocument() {
+export async function pickDocument(onChosen?: () => void) {
   try {
-    const document = await onPickSinglePDF();
+    const document = await onPickSinglePDF(onChosen);
     if (document !== false) return document;
     warn('กรุณาเลือกไฟล์ PDF');
   } catch (failure) {

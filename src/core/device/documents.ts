@@ -1,4 +1,5 @@
 import {chooseDocument} from '@/platform/documents';
 
-/** Lets the user pick one PDF document. Nothing when they cancel, false when it is none. */
-export const onPickSinglePDF = async () => (await chooseDocument('application/pdf')) ?? undefined;
+/** Lets the user pick one PDF document. Nothing when they cancel, false when it is none. `onChosen`: it has to be read. */
+export const onPickSinglePDF = async (onChosen?: () => void) =>
+  (await chooseDocument('application/pdf', onChosen)) ?? undefined;

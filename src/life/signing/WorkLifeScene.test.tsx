@@ -113,6 +113,24 @@ test('a document that cannot be read or is no PDF is told, and the next one is t
   expect(app.sent()[0].img_health).toBe('ประวัติสุขภาพ.pdf');
 });
 
+test('a job waits for a document that is still being read', async () => {
+  const app = await open({bill_idcard: 'https://a/card.jpg'});
+  let read = () => {};
+  jest.mocked(onPickSinglePDF).mockImplementationOnce(async (onChosen) => {
+    onChosen?.();
+    await new Promise<void>((resolve) => {
+      read = resolve;
+    });
+    return {name: 'slow.pdf', type: 'application/pdf', uri: 'file:///1.pdf'};
+  });
+  await app.press('ประวัติสุขภาพ');
+  expect(app.canSend()).toBe(false);
+  read();
+  await app.settle();
+  await app.press(SEND);
+  expect(app.sent()[0].img_health).toBe('slow.pdf');
+});
+
 test('a new ID card takes the place of the stored one', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   await app.attachPicture('บัตรประชาชน * แนบแล้ว');

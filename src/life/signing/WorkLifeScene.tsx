@@ -5,7 +5,6 @@ import {FormButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
-import {pickDocument} from '@/components/files/pickDocument';
 import {ContentPinkLight, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -15,7 +14,6 @@ import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FormField} from '@/core/types/form';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
@@ -37,14 +35,8 @@ const WorkLifeScene = (props: ScreenProps) => {
   const success = useRef<ModalSuccessHandle>(null);
 
   const form = useJobForm(2, quo_num, () => ({img_idcard: storedIdCard(payment) ?? '', remark_send: ''}), {
-    onFile: (field) => (field.select === 'pdf' ? void attachDocument(field) : picker.current?.open(field)),
+    onFile: (field) => picker.current?.open(field),
   });
-  const attachDocument = async ({ref = ''}: FormField) => {
-    const document = await pickDocument();
-    if (!document) return;
-    const {name, type, uri} = document;
-    form.set({[ref]: {name, file: 'image', type, uri}});
-  };
 
   const missing = wasSent ? undefined : missingLifeDocument(payment, form.values);
   const send = () =>

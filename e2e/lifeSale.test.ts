@@ -21,7 +21,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   await press(page, 'ถัดไป');
 
   await press(page, 'เซ็นออฟไลน์');
-  await page.getByLabel('เขียนที่').fill('กรุงเทพฯ');
+  await page.getByLabel('เขียนที่', {exact: true}).fill('กรุงเทพฯ');
   await sign(page, 'ลงลายมือชื่อ');
   await page.getByRole('tab', {name: 'ผู้เอาประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
   await page.getByRole('tab', {name: 'นายหน้า'}).click();
@@ -85,7 +85,7 @@ test('a child is insured: the father pays, both are asked about their health, an
     question_payer: {Q4: {answer: 'ไม่เคย'}, Q7: {height: '170.50', weight: '65.50', answer: 'ไม่เปลี่ยน'}},
   });
   await press(page, 'เซ็นออฟไลน์');
-  await page.getByLabel('เขียนที่').fill('เชียงใหม่');
+  await page.getByLabel('เขียนที่', {exact: true}).fill('เชียงใหม่');
   for (const signer of ['ผู้เอาประกันภัย', 'ผู้ชำระเบี้ยประกันภัย']) {
     await page.getByRole('tab', {name: signer}).click();
     await sign(page, 'ลงลายมือชื่อ');
@@ -136,14 +136,14 @@ test('customers sign by a link, and the agent goes on when they have', async ({p
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('อดิศร');
   await row(page, 'อดิศร').click();
-  await page.getByLabel('เขียนที่').fill('ระยอง');
+  await page.getByLabel('เขียนที่', {exact: true}).fill('ระยอง');
   await expect(page.getByText('กำลังรอดำเนินการออนไลน์..')).toBeVisible();
   await expect(page.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
 
   const [{body}] = await standIn.requests('/life/get-life-applicant');
   await standIn.sign(body.quo_num);
   await page.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
-  await expect(page.getByLabel('เขียนที่')).toHaveValue('ระยอง');
+  await expect(page.getByLabel('เขียนที่', {exact: true})).toHaveValue('ระยอง');
   await press(page, 'ยืนยัน');
   await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeVisible();
   expect(await closeTab(page)).toBe(false);

@@ -434,7 +434,7 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       ['choose', to('เซ็นออฟไลน์', (page) => chooseWaiting(page, 'พิมพ์ชนก'))],
       ['way', to('เขียนที่', (page) => press(page, 'เซ็นออฟไลน์'))],
-      ['place', (page) => page.getByLabel('เขียนที่').fill('กรุงเทพฯ')],
+      ['place', (page) => page.getByLabel('เขียนที่', {exact: true}).fill('กรุงเทพฯ')],
       [
         'signature',
         async (page) => {

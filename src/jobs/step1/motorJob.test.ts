@@ -184,6 +184,12 @@ describe('the picture of a document', () => {
     ['that shows nothing wipes nothing', {}, {seen: ''}, {name: 'มานี', lastname: 'มีนา', zipcode: '10002', seen: ''}],
     ['of the same person fills what it shows', {}, {name: 'มานี', birth_day: '08'}, {lastname: 'มีนา', birth_day: '08'}],
     [
+      'of one who was stored in another spelling is that of the same',
+      {name: 'ส\u0E4D\u0E32ลี'},
+      {name: 'ส\u0E4D\u0E32ลี'},
+      {name: 'สำลี', lastname: 'มีนา', id_card: '1234567890123'},
+    ],
+    [
       'of another keeps nothing of the first',
       {},
       {name: 'มานะ'},

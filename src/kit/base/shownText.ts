@@ -1,6 +1,5 @@
-import {ungrouped} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
-import {asRead, linesAsRead} from '@/core/lib/text/text';
+import {lettersOf, linesAsRead} from '@/core/lib/text/text';
 import {keepsTyped} from '@/platform/keepCaret';
 
 export interface TextBox {
@@ -24,8 +23,6 @@ const formedAtOnce: readonly unknown[] = ['phone_number', 'date'];
 
 export const isMoney = (format?: string) => format?.startsWith('money') === true;
 
-const lettersOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
-/** Whether two texts read alike but for case, blanks, dashes or the kind of their digits. */
 const isAlike = (one: string, other: string) => lettersOf(one) === lettersOf(other);
 
 /** What a text box shows for its answer. */

@@ -93,7 +93,7 @@ export function customerChange({ref, value}: FieldChange, {type_holder, titles}:
 
 /** What the picture of an ID card changes. It is that of whoever signs for the company. */
 export const cardChange = (read: OpenRecord, values: ValueMap): ValueMap =>
-  values.type_holder === juristicPerson ? {} : {...paperAnswers(read, values), card: read};
+  values.type_holder === juristicPerson ? {} : {...paperAnswers(read, values), card: paperAnswers(read, {})};
 
 /** What has to be chosen before a part of the car, whose list depends on it. */
 export const partBefore: Readonly<Record<string, string>> = {

@@ -96,6 +96,9 @@ test('an address goes along as long as it is that of the holder', () => {
   // No number isn't the same number.
   expect(address({...complete, card: {name: 'ก', address: '9'}, name: 'ค', id_card: ''})).toBeUndefined();
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
+  // What is read off a card may be spelt in another way than it reads.
+  const spelt = {name: 'ส\u0E4D\u0E32ลี', address: 'ต.ส\u0E4D\u0E32โรง'};
+  expect(address({...complete, id_card: '', ...cardChange(spelt, complete)})).toBe('ต.สำโรง');
   const other = {...read, ...cardChange({name: 'ค', lastname: null}, read)};
   expect(address(other)).toBeUndefined();
   // Of the first card nothing stays where the second one couldn't be read.

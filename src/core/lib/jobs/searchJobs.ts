@@ -1,6 +1,6 @@
 import {provinces} from '@/constants/motor/provinces';
 import {ungrouped} from '@/core/lib/text/digits';
-import {asRead} from '@/core/lib/text/text';
+import {asRead, lettersOf} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
@@ -25,8 +25,6 @@ export function keywordOf(typed: string) {
   return isPlate(number) && provinces.includes(` ${place}`) ? ungrouped(number) : text;
 }
 
-const codeOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
-
 /** The jobs in which a text occurs; all of them for an empty text. */
 export function searchJobs<T extends OpenRecord>(
   jobs: readonly T[],
@@ -35,11 +33,11 @@ export function searchJobs<T extends OpenRecord>(
 ): readonly T[] {
   const name = asRead(text);
   if (!name) return jobs;
-  const code = codeOf(keywordOf(name));
+  const code = lettersOf(keywordOf(name));
   const read = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
-      codes.some((field) => codeOf(read(job[field])).includes(code)) ||
+      codes.some((field) => lettersOf(read(job[field])).includes(code)) ||
       names.some((field) => asRead(read(job[field])).includes(name)),
   );
 }

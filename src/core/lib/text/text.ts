@@ -1,3 +1,5 @@
+import {ungrouped} from './digits';
+
 const words: Record<string, string> = {
   ปกติ: 'nor',
   EMS: 'ems',
@@ -60,6 +62,9 @@ export const asRead = (text: string) =>
 
 /** The same for a text of several lines. */
 export const linesAsRead = (text: string) => text.split(/\r?\n/).map(asRead).join('\n').trim();
+
+/** A text as it is compared with others: also without capitals, blanks, dashes and commas. */
+export const lettersOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 

@@ -1,5 +1,5 @@
 import {provinces} from '@/constants/motor/provinces';
-import {ungrouped} from '@/core/lib/text/digits';
+import {inArabicDigits, ungrouped} from '@/core/lib/text/digits';
 import {asRead, lettersOf} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -21,7 +21,7 @@ const isPlate = (text: string) => plate.test(ungrouped(text)) || truckPlate.test
 export function keywordOf(typed: string) {
   const text = asRead(typed);
   if (isPlate(text)) return ungrouped(text);
-  const [, number = '', place = ''] = /^(.*\d)[-\s]*([^\d\s.ฯ]+)[.ฯ]*$/.exec(text) ?? [];
+  const [, number = '', place = ''] = /^(.*\d)[-\s]*([^\d\s.ฯ]+)[.ฯ]*$/.exec(inArabicDigits(text)) ?? [];
   return isPlate(number) && provinces.includes(` ${place}`) ? ungrouped(number) : text;
 }
 

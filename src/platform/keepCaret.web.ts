@@ -1,7 +1,8 @@
 import type {FocusEvent, TextInputChangeEvent} from 'react-native';
+import {hasKeyboard} from './hasKeyboard';
 
-/** Also in a browser the keyboards of Android insert once more what they compose, when the page changes it. */
-export const keepsTyped = /Android/.test(navigator.userAgent);
+/** In the browsers of phones and tablets, too. Those of Android tablets often give themselves out as a desktop's. */
+export const keepsTyped = !hasKeyboard();
 
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;

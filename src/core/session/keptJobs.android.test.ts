@@ -2,7 +2,7 @@ import {Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {begunJob, endForms, forgetSubmission, onEnding} from './begunJob';
+import {begunJob, endForms, forgetSubmission, onEnding, unsent} from './begunJob';
 import {facilities} from './facilities';
 import {keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
 import {sessionStore} from './sessionStore';
@@ -120,11 +120,17 @@ test('after a sign-out nothing is left of what was typed, also when the same use
 test('what a browser keeps is open to the newest session alone, and comes back without its files', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'web');
   signIn('KV1', 'first');
-  begunJob('Q1').forms[1] = {name: 'มานี', card: {...picture('2.jpg'), uri: 'blob:http://localhost/2'}};
+  const card = {...picture('2.jpg'), uri: 'blob:http://localhost/2'};
+  const typed = [{name: 'มานี', card}, {card}];
+  Object.assign(begunJob('Q1').forms, typed);
+  for (const answers of typed) unsent.add(answers);
   await keepJobs();
   sessionStore.set({access_token: 'second'});
   await keepJobs();
-  expect((await startAgain('KV1', 'second')).forms).toEqual({1: {name: 'มานี'}});
+  const {forms} = await startAgain('KV1', 'second');
+  expect(forms).toEqual({0: {name: 'มานี'}, 1: {}});
+  // Who closes the second one has nothing to lose.
+  expect([0, 1].map((step) => unsent.has(forms[step] ?? {}))).toEqual([true, false]);
   expect((await startAgain('KV1', 'third')).forms).toEqual({});
   expect(await isStored()).toBe(false);
   system.restore();

@@ -111,7 +111,11 @@ async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> 
         if (uri) answers[ref] = {...answer, uri};
         else delete answers[ref];
       }
-  for (const step of steps) unsent.add(begun.forms[step] ?? {});
+  for (const step of steps) {
+    const answers = begun.forms[step] ?? {};
+    // Of pictures alone nothing may be left.
+    if (Object.keys(answers).length) unsent.add(answers);
+  }
   return [quo_num, begun];
 }
 

@@ -58,7 +58,16 @@ test('the end of the page loses what was typed, also on a visit before, until it
   const look = () => {};
   // What the screen fills in isn't typed.
   expect([fill, look].map(visit)).toEqual([false, false]);
-  const typed = visit(({result}) => act(() => result.current.field.onChangeText?.('engine', 'EN5', {})));
+  const type = ({result}: ReturnType<typeof open>, engine: string) =>
+    act(() => result.current.field.onChangeText?.('engine', engine, {}));
+  const takeBack = (form: ReturnType<typeof open>) => {
+    type(form, 'EN0');
+    // The page is left for another one meanwhile.
+    begunJobs();
+    type(form, '');
+  };
+  expect([takeBack, look].map(visit)).toEqual([false, false]);
+  const typed = visit((form) => type(form, 'EN5'));
   expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
   expect([visit(() => formsSent('Q1')), visit(look)]).toEqual([false, false]);
   // It is still there for who corrects it.

@@ -36,15 +36,18 @@ export function useJobForm(
 ): JobForm {
   const [begun] = useState(() => {
     const {forms} = begunJob(quo_num);
-    return {forms, start: begin(), kept: forms[step] ?? {}};
+    const kept = forms[step] ?? {};
+    // What is typed on this visit may still be taken back.
+    return {forms, start: begin(), kept, wasTyped: unsent.has(kept)};
   });
   const form = useFormScreen(() => {
     const answers = {...begun.start, ...begun.forms[step]};
     return {...answers, ...settle?.(answers)};
   }, rules);
   const {newest} = form;
-  const isTyped = useCallback(() => unsent.has(begun.kept) || form.isTyped(), [begun, form.isTyped]);
+  const isTyped = useCallback(() => begun.wasTyped || form.isTyped(), [begun, form.isTyped]);
   const sent = useCallback(() => {
+    begun.wasTyped = false;
     unsent.delete(begun.kept);
     form.sent();
   }, [begun, form.sent]);

@@ -3,25 +3,25 @@ import {hasKeyboard} from '@/platform/hasKeyboard';
 
 /** What had the browser's focus when a screen or an overlay opened. */
 interface Opener {
-  element: HTMLElement;
+  /** Held weakly: the home screen would keep the whole sign-in form, with its password, as long as it's open. */
+  element: WeakRef<HTMLElement>;
   /** Stays where the element was when that goes. */
   place: Range;
-  /** The overlay in which it stands, or else the page. */
-  home: Element;
-  /** What opened that overlay. */
+  /** What opened the overlay in which it stands. */
   before?: Opener;
 }
 
 /** Those of all that is open, the latest last. */
 const openers: Opener[] = [];
 
+const isInOverlay = ({startContainer}: Range) => !!(startContainer as Element).closest('[aria-modal]');
+
 function findOpener(): Opener | undefined {
   const element = globalThis.document?.activeElement as HTMLElement | null | undefined;
   if (!element) return undefined;
   const place = new Range();
   place.selectNode(element);
-  const overlay = element.closest('[aria-modal]');
-  return {element, place, home: overlay ?? document.body, before: overlay ? openers.at(-1) : undefined};
+  return {element: new WeakRef(element), place, before: isInOverlay(place) ? openers.at(-1) : undefined};
 }
 
 /** The user may have scrolled on while the overlay left. */
@@ -40,12 +40,14 @@ function focusPlace(place: Range) {
   if (!focusInPlace(mark)) mark.remove();
 }
 
-function giveBack(to: Opener) {
-  let opener: Opener | undefined = to;
-  while (opener && !opener.home.isConnected) opener = opener.before;
-  if (!opener || focusInPlace(opener.element) || !hasKeyboard()) return;
+function giveBack(opener: Opener) {
+  const {element, place, before} = opener;
+  // The overlay has left, too.
+  if (before && !isInOverlay(place)) return giveBack(before);
+  const target = element.deref();
+  if ((target && focusInPlace(target)) || !hasKeyboard()) return;
   // When several screens leave together, or a screen with its dialog, the first one has given it back.
-  if (opener.home !== document.body || document.activeElement === document.body) focusPlace(opener.place);
+  if (isInOverlay(place) || document.activeElement === document.body) focusPlace(place);
 }
 
 /**
@@ -58,17 +60,19 @@ export function ReturnFocus() {
   const [opener] = useState(findOpener);
 
   // The window gives the focus back, too, and before the effect below does.
-  useLayoutEffect(() => {
-    if (!opener) return;
-    const {element} = opener;
-    return () => void Object.assign(element, {focus: () => focusInPlace(element)});
-  }, [opener]);
+  useLayoutEffect(
+    () => () => {
+      const element = opener?.element.deref();
+      if (element) element.focus = () => void focusInPlace(element);
+    },
+    [opener],
+  );
   useEffect(() => {
     if (!opener) return;
     openers.push(opener);
     return () => {
       openers.splice(openers.indexOf(opener), 1);
-      delete (opener.element as Partial<HTMLElement>).focus;
+      delete (opener.element.deref() as Partial<HTMLElement> | undefined)?.focus;
       giveBack(opener);
     };
   }, [opener]);

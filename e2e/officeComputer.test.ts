@@ -73,8 +73,13 @@ test('the keyboard reaches only what is in view, learns what is missing, and goe
   await button('ดูว่ายังขาดอะไร').press('Enter');
   await expect(app.getByText('ยังไม่ได้รับการชำระเงินผ่าน QR Code')).toBeVisible();
   await loaded();
-  await button('ย้อนกลับ').press('Enter');
+  await button('ย้อนกลับ').focus();
+  await page.keyboard.down('Enter');
   await expect(quotation).toBeFocused();
+  // Held down, it presses nothing more.
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await expect(button('ทำรายการต่อ')).toBeHidden();
 
   await button(/^แสดงปุ่มลบ/)
     .first()

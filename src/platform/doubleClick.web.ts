@@ -19,6 +19,19 @@ export const guardDoubleClicks = () => {
     event.preventDefault();
     event.stopPropagation();
   };
+  // Enter goes on pressing while it is held down, maybe on the button that got the focus back by the first press.
+  let entered: EventTarget | null = null;
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (!event.repeat) entered = event.target;
+    if (event.key !== 'Enter' || event.target === entered) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const onKeyUp = () => {
+    entered = null;
+  };
   document.addEventListener('mousedown', onMouseDown, {capture: true});
   document.addEventListener('click', onClick, {capture: true});
+  document.addEventListener('keydown', onKeyDown, {capture: true});
+  document.addEventListener('keyup', onKeyUp, {capture: true});
 };

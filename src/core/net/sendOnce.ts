@@ -10,12 +10,15 @@ export interface Sending {
   isSent: boolean;
   /** The last upload was refused, as somebody else had sent it. Known of what is shared. */
   isThere?: boolean;
-  /** When its answer was missed. */
+  /** When its answer was missed. Nothing as long as one is awaited, and 0 where nothing is on its way. */
   missedAt?: number;
 }
 
 /** What to begin with. */
 export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+
+/** Has the server asked first: it may have been sent long ago, or from elsewhere. Nothing of it is on its way. */
+export const mayBeSent = (past: Sending) => void Object.assign(past, {isUncertain: true, isSent: false, missedAt: 0});
 
 interface Rules {
   /** How long it may still arrive after a lost answer, in milliseconds. */
@@ -72,7 +75,7 @@ async function send(past: Sending, upload: Upload, hasArrived: Question, rules: 
   if (past.isSent) return arrived;
   const answering = answerTo(upload(), hasArrived);
   // Also for who doesn't wait for the answer any longer.
-  past.isUncertain = true;
+  Object.assign(past, {isUncertain: true, missedAt: undefined});
   const answer = await answering;
   if (!answer.success && isAnswerLost(answer)) {
     past.missedAt = Date.now();

@@ -6,12 +6,14 @@ import {AppState} from 'react-native';
 import {GreyTap} from '@/components/buttons/NextButton';
 import type {PaymentRecord} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
+import {keepJobs, takeUpJobs} from '@/core/session/keptJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
 import {PayTransfer} from './PayTransfer';
 
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
+jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 
@@ -208,6 +210,19 @@ describe('a sale that was paid on another day', () => {
     await part.press(CONFIRM);
     const bodies = part.requests.filter(({path}) => paths.includes(path)).map(({body}) => body.clickbank);
     expect([bodies, part.opened()]).toEqual([sent, ['Work1']]);
+  });
+
+  test('is ended at once, also when the system has dropped the screen that showed it', async () => {
+    const answers = {[PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}};
+    const {cuscode} = sessionStore;
+    (await open({state: whole}, answers)).unmount();
+    await keepJobs();
+    // Memory keeps nothing of it.
+    for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user});
+    await takeUpJobs();
+    const part = await open({state: whole}, answers);
+    await part.press(CONFIRM);
+    expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
   });
 
   test.each([whole, spread])(

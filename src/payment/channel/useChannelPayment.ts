@@ -5,7 +5,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {isAnswerLost, UPLOAD} from '@/core/net/request';
-import {sendOnce} from '@/core/net/sendOnce';
+import {mayBeSent, sendOnce} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../askPlan';
 import type {ChannelProps} from './channelProps';
@@ -18,8 +18,8 @@ import {type OwnPayment, useArrival} from './useArrival';
 function pastOf(quo_num: string, isPaid: boolean) {
   const {payment} = begunJob(quo_num);
   // It may have been made on another day. One that was turned down since is made anew.
-  if (isPaid) payment.isUncertain ||= !payment.isSent;
-  else payment.isSent = false;
+  if (!isPaid) payment.isSent = false;
+  else if (!payment.isSent && !payment.isUncertain) mayBeSent(payment);
   return payment;
 }
 

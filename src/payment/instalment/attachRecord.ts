@@ -4,7 +4,7 @@ import {listOf} from '@/core/forms/given';
 import {goBack} from '@/core/navigation/navigate';
 import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
-import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
+import {mayBeSent, notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {InstallmentContract} from '@/core/records/installment';
 import {begunJob} from '@/core/session/begunJob';
 import {useWhenInView} from '@/kit/base/useInView';
@@ -30,7 +30,7 @@ export function recordingOf(quo_num: string, index: number): Sending {
   const {instalments} = begunJob(quo_num);
   const past = instalments[index] ?? notSent();
   instalments[index] = past;
-  if (past.isSent) Object.assign(past, {isSent: false, isUncertain: true});
+  if (past.isSent) mayBeSent(past);
   return past;
 }
 

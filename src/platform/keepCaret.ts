@@ -1,4 +1,7 @@
 import {type FocusEvent, Platform, TextInput, type TextInputChangeEvent, type TextInputInstance} from 'react-native';
+import {caretPlace, lettersIn} from './caretPlace';
+
+const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
  * Where the app changes a text while it is typed, phones put the caret by rules of their own, and the keyboards of
@@ -7,8 +10,23 @@ import {type FocusEvent, Platform, TextInput, type TextInputChangeEvent, type Te
  */
 export const keepsTyped = true;
 
-/** That leaves amounts, which are typed at their end. There the caret stays by itself. */
-export const keepCaret = (_: TextInputChangeEvent) => {};
+/** What was typed last, and how many letters stood behind the caret. */
+let last = {typed: '', after: 0};
+
+/** To be called with each change of a text box, and then `putCaretBack`. */
+export function keepCaret({nativeEvent: {text, selection}}: TextInputChangeEvent) {
+  last = {typed: text, after: lettersIn(text.slice(selection?.end ?? text.length))};
+}
+
+/**
+ * That leaves amounts, which get their commas. In a longer text Android moves the caret on by the same share. This puts it
+ * back before the digits that it stood before. To be called once the box shows the text.
+ */
+export function putCaretBack(shown: string) {
+  if (shown === last.typed || last.after === 0) return;
+  const place = caretPlace(shown, last.after);
+  focusedBox()?.setSelection(place, place);
+}
 
 /** They have no key that goes to the next box and selects what is in it. */
 export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
@@ -22,6 +40,5 @@ export const takesAllOnFocus = {selectTextOnFocus: true};
  */
 export function selectAgain(length: number) {
   if (Platform.OS !== 'ios') return;
-  const box = TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
-  box?.setSelection(0, length);
+  focusedBox()?.setSelection(0, length);
 }

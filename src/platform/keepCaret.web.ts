@@ -1,27 +1,28 @@
 import type {FocusEvent, TextInputChangeEvent} from 'react-native';
+import {caretPlace, lettersIn} from './caretPlace';
 import {hasKeyboard} from './hasKeyboard';
 
 /** In the browsers of phones and tablets, too. Those of Android tablets often give themselves out as a desktop's. */
 export const keepsTyped = !hasKeyboard();
 
-const LETTER = /[\p{L}\p{M}\p{N}]/u;
-const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
-
 /**
  * An amount gets its commas while it is typed, and the browser then puts the caret at its end. This puts it back before
  * the letters that it stood before. To be called with each change of a text box.
  */
-export function keepCaret({target}: TextInputChangeEvent) {
+export function keepCaret({target, nativeEvent}: TextInputChangeEvent) {
   const box = target as unknown as HTMLInputElement;
+  const {inputType = ''} = nativeEvent as unknown as InputEvent;
   const typed = box.value;
   const after = lettersIn(typed.slice(box.selectionEnd ?? typed.length));
   queueMicrotask(() => {
     if (box.value === typed || after === 0) return;
-    let place = box.value.length;
-    while (place > 0 && lettersIn(box.value.slice(place)) < after) place--;
+    const place = caretPlace(box.value, after, inputType.endsWith('Forward'));
     box.setSelectionRange(place, place);
   });
 }
+
+/** Here it has been put back by then. */
+export const putCaretBack = (_shown: string) => {};
 
 /**
  * What is selected in a box that gets the focus: all that the Tab key has found there, which is lost once a number shows

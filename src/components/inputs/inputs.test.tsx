@@ -170,6 +170,59 @@ test.each([
   expect(box).toHaveDisplayValue('1,250');
 });
 
+test('the zeros of an amount stay where its first digits are typed anew', () => {
+  const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน'};
+  const {rerender} = draw(item, {sum: '500000'});
+  const box = screen.getByLabelText('ทุน');
+  fireEvent(box, 'focus');
+  for (const [typed, stored, shown] of [
+    ['0', '0', '0'],
+    ['05', '05', '5'],
+    ['500000', '500000', '500,000'],
+    ['00,000', '00000', '00,000'],
+    ['400,000', '400000', '400,000'],
+    // A mileage is stored as a number.
+    [',000', '0', ',000'],
+  ]) {
+    fireEvent.changeText(box, typed);
+    rerender(<Form item={item} value={{sum: stored}} />);
+    expect(box).toHaveDisplayValue(shown);
+  }
+  fireEvent(box, 'blur');
+  expect(box).toHaveDisplayValue('0');
+});
+
+/** Stores an amount as it was typed. */
+function Amount() {
+  const [sum, setSum] = useState<unknown>('50000');
+  return (
+    <Form item={{type: 'NUMERIC', ref: 'sum', label: 'ทุน'}} value={{sum}} onChangeText={(_, text) => setSum(text)} />
+  );
+}
+
+test('on phones the caret stays before the digits that it stood before, also where an amount gets other commas', () => {
+  const setSelection = jest.fn();
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
+  render(<Amount />);
+  const box = screen.getByLabelText('ทุน');
+  for (const [text, end, shown, place] of [
+    ['5,000', 1, '5,000', undefined],
+    ['59,000', 2, '59,000', undefined],
+    ['59,00', 3, '5,900', 3],
+    ['5,9800', 4, '59,800', 4],
+    ['59,8001', 7, '598,001', undefined],
+  ] as const) {
+    setSelection.mockClear();
+    act(() => {
+      fireEvent(box, 'change', {nativeEvent: {text, selection: {start: end, end}}});
+      fireEvent.changeText(box, text);
+    });
+    expect(box).toHaveDisplayValue(shown);
+    expect(setSelection.mock.calls).toEqual(place ? [[place, place]] : []);
+  }
+  focused.mockRestore();
+});
+
 test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {
   const onChangeText = jest.fn();
   const data = [

@@ -1,7 +1,7 @@
 import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
 import {asRead, linesAsRead} from '@/core/lib/text/text';
-import {keepCaret, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
+import {keepCaret, putCaretBack, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 import {isMoney, shownText, type TextBox} from './shownText';
 
@@ -48,6 +48,11 @@ export function ValueInput({
   useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
+  const {held} = box;
+  const keepPlace = useEffectEvent(() => putCaretBack(shown));
+  useLayoutEffect(() => {
+    if (held.length) keepPlace();
+  }, [held]);
   return (
     <TextInput
       {...(isSum && takesAllOnFocus)}

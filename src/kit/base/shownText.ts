@@ -1,3 +1,4 @@
+import {amountIn} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
 import {lettersOf, linesAsRead} from '@/core/lib/text/text';
 import {keepsTyped} from '@/platform/keepCaret';
@@ -27,7 +28,7 @@ const isAlike = (one: string, other: string) => lettersOf(one) === lettersOf(oth
 
 /** What a text box shows for its answer. */
 export function shownText(answer: string, {format, isGrouped, first, isFocused, wasLeft, held}: TextBox): string {
-  const [typed = ''] = held;
+  const [typed = '', before = ''] = held;
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isGiven = !typed && answer !== first;
   const isSum = isMoney(format);
@@ -37,6 +38,10 @@ export function shownText(answer: string, {format, isGrouped, first, isFocused, 
 
   // On phones the text stays as it was typed, or as it stood there, as long as the answer says the same.
   if (keepsTyped && isFocused && !isSum) return [...held, formed].find((text) => isAlike(text, answer)) ?? answer;
+
+  // Where the first digits of an amount were deleted, others follow before the zeros that are left.
+  const lacksFirst = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
+  if (lacksFirst && Number(amountIn(typed)) === Number(amountIn(answer))) return typed;
 
   // What only reads like the answer stands there until the box is left, such as a blank, as another word may follow. So
   // does the point of an amount, with decimals that the answer doesn't take: without them the next digit would make the

@@ -54,4 +54,12 @@ test('an age has two digits, an income is more than nothing', async () => {
   expect(text(income)).toBe('50,000');
   await type(income, '');
   expect(text(income)).toBe('');
+  for (const [typed, shown] of [
+    ['50000', '50,000'],
+    ['0,000', '0,000'],
+    ['40,000', '40,000'],
+  ]) {
+    await type(income, typed);
+    expect(text(income)).toBe(shown);
+  }
 });

@@ -24,9 +24,11 @@ const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}
 }));
 
 /** An age is written in digits. An income is more than nothing, but may be cleared to type another. */
-function isTaken({ref, value, field, isStep}: FieldChange) {
-  if (ref === 'age') return takesText(field, String(value), true);
-  return ref !== 'income' || Number(value) > 0 || (value === '' && !isStep);
+function changeOf({ref, value, field, isStep}: FieldChange) {
+  if (ref === 'age') return takesText(field, String(value), true) && undefined;
+  if (ref !== 'income' || Number(value) > 0 || (value === '' && !isStep)) return undefined;
+  // These zeros are left where its first digits are typed anew.
+  return /^00+$/.test(String(value)) && {income: ''};
 }
 
 /** Asks for whom a life insurance is wanted, before packages are suggested. */
@@ -34,7 +36,7 @@ const LifeScene = () => {
   const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
-    {stores: 'value', asTyped: true, onChange: (change) => (isTaken(change) ? undefined : false)},
+    {stores: 'value', asTyped: true, onChange: changeOf},
   );
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_PA), {
     take: ({data_carreer}) => screen.set({data_career: data_carreer}),

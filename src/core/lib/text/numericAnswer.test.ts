@@ -22,3 +22,8 @@ test.each([
 test.each(['1a', '6..5', '-1', '5-10-', '5 10'])('%j is no number and is refused', (text) =>
   expect(typedNumber(text)).toBeNull(),
 );
+
+test('the zeros of a number stay where its first digits are typed anew', () => {
+  expect([',000', '45,000'].map(typedNumber)).toEqual(['000', '45,000']);
+  expect(finishedNumber('000')).toBe('0');
+});

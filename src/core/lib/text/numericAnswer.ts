@@ -13,7 +13,10 @@ export function typedNumber(text: string): string | null {
   const typed = inArabicDigits(text)
     .replaceAll(',', '')
     .replace(/\s*-\s*/, '-');
-  return /^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed) ? typed.split('-').map(typedMoney).join('-') : null;
+  if (!/^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed)) return null;
+  // Where the first digits were deleted, others follow before the zeros that are left.
+  const grouped = (number: string) => (/^0\d/.test(number) ? number : typedMoney(number));
+  return typed.split('-').map(grouped).join('-');
 }
 
 /** The answer once the field is left, and when it is saved. */

@@ -1,11 +1,11 @@
 import '@/platform/promises';
 import {guardDoubleClicks} from '@/platform/doubleClick';
 import {showPhoneFrame} from '@/platform/phoneFrame';
+import {helpWithKeys} from '@/platform/pressKeys';
 import {moveSideways} from '@/platform/sideways';
-import {pressWithSpace} from '@/platform/spaceKey';
 
 if (!showPhoneFrame()) {
-  pressWithSpace();
+  helpWithKeys();
   guardDoubleClicks();
   moveSideways();
   require('@/shell/root/start').start();

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, type TextInputInstance, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
@@ -11,12 +11,23 @@ export interface InputSearchRBProps {
   onChangeText: (text: string) => void;
 }
 
+/**
+ * A dialog below takes the focus back from the box until the sheet lies on top. The sheet's window gets it then, and hands
+ * it on.
+ */
+function focusWithWindow(box: TextInputInstance | null) {
+  if (!box || !hasKeyboard()) return;
+  const window = (box as unknown as HTMLElement).closest('[tabindex="-1"]');
+  window?.addEventListener('focus', () => queueMicrotask(() => box.focus()), {once: true});
+}
+
 /** The search box of the option sheets. It reports every change of its text. */
 export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View style={[styles.box, isFocused && styles.focused]}>
       <TextInput
+        ref={focusWithWindow}
         role="searchbox"
         aria-label="ค้นหา"
         placeholder="ค้นหา"

@@ -1,2 +1,0 @@
-/** Only a browser needs help with the space bar. */
-export const pressWithSpace = () => {};

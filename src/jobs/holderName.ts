@@ -19,8 +19,9 @@ const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', '�
 const inFull: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
   'นส.': 'นางสาว',
-  // With a blank behind it: "น.สมชาย" has no title.
+  // With a blank behind them: "น.สมชาย" has no title.
   'น.ส': 'นางสาว',
+  นส: 'นางสาว',
   'ด.ช.': 'เด็กชาย',
   'ด.ญ.': 'เด็กหญิง',
   'mr.': 'นาย',

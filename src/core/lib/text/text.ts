@@ -41,9 +41,15 @@ const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\
 /** Several signs that belong to one Thai letter: the marks above and below it, and "า" or "ำ" behind it. */
 const signs = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 
-/** Each mark once, those below the letter first: nobody sees in which order they were typed. */
+/** The marks below a letter, the vowels above it, and the tones. */
+const places = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
+
+/** Each mark once, and in its order: nobody sees in which one they were typed. */
 const inOrder = (marks: string) =>
-  (marks.replace(/[^\u0E38-\u0E3A]/g, '') + marks.replace(/[\u0E38-\u0E3A]/g, '')).replace(/(.)\1+/g, '$1');
+  places
+    .map((place) => marks.match(place)?.join('') ?? '')
+    .join('')
+    .replace(/(.)\1+/g, '$1');
 
 /**
  * A text as it reads, with one blank between words. What looks the same can be typed and copied in several ways: "เ" twice

@@ -59,6 +59,20 @@ test('typed answers are stored without what only groups their digits, and no lon
   expect(form.current.values).toMatchObject({tel: '0812345678', company: 'ไทย-เยอรมัน, จำกัด', sum: '1250000'});
 });
 
+test('an answer that came too long can be shortened, but gets no longer', () => {
+  setUp();
+  act(() => form.current.set({tel: '081234567890'}));
+  for (const [typed, stored] of [
+    ['081-234-5678901', '081234567890'],
+    ['081-234-56789', '08123456789'],
+    ['081-234-5678', '0812345678'],
+    ['081-234-56789', '0812345678'],
+  ]) {
+    type('เบอร์โทร', typed);
+    expect(form.current.values.tel).toBe(stored);
+  }
+});
+
 test('what is typed on a phone stays in the box until that is left, where the answer reads otherwise', () => {
   const inCapitals = ({ref, value}: FieldChange) => (ref === 'company' ? {company: String(value).toUpperCase()} : {});
   setUp({onChange: inCapitals});

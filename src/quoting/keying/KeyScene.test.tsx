@@ -351,6 +351,16 @@ describe('instalments', () => {
   );
 });
 
+test('an ID number with too few digits or too many is told of', async () => {
+  const app = await open();
+  const told = [];
+  for (const number of ['110020030040', '1100200300405', '11002003004051']) {
+    await app.type('เลขบัตรประชาชน 13 หลัก', number);
+    told.push(screen.queryByText(/กรอกเลขบัตรประชาชน 13 หลัก/) !== null);
+  }
+  expect(told).toEqual([true, false, true]);
+});
+
 describe('an ID card', () => {
   const picture = {name: 'a.jpg', file: 'image', type: 'image/jpeg', uri: 'file:///a.jpg'} as const;
   const read = async (app: App) => {

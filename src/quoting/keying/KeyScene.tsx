@@ -142,7 +142,7 @@ const KeyScene = (props: ScreenProps) => {
     'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
     tel && tel.length !== PHONE_DIGITS && 'กรอกเบอร์โทร 10 หลัก',
     id_card &&
-      id_card.length < ID_DIGITS &&
+      id_card.length !== ID_DIGITS &&
       `กรอก${type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน'} 13 หลัก`,
     // A priced car brings the shown code only.
     id_car && !no_car && 'เลือกรหัสรถอีกครั้ง',

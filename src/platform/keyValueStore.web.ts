@@ -1,3 +1,5 @@
+import {hasKeyboard} from './hasKeyboard';
+
 /** A browser may refuse even to name its store. */
 const textsIn = (store: () => Storage) => ({
   read: async (key: string): Promise<string | null> => store().getItem(key),
@@ -18,5 +20,8 @@ export const keyValueStore = {
   },
 };
 
-/** What one tab holds for itself. It outlasts the page, and goes with the tab. */
-export const windowStore = textsIn(() => sessionStorage);
+/**
+ * What one tab holds for itself. It outlasts the page, and goes with the tab. On phones it would also go when the system
+ * ends the browser, as it does while the camera is open. There the tabs share what stays.
+ */
+export const windowStore = textsIn(() => (hasKeyboard() ? sessionStorage : localStorage));

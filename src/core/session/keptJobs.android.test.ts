@@ -50,8 +50,8 @@ test('what was typed goes on after the system has ended the app, also in the for
   jest.setSystemTime(NOON + 1000);
   const card = {...picture('1.jpg'), uri: moved(picture('1.jpg').uri)};
   expect(await startAgain()).toStrictEqual({
-    // The system has cleared the other picture away.
-    forms: {1: {name: 'มานี', start: new Date(NOON), title: undefined, card}, 2: {remark_send: 'ด่วน'}},
+    // The system has cleared the other picture away. The one that it took the place of doesn't come back.
+    forms: {1: {name: 'มานี', start: new Date(NOON), title: undefined, card, car: ''}, 2: {remark_send: 'ด่วน'}},
     submission: {isUncertain: true, isSent: false, luckyPoint: false, missedAt: NOON + 1000},
     payment: {isUncertain: false, isSent: false, asked: {qr: 5371}},
     instalments: {},
@@ -128,7 +128,7 @@ test('what a browser keeps is open to the newest session alone, and comes back w
   sessionStore.set({access_token: 'second'});
   await keepJobs();
   const {forms} = await startAgain('KV1', 'second');
-  expect(forms).toEqual({0: {name: 'มานี'}, 1: {}});
+  expect(forms).toEqual({0: {name: 'มานี', card: ''}, 1: {card: ''}});
   // Who closes the second one has nothing to lose.
   expect([0, 1].map((step) => unsent.has(forms[step] ?? {}))).toEqual([true, false]);
   expect((await startAgain('KV1', 'third')).forms).toEqual({});

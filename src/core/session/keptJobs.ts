@@ -36,6 +36,25 @@ const textOf = (begun: BegunJob) => {
   return written({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
 };
 
+/** What is stored of this session. The tabs of a phone's browser share it. */
+async function storedJobs(key: string): Promise<{cuscode: string; jobs: KeptJob[]} | undefined> {
+  const sealed = await windowStore.read(KEY);
+  if (!sealed) return undefined;
+  const {openRecord} = await import('./sessionRecord');
+  return openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
+}
+
+/** These jobs with those that other tabs have begun. Of one that several know the latest version counts. */
+async function withOtherTabs(own: readonly KeptJob[], cuscode: string, key: string) {
+  // What can't be read is of an earlier session.
+  const stored = await storedJobs(key).catch(() => undefined);
+  const others = stored?.cuscode === cuscode ? stored.jobs : [];
+  const isIn = (jobs: readonly KeptJob[], {quo_num}: KeptJob) => jobs.some((job) => job.quo_num === quo_num);
+  const going = others.filter((job) => isIn(own, job) || !isIn(last.jobs, job));
+  const byAge = [...going, ...own].sort((one, other) => one.at - other.at);
+  return [...new Map(byAge.map((job) => [job.quo_num, job])).values()];
+}
+
 /** Keeps what the user has begun. It is encrypted as the session is. */
 export async function keepJobs() {
   const {cuscode, returnToken} = sessionStore;
@@ -51,7 +70,7 @@ export async function keepJobs() {
   // A page that ends waits for nothing. The cipher is there by then: it has opened the session.
   const {sealRecord} = await import('./sessionRecord');
   try {
-    await windowStore.write(KEY, sealRecord({cuscode, jobs}, key));
+    await windowStore.write(KEY, sealRecord({cuscode, jobs: await withOtherTabs(jobs, cuscode, key)}, key));
     last = {jobs, key};
   } catch {
     // Without free storage it stays in memory alone.
@@ -81,11 +100,10 @@ export async function dropJobs() {
 /** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
 export async function takeUpJobs() {
   try {
-    const sealed = await windowStore.read(KEY);
-    if (!sealed) return;
-    const {openRecord} = await import('./sessionRecord');
     const key = keyNow();
-    const {cuscode, jobs} = openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
+    const stored = await storedJobs(key);
+    if (!stored) return;
+    const {cuscode, jobs} = stored;
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
     const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
     if (!current.length) return await dropJobs();
@@ -109,12 +127,13 @@ async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> 
         const uri = await fileCopies.find(answer.uri);
         // The system clears pictures away when it needs the room.
         if (uri) answers[ref] = {...answer, uri};
-        else delete answers[ref];
+        // The one that the server has is no longer meant.
+        else answers[ref] = '';
       }
   for (const step of steps) {
     const answers = begun.forms[step] ?? {};
     // Of pictures alone nothing may be left.
-    if (Object.keys(answers).length) unsent.add(answers);
+    if (Object.values(answers).some(Boolean)) unsent.add(answers);
   }
   return [quo_num, begun];
 }

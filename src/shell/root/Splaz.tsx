@@ -6,6 +6,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {messageOf} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
+import {takeUpJobs} from '@/core/session/keptJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
@@ -54,6 +55,8 @@ export function Splaz() {
   };
   const toSignIn = () => {
     sessionStore.stopStarting();
+    // Only the session that has been read opens what was begun in it.
+    if (sessionStore.returnToken) void takeUpJobs();
     dispatch('Login');
   };
 

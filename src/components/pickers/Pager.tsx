@@ -101,4 +101,4 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 const styles = StyleSheet.create({whole: {flex: 1}});
 
 // A browser would select text or scroll the page instead.
-const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y'} as ViewStyle);
+const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y pinch-zoom'} as ViewStyle);

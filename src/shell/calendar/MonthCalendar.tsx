@@ -114,8 +114,8 @@ const MonthPage = ({month, ...choice}: DayChoice & {month: Date}) =>
   ));
 
 const styles = StyleSheet.create({
-  calendar: {paddingHorizontal: PADDING, backgroundColor: '#fff'},
-  names: {flexDirection: 'row'},
+  calendar: {alignItems: 'center', paddingHorizontal: PADDING, backgroundColor: '#fff'},
+  names: {flexDirection: 'row', width: WIDTH},
   name: {...fontStyle.Medium12, flex: 1, color: color.gray_2, textAlign: 'center'},
-  knob: {alignSelf: 'center', paddingVertical: normalize(4), paddingHorizontal: normalize(40)},
+  knob: {paddingVertical: normalize(4), paddingHorizontal: normalize(40)},
 });

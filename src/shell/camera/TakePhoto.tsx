@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   page: {gap: normalize(12), padding: PADDING},
   frame: {
     flex: 1,
-    minHeight: 320,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -20,6 +20,9 @@ export default defineConfig({
     baseURL: 'http://localhost:8085',
     actionTimeout: STEP,
     viewport: {width: 375, height: 812},
+    // Most users hold a phone. Tests that need a keyboard or a mouse set both back.
+    hasTouch: true,
+    isMobile: true,
     locale: 'th-TH',
     timezoneId: 'Asia/Bangkok',
     screenshot: 'only-on-failure',

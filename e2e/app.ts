@@ -15,6 +15,9 @@ function keepDrawn() {
   }).observe(document, {childList: true, characterData: true, subtree: true});
 }
 
+/** For tests of what a keyboard or a mouse does. All others run as on a phone. */
+export const atDesk = {hasTouch: false, isMobile: false};
+
 /** The test of Playwright, with a stand-in for each worker: files run side by side, in any order. */
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {

@@ -1,5 +1,5 @@
 import {type Browser, expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {atDesk, signIn, standIn, test} from './app';
 
 const GROUP = 'ปรึกษางานประกันรถ';
 
@@ -36,28 +36,32 @@ test.afterEach(async () => {
   await seller.context().close();
 });
 
-test('two users write to each other; the badge counts what waits and goes when all is read', async () => {
-  const badge = agent.getByRole('tab', {name: 'แชท'});
-  await expect(badge).toHaveText(/5/);
-  await openGroup(seller);
-  await say(seller, 'ลูกค้าขอใบเสนอราคาวันนี้ค่ะ');
-  await expect(badge).toHaveText(/6/);
+test.describe('with a keyboard', () => {
+  test.use(atDesk);
 
-  await openGroup(agent);
-  await expect(agent.getByText('ลูกค้าขอใบเสนอราคาวันนี้ค่ะ').last()).toBeVisible();
-  await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
-  await agent.getByLabel('ข้อความที่ต้องการส่ง').click();
-  await agent.keyboard.type('ส่งให้แล้วครับ');
-  await agent.keyboard.press('Shift+Enter');
-  await agent.keyboard.type('ขอบคุณครับ');
-  await agent.keyboard.press('Enter');
-  await expect(seller.getByText('ส่งให้แล้วครับ ขอบคุณครับ').last()).toBeVisible();
+  test('two users write to each other; the badge counts what waits and goes when all is read', async () => {
+    const badge = agent.getByRole('tab', {name: 'แชท'});
+    await expect(badge).toHaveText(/5/);
+    await openGroup(seller);
+    await say(seller, 'ลูกค้าขอใบเสนอราคาวันนี้ค่ะ');
+    await expect(badge).toHaveText(/6/);
 
-  await agent.getByRole('button', {name: 'ย้อนกลับ'}).last().click();
-  await agent.getByRole('button', {name: 'ตั้งค่า'}).click();
-  await agent.getByRole('menuitem', {name: 'อ่านแชททั้งหมด'}).click();
-  await agent.getByRole('button', {name: 'ย้อนกลับ'}).click();
-  await expect(badge).not.toHaveText(/\d/);
+    await openGroup(agent);
+    await expect(agent.getByText('ลูกค้าขอใบเสนอราคาวันนี้ค่ะ').last()).toBeVisible();
+    await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
+    await agent.getByLabel('ข้อความที่ต้องการส่ง').click();
+    await agent.keyboard.type('ส่งให้แล้วครับ');
+    await agent.keyboard.press('Shift+Enter');
+    await agent.keyboard.type('ขอบคุณครับ');
+    await agent.keyboard.press('Enter');
+    await expect(seller.getByText('ส่งให้แล้วครับ ขอบคุณครับ').last()).toBeVisible();
+
+    await agent.getByRole('button', {name: 'ย้อนกลับ'}).last().click();
+    await agent.getByRole('button', {name: 'ตั้งค่า'}).click();
+    await agent.getByRole('menuitem', {name: 'อ่านแชททั้งหมด'}).click();
+    await agent.getByRole('button', {name: 'ย้อนกลับ'}).click();
+    await expect(badge).not.toHaveText(/\d/);
+  });
 });
 
 test('what was said while a phone had no line is read once it is back', async () => {

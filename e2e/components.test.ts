@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page} from '@playwright/test';
-import {glimpse, test} from './app';
+import {atDesk, glimpse, test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
@@ -22,6 +22,18 @@ test('what is typed in two fields stays, and is written as money once it is left
   await amount.pressSequentially('50000');
   for (const key of ['Home', 'ArrowRight', '1', '2', '3']) await amount.press(key);
   await expect(amount).toHaveValue('51,230,000');
+
+  for (const [sum, place, keys, corrected] of [
+    ['500000', 3, ['Backspace', 'Backspace', 'Backspace', '4', '5', '0'], '450,000'],
+    ['1000000', 0, ['Delete', '2'], '2,000,000'],
+    ['1500000', 5, ['Backspace', 'Backspace', 'Backspace', '2', '0'], '120,000'],
+    ['1500000', 1, ['Delete', 'Delete', 'Delete', 'Delete', '2', '0'], '120,000'],
+  ] as const) {
+    await amount.fill(sum);
+    await amount.evaluate((box: HTMLInputElement, at) => box.setSelectionRange(at, at), place);
+    for (const key of keys) await amount.press(key);
+    await expect(amount).toHaveValue(corrected);
+  }
 
   // Dictation and form fillers put in a text without a key, before any timer has run.
   await expect(sum).toHaveValue('250,000');
@@ -123,30 +135,78 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
-test('a keyboard goes from the search to the choices, and on to those that are out of sight', async ({page}) => {
-  await open(page, 'option-sheets');
-  const models = button(page, '1,000 รุ่น (ฟอร์ม)');
-  const search = page.getByRole('searchbox');
-  const picked = page.getByText(/^เลือก: รุ่น/);
-  await models.press('Enter');
-  await expect(search).toBeFocused();
-  await page.keyboard.type('50');
-  // It may stand for more than one choice.
-  await page.keyboard.press('Enter');
-  await page.keyboard.press('ArrowDown');
-  await page.keyboard.press('ArrowDown');
-  await expect(button(page, 'รุ่นที่ 50')).toBeFocused();
-  await page.keyboard.press('Enter');
-  await expect(picked).toHaveText('เลือก: รุ่นที่ 50 / 49 / 0');
+test.describe('with a keyboard', () => {
+  test.use(atDesk);
 
-  await expect(models).toBeFocused();
-  await page.keyboard.press('Enter');
-  await expect(search).toBeFocused();
-  for (let at = 47; at < 70; at++) {
+  test('a keyboard goes from the search to the choices, and on to those that are out of sight', async ({page}) => {
+    await open(page, 'option-sheets');
+    const models = button(page, '1,000 รุ่น (ฟอร์ม)');
+    const search = page.getByRole('searchbox');
+    const picked = page.getByText(/^เลือก: รุ่น/);
+    await models.press('Enter');
+    await expect(search).toBeFocused();
+    await page.keyboard.type('50');
+    // It may stand for more than one choice.
+    await page.keyboard.press('Enter');
     await page.keyboard.press('ArrowDown');
-    await expect(button(page, `รุ่นที่ ${at}`)).toBeFocused();
-  }
-  await expect(button(page, 'รุ่นที่ 69')).toBeInViewport({ratio: 1});
+    await page.keyboard.press('ArrowDown');
+    await expect(button(page, 'รุ่นที่ 50')).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(picked).toHaveText('เลือก: รุ่นที่ 50 / 49 / 0');
+
+    await expect(models).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(search).toBeFocused();
+    for (let at = 47; at < 70; at++) {
+      await page.keyboard.press('ArrowDown');
+      await expect(button(page, `รุ่นที่ ${at}`)).toBeFocused();
+    }
+    await expect(button(page, 'รุ่นที่ 69')).toBeInViewport({ratio: 1});
+  });
+
+  test('the keyboard goes from the head of a calendar to the month that is shown', async ({page}) => {
+    await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
+    await open(page, 'calendars');
+    await button(page, 'วันโอนเงิน').press('Enter');
+    const first = button(page, '1 พฤษภาคม 2569');
+    await expect(first).toBeVisible();
+    await button(page, 'เลือกปี 2569').focus();
+    await page.keyboard.press('Tab');
+    await expect(first).toBeFocused();
+  });
+
+  test('the arrow keys go from the buttons for the months to the days, and among them', async ({page}) => {
+    await open(page, 'calendars');
+    await button(page, 'วันคุ้มครอง').press('Enter');
+    const later = button(page, 'เดือนถัดไป');
+    await later.press('Enter');
+    await expect(button(page, 'มิถุนายน 2024')).toBeVisible();
+    await expect(later).toBeFocused();
+    for (const [key, day] of [
+      ['ArrowDown', '1 มิถุนายน 2024'],
+      ['ArrowRight', '2 มิถุนายน 2024'],
+      ['ArrowDown', '9 มิถุนายน 2024'],
+      ['ArrowLeft', '8 มิถุนายน 2024'],
+      ['ArrowUp', '1 มิถุนายน 2024'],
+    ]) {
+      await page.keyboard.press(key);
+      await expect(button(page, day)).toBeFocused();
+    }
+  });
+
+  test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
+    await open(page, 'overlays');
+    await button(page, 'แผ่นด้านล่าง').press('Enter');
+    await button(page, 'เปิดกล่องซ้อน').press('Enter');
+    const inDialog = button(page, 'ปิดกล่อง');
+    await expect(inDialog).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(inDialog).toBeHidden();
+    await expect(button(page, 'เปิดกล่องซ้อน')).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'เปิดกล่องซ้อน')).toBeHidden();
+    await expect(button(page, 'แผ่นด้านล่าง')).toBeFocused();
+  });
 });
 
 test('options open at the present one, and those above it show however quickly they are reached', async ({page}) => {
@@ -215,50 +275,6 @@ test('a phone’s keyboard leaves the buttons of a dialog in sight, and the fiel
   const confirm = button(page, 'ยืนยัน');
   await expect.poll(async () => (await confirm.boundingBox())?.y).toBeLessThan(667 - KEYBOARD - 40);
   await expect(field).toBeInViewport({ratio: 1});
-});
-
-test('the keyboard goes from the head of a calendar to the month that is shown', async ({page}) => {
-  await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
-  await open(page, 'calendars');
-  await button(page, 'วันโอนเงิน').press('Enter');
-  const first = button(page, '1 พฤษภาคม 2569');
-  await expect(first).toBeVisible();
-  await button(page, 'เลือกปี 2569').focus();
-  await page.keyboard.press('Tab');
-  await expect(first).toBeFocused();
-});
-
-test('the arrow keys go from the buttons for the months to the days, and among them', async ({page}) => {
-  await open(page, 'calendars');
-  await button(page, 'วันคุ้มครอง').press('Enter');
-  const later = button(page, 'เดือนถัดไป');
-  await later.press('Enter');
-  await expect(button(page, 'มิถุนายน 2024')).toBeVisible();
-  await expect(later).toBeFocused();
-  for (const [key, day] of [
-    ['ArrowDown', '1 มิถุนายน 2024'],
-    ['ArrowRight', '2 มิถุนายน 2024'],
-    ['ArrowDown', '9 มิถุนายน 2024'],
-    ['ArrowLeft', '8 มิถุนายน 2024'],
-    ['ArrowUp', '1 มิถุนายน 2024'],
-  ]) {
-    await page.keyboard.press(key);
-    await expect(button(page, day)).toBeFocused();
-  }
-});
-
-test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
-  await open(page, 'overlays');
-  await button(page, 'แผ่นด้านล่าง').press('Enter');
-  await button(page, 'เปิดกล่องซ้อน').press('Enter');
-  const inDialog = button(page, 'ปิดกล่อง');
-  await expect(inDialog).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(inDialog).toBeHidden();
-  await expect(button(page, 'เปิดกล่องซ้อน')).toBeFocused();
-  await page.keyboard.press('Escape');
-  await expect(button(page, 'เปิดกล่องซ้อน')).toBeHidden();
-  await expect(button(page, 'แผ่นด้านล่าง')).toBeFocused();
 });
 
 test('dialogs go with their screen when another one comes over it, and come back as they were', async ({page}) => {
@@ -375,30 +391,26 @@ test('the second tap of a double tap presses nothing that the first one has chan
   await expect(page.getByRole('img', {name: /^คำถามที่ 2 /})).toBeVisible();
 });
 
-test.describe('with a finger', () => {
-  test.use({hasTouch: true});
-
-  test('a row slides sideways, and scrolls with its list', async ({page}) => {
-    await open(page, 'work-list');
-    const title = page.getByText('ใบเสนอราคา 4', {exact: true});
-    const deletes = button(page, /^ลบ /);
-    const finger = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
-      finger.send('Input.dispatchTouchEvent', {type, touchPoints});
-    const move = async (dx: number, dy: number) => {
-      const {x, y} = (await title.boundingBox()) ?? {x: 0, y: 0};
-      const start = {x: x + 100, y: y + 10};
-      await touch('touchStart', start);
-      for (let i = 1; i <= 8; i++) await touch('touchMove', {x: start.x + (dx * i) / 8, y: start.y + (dy * i) / 8});
-      await touch('touchEnd');
-    };
-    await move(-80, 0);
-    await expect(deletes).toHaveCount(1);
-    const {y} = (await title.boundingBox()) ?? {y: 0};
-    await move(0, -120);
-    await expect(deletes).toHaveCount(0);
-    await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 60);
-  });
+test('with a finger a row slides sideways, and scrolls with its list', async ({page}) => {
+  await open(page, 'work-list');
+  const title = page.getByText('ใบเสนอราคา 4', {exact: true});
+  const deletes = button(page, /^ลบ /);
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
+    finger.send('Input.dispatchTouchEvent', {type, touchPoints});
+  const move = async (dx: number, dy: number) => {
+    const {x, y} = (await title.boundingBox()) ?? {x: 0, y: 0};
+    const start = {x: x + 100, y: y + 10};
+    await touch('touchStart', start);
+    for (let i = 1; i <= 8; i++) await touch('touchMove', {x: start.x + (dx * i) / 8, y: start.y + (dy * i) / 8});
+    await touch('touchEnd');
+  };
+  await move(-80, 0);
+  await expect(deletes).toHaveCount(1);
+  const {y} = (await title.boundingBox()) ?? {y: 0};
+  await move(0, -120);
+  await expect(deletes).toHaveCount(0);
+  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 60);
 });
 
 test('what can be moved keeps the menu of the browser', async ({page}) => {

@@ -17,8 +17,11 @@ test('an agent finds a job, reads its policy and asks for a change, which then s
   await page.getByRole('radio', {name: 'ประกันชีวิต'}).click();
   await expect(rows).toHaveCount(1);
   await page.getByRole('radio', {name: 'ประกันรถ'}).click();
-  await page.getByLabel(SEARCH).fill('งง2525');
-  await page.getByLabel(SEARCH).press('Enter');
+  await page.getByLabel(SEARCH).clear();
+  // As a phone's keyboard writes: it still composes the word when its search key is pressed.
+  const keyboard = await page.context().newCDPSession(page);
+  await keyboard.send('Input.imeSetComposition', {text: 'งง2525', selectionStart: 6, selectionEnd: 6});
+  await page.keyboard.press('Enter');
   await expect(rows).toHaveCount(2);
   await rows.last().click();
 

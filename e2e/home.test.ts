@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page} from '@playwright/test';
-import {signIn, standIn, test, typeAccount} from './app';
+import {atDesk, signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 
@@ -122,21 +122,25 @@ test("the browser's back button closes what is open, then goes back by one scree
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('a quick swipe with the mouse, which soon leaves the day it begins on, turns the week of the calendar', async ({
-  page,
-}) => {
-  await signIn(page, 'KV10001');
-  await button(page, 'ปฏิทินกิจกรรม').click();
-  const chosen = page.locator('[role=button][aria-current=true]');
-  const [today, {y}] = [await chosen.getAttribute('aria-label'), (await chosen.boundingBox()) ?? {y: 0}];
-  // The screen may still be on its way in.
-  await expect(async () => {
-    await page.mouse.move(300, y + 15);
-    await page.mouse.down();
-    await page.mouse.move(100, y + 15, {steps: 2});
-    await page.mouse.up();
-    expect(await chosen.getAttribute('aria-label')).not.toBe(today);
-  }).toPass();
+test.describe('with a mouse', () => {
+  test.use(atDesk);
+
+  test('a quick swipe with the mouse, which soon leaves the day it begins on, turns the week of the calendar', async ({
+    page,
+  }) => {
+    await signIn(page, 'KV10001');
+    await button(page, 'ปฏิทินกิจกรรม').click();
+    const chosen = page.locator('[role=button][aria-current=true]');
+    const [today, {y}] = [await chosen.getAttribute('aria-label'), (await chosen.boundingBox()) ?? {y: 0}];
+    // The screen may still be on its way in.
+    await expect(async () => {
+      await page.mouse.move(300, y + 15);
+      await page.mouse.down();
+      await page.mouse.move(100, y + 15, {steps: 2});
+      await page.mouse.up();
+      expect(await chosen.getAttribute('aria-label')).not.toBe(today);
+    }).toPass();
+  });
 });
 
 /** The texts that lie under a part of the page. */

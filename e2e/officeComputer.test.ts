@@ -1,9 +1,9 @@
 import {expect} from '@playwright/test';
-import {standIn, test, typeAccount} from './app';
+import {atDesk, standIn, test, typeAccount} from './app';
 import {press, row} from './steps';
 
 test.beforeEach(() => standIn.reset());
-test.use({viewport: {width: 1280, height: 800}});
+test.use({...atDesk, viewport: {width: 1280, height: 800}});
 
 test('a phone number that is pressed leaves the app as it was', async ({page}) => {
   await page.goto('/');
@@ -91,4 +91,16 @@ test('the keyboard reaches only what is in view, learns what is missing, and goe
   await expect(quotation).toBeFocused();
   await button('ย้อนกลับ').press('Enter');
   await expect(button('รอแจ้งงาน')).toBeFocused();
+});
+
+test('the keyboard opens what is a link, and searches the options of a dialog', async ({page}) => {
+  await page.goto('/');
+  const app = page.frameLocator('iframe');
+  await app.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).press('Enter');
+  await app.getByRole('button', {name: 'ย้อนกลับ'}).press('Enter');
+  await typeAccount(app, 'KV10001');
+  await press(app, 'เช็คเบี้ยประกัน');
+  await press(app, 'ประกันอัคคีภัย บ้านและทรัพย์สิน');
+  await app.getByRole('button', {name: 'จังหวัด สถานที่เอาประกัน'}).press('Enter');
+  await expect(app.getByRole('searchbox')).toBeFocused();
 });

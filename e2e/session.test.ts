@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test, typeAccount} from './app';
-import {attach, payByQr, press, row} from './steps';
+import {attach, payByQr, press, replace, row} from './steps';
 
 const MAIN = /localhost:2022/;
 const CHAT = /localhost:2023/;
@@ -88,6 +88,46 @@ test('a session that ends in the middle of a job form costs only a new sign-in',
   await press(page, 'ถัดไป');
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
+});
+
+test('when a phone ends the whole browser, all that was typed in its tabs is left but for pictures', async ({
+  page,
+  browser,
+}) => {
+  const openJob = async (tab: Page, customer: string) => {
+    await tab.getByText('ติดตามงาน').click();
+    await row(tab, customer).click();
+    await press(tab, 'แก้ไขข้อมูล');
+  };
+  const name = (tab: Page) => tab.getByLabel('ชื่อ', {exact: true});
+  const [first, second] = ['ธนากร ลิ้มเจริญ', 'รุ่งนภา ดวงดี'];
+  await signIn(page, 'KV10001');
+  const other = await page.context().newPage();
+  await other.goto('/');
+  for (const [tab, customer] of [
+    [page, first],
+    [other, second],
+  ] as const) {
+    await openJob(tab, customer);
+    await name(tab).fill('มานี');
+    await replace(tab, 'บัตรประชาชน *', 'src/resource/icons/addfile.png');
+    await tab.goto('about:blank');
+  }
+
+  // All that a browser has stored but for its tabs, which begin anew.
+  const phone = await (await browser.newContext({storageState: await page.context().storageState()})).newPage();
+  await phone.route(MAIN, (route) => route.abort());
+  await phone.goto('/');
+  await press(phone, 'ไปหน้าเข้าสู่ระบบ');
+  await phone.unroute(MAIN);
+  await typeAccount(phone, 'KV10001');
+  for (const customer of [first, second]) {
+    await openJob(phone, customer);
+    await expect(name(phone)).toHaveValue('มานี');
+    await expect(phone.getByRole('button', {name: 'บัตรประชาชน *', exact: true})).toBeVisible();
+    for (let back = 0; back < 3; back++) await press(phone, 'ย้อนกลับ');
+  }
+  await phone.context().close();
 });
 
 test('the splash fills the window of a tablet', async ({page}) => {

@@ -159,10 +159,10 @@ export async function attach(page: Page, name: string, photo?: string) {
 }
 
 /** The same for a tile that may hold a picture which was sent before. */
-export async function replace(page: Page, name: string) {
+export async function replace(page: Page, name: string, photo?: string) {
   await tile(page, name).click();
   await press(page, 'เลือกรูปภาพ');
-  await choosePhoto(page);
+  await choosePhoto(page, photo);
   await tile(page, name).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
 }
 

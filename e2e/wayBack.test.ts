@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {atDesk, signIn, standIn, test} from './app';
 import {attach, closeTab, keyedJobSteps, press} from './steps';
 
 const asked = (page: Page) => page.getByText('ข้อมูลที่กรอกไว้จะหายไปทั้งหมด');
@@ -37,20 +37,24 @@ test("the browser's back button closes a long form only after a question, and go
   await expect(page.getByRole('button', {name: 'เช็คเบี้ยออโต้'})).toBeVisible();
 });
 
-test('a double click on the arrow goes back by one screen', async ({page}) => {
-  for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่']) await press(page, menu);
-  await expect(page.getByText('CODE00002')).toBeVisible();
-  await press(page, 'ย้อนกลับ');
-  const menu = page.getByRole('button', {name: 'เช็คเบี้ยออโต้'});
-  await expect(menu).toBeVisible();
-  // The pointer is still on the arrow.
-  await page.mouse.down({clickCount: 2});
-  await page.mouse.up({clickCount: 2});
-  await expect(menu).toBeVisible();
-  // Whoever goes on pressing there means it.
-  await page.mouse.down({clickCount: 3});
-  await page.mouse.up({clickCount: 3});
-  await expect(menu).toBeHidden();
+test.describe('with a mouse', () => {
+  test.use(atDesk);
+
+  test('a double click on the arrow goes back by one screen', async ({page}) => {
+    for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่']) await press(page, menu);
+    await expect(page.getByText('CODE00002')).toBeVisible();
+    await press(page, 'ย้อนกลับ');
+    const menu = page.getByRole('button', {name: 'เช็คเบี้ยออโต้'});
+    await expect(menu).toBeVisible();
+    // The pointer is still on the arrow.
+    await page.mouse.down({clickCount: 2});
+    await page.mouse.up({clickCount: 2});
+    await expect(menu).toBeVisible();
+    // Whoever goes on pressing there means it.
+    await page.mouse.down({clickCount: 3});
+    await page.mouse.up({clickCount: 3});
+    await expect(menu).toBeHidden();
+  });
 });
 
 test('a job keyed by hand is asked for until its quotation is saved', async ({page}) => {

@@ -8,13 +8,12 @@ await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...opt
 
 // The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it. Texts that a browser has
 // translated would stay when they change. Browsers on phones set to dark recolour a page that is said to be "light", or
-// nothing; only that one word more keeps them from it. Those on Android load a page anew that is pulled down at its top, with all that
-// was typed.
+// nothing; only that one word more keeps them from it.
 const page = join(root, folder, 'index.html');
 const html = readFileSync(page, 'utf8');
 writeFileSync(
   page,
   html
-    .replace('<html', '<html translate="no" style="color-scheme: only light; overscroll-behavior-y: none"')
+    .replace('<html', '<html translate="no" style="color-scheme: only light"')
     .replace(/<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/, '<link data-shared-script href="$1">'),
 );

@@ -36,23 +36,24 @@ const textOf = (begun: BegunJob) => {
   return written({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
 };
 
-/** What is stored of this session. The tabs of a phone's browser share it. */
+/** What is stored of this session and this day. The tabs of a phone's browser share it. */
 async function storedJobs(key: string): Promise<{cuscode: string; jobs: KeptJob[]} | undefined> {
   const sealed = await windowStore.read(KEY);
   if (!sealed) return undefined;
   const {openRecord} = await import('./sessionRecord');
-  return openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
+  const {cuscode, jobs} = openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
+  return {cuscode, jobs: jobs.filter(({at}) => Math.abs(Date.now() - at) < DAY)};
 }
 
-/** These jobs with those that other tabs have begun. Of one that several know the latest version counts. */
-async function withOtherTabs(own: readonly KeptJob[], cuscode: string, key: string) {
+/** Lays what has changed here over what is stored: another tab may have changed or ended the rest. */
+async function laidOver(own: readonly KeptJob[], cuscode: string, key: string) {
   // What can't be read is of an earlier session.
   const stored = await storedJobs(key).catch(() => undefined);
-  const others = stored?.cuscode === cuscode ? stored.jobs : [];
+  if (stored?.cuscode !== cuscode) return own;
   const isIn = (jobs: readonly KeptJob[], {quo_num}: KeptJob) => jobs.some((job) => job.quo_num === quo_num);
-  const going = others.filter((job) => isIn(own, job) || !isIn(last.jobs, job));
-  const byAge = [...going, ...own].sort((one, other) => one.at - other.at);
-  return [...new Map(byAge.map((job) => [job.quo_num, job])).values()];
+  const changed = key === last.key ? own.filter((job) => !last.jobs.includes(job)) : own;
+  const ended = last.jobs.filter((job) => !isIn(own, job));
+  return [...stored.jobs.filter((job) => !isIn([...changed, ...ended], job)), ...changed];
 }
 
 /** Keeps what the user has begun. It is encrypted as the session is. */
@@ -70,7 +71,7 @@ export async function keepJobs() {
   // A page that ends waits for nothing. The cipher is there by then: it has opened the session.
   const {sealRecord} = await import('./sessionRecord');
   try {
-    await windowStore.write(KEY, sealRecord({cuscode, jobs: await withOtherTabs(jobs, cuscode, key)}, key));
+    await windowStore.write(KEY, sealRecord({cuscode, jobs: await laidOver(jobs, cuscode, key)}, key));
     last = {jobs, key};
   } catch {
     // Without free storage it stays in memory alone.
@@ -105,9 +106,8 @@ export async function takeUpJobs() {
     if (!stored) return;
     const {cuscode, jobs} = stored;
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
-    const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
-    if (!current.length) return await dropJobs();
-    takeUp(cuscode, await Promise.all(current.map(begunAgain)));
+    if (!isOwn || !jobs.length) return await dropJobs();
+    takeUp(cuscode, await Promise.all(jobs.map(begunAgain)));
     last = {jobs, key};
   } catch {
     // What can't be read is of no use to anybody.

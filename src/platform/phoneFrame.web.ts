@@ -12,7 +12,11 @@ export const needsPhoneFrame = (width: number, height: number) => width > WIDEST
  * shows itself in a frame of a phone's size, and the app runs in there.
  */
 export function showPhoneFrame() {
-  if (window.self !== window.top || !needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
+  if (window.self !== window.top) return false;
+  // Phones load a page anew that is pulled down at its top, with all that was typed. The frame doesn't keep a finger from
+  // scrolling the page around it.
+  document.documentElement.style.overscrollBehaviorY = 'none';
+  if (!needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
   frame.title = document.title;

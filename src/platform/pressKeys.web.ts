@@ -19,6 +19,7 @@ export const helpWithKeys = () =>
       const element = event.target as HTMLElement;
       if (!pressed[key] || !element.matches(pressed[key])) return;
       event.preventDefault();
+      event.stopPropagation();
       if (!repeat) element.click();
     },
     {capture: true},

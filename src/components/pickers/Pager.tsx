@@ -3,6 +3,7 @@ import {Animated, Easing, PanResponder, Platform, StyleSheet, View, type ViewSty
 import {clipped} from '@/platform/clipped';
 import {OutOfReach} from '@/platform/OutOfReach';
 import {SwipeArea} from '@/platform/SwipeArea';
+import {useEnlarged} from '@/platform/useEnlarged';
 
 interface PagerProps {
   count: number;
@@ -33,8 +34,9 @@ export function KeepSwipe({children}: {children: ReactNode}) {
 /** Pages side by side, one of them shown. A swipe, also with the mouse, goes on by one page and stops at the ends. */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const place = useRef(new Animated.Value(page)).current;
-  const latest = useRef({page, onChange});
-  latest.current = {page, onChange};
+  const isEnlarged = useEnlarged();
+  const latest = useRef({page, onChange, isEnlarged});
+  latest.current = {page, onChange, isEnlarged};
   const kept = useRef({isKept: false}).current;
   // The responder counts from the move by which it took the swipe: of a quick one, that may be most of the way.
   const begun = useRef(0);
@@ -60,8 +62,10 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           kept.isKept = false;
           return false;
         },
-        onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveX}) => {
+        onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveX, numberActiveTouches}) => {
           begun.current = moveX - dx;
+          // Two fingers enlarge a page, and then one moves it.
+          if (numberActiveTouches > 1 || latest.current.isEnlarged) kept.isKept = true;
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderMove: (_, {moveX}) =>
@@ -82,7 +86,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const translateX = Animated.multiply(place, -width);
   return (
     <SwipeArea>
-      <View style={[{width}, clipped, height, swipeable]} {...swipe.panHandlers}>
+      <View style={[{width}, clipped, height, isEnlarged ? movable : swipeable]} {...swipe.panHandlers}>
         <Animated.View style={[{flexDirection: 'row', width: width * count, transform: [{translateX}]}, height]}>
           <Swipe value={kept}>
             {Array.from({length: count}, (_, index) => (
@@ -102,3 +106,4 @@ const styles = StyleSheet.create({whole: {flex: 1}});
 
 // A browser would select text or scroll the page instead.
 const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y pinch-zoom'} as ViewStyle);
+const movable = {...swipeable, touchAction: 'manipulation'} as ViewStyle;

@@ -205,6 +205,7 @@ test('on phones the caret stays before the digits that it stood before, also whe
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
   render(<Amount />);
   const box = screen.getByLabelText('ทุน');
+  fireEvent(box, 'focus');
   for (const [text, end, shown, place] of [
     ['5,000', 1, '5,000', undefined],
     ['59,000', 2, '59,000', undefined],

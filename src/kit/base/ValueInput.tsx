@@ -49,7 +49,7 @@ export function ValueInput({
     if (isFocused) selectSum();
   }, [isFocused]);
   const {held} = box;
-  const keepPlace = useEffectEvent(() => putCaretBack(shown));
+  const keepPlace = useEffectEvent(() => isFocused && putCaretBack(shown));
   useLayoutEffect(() => {
     if (held.length) keepPlace();
   }, [held]);

@@ -376,6 +376,7 @@ describe('an ID card', () => {
     expect(app.sent(OCR)).toEqual([{quo_num: 'ocr-KV1', img_idcard: 'a.jpg', ocr_type: 'idcard'}]);
     expect([text('ชื่อ'), text('นามสกุล')]).toEqual(['มานี', 'มีนา']);
     expect(text('เลขบัตรประชาชน 13 หลัก')).toBe('1-1002-00300-40-5');
+    expect(screen.queryByText(/กรอกเลขบัตรประชาชน/)).toBeNull();
     expect(screen.getByText('*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง')).toBeTruthy();
   });
 

@@ -23,6 +23,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
+import {hasLength} from '@/forms/fields/typing';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {chanel} from '@/forms/jobs/smallForms';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
@@ -142,7 +143,7 @@ const KeyScene = (props: ScreenProps) => {
     'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
     tel && tel.length !== PHONE_DIGITS && 'กรอกเบอร์โทร 10 หลัก',
     id_card &&
-      id_card.length !== ID_DIGITS &&
+      !hasLength(id_card, ID_DIGITS) &&
       `กรอก${type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน'} 13 หลัก`,
     // A priced car brings the shown code only.
     id_car && !no_car && 'เลือกรหัสรถอีกครั้ง',

@@ -16,9 +16,10 @@ export interface InputSearchRBProps {
  * it on.
  */
 function focusWithWindow(box: TextInputInstance | null) {
-  if (!box || !hasKeyboard()) return;
-  const window = (box as unknown as HTMLElement).closest('[tabindex="-1"]');
-  window?.addEventListener('focus', () => queueMicrotask(() => box.focus()), {once: true});
+  const element = box as unknown as HTMLElement | null;
+  if (!element || !hasKeyboard() || document.activeElement === element) return;
+  const window = element.closest('[tabindex="-1"]');
+  window?.addEventListener('focus', () => queueMicrotask(() => element.focus()), {once: true});
 }
 
 /** The search box of the option sheets. It reports every change of its text. */

@@ -8,5 +8,5 @@ const watch = (look: () => void) => {
   return () => seen()?.removeEventListener('resize', look);
 };
 
-/** Whether the user has enlarged the page with two fingers. */
-export const useEnlarged = () => useSyncExternalStore(watch, () => (seen()?.scale ?? 1) > 1);
+/** Whether the user has enlarged the page with two fingers. Browsers may round the scale of one that isn't. */
+export const useEnlarged = () => useSyncExternalStore(watch, () => (seen()?.scale ?? 1) > 1.01);

@@ -90,29 +90,32 @@ test('a session that ends in the middle of a job form costs only a new sign-in',
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
 });
 
-test('when a phone ends the whole browser, all that was typed in its tabs is left but for pictures', async ({
+test('a phone that ends a tab, or the whole browser, leaves what was typed there but for pictures', async ({
   page,
   browser,
 }) => {
+  const name = (tab: Page) => tab.getByLabel('ชื่อ', {exact: true});
   const openJob = async (tab: Page, customer: string) => {
     await tab.getByText('ติดตามงาน').click();
     await row(tab, customer).click();
     await press(tab, 'แก้ไขข้อมูล');
+    await expect(name(tab)).toBeVisible();
   };
-  const name = (tab: Page) => tab.getByLabel('ชื่อ', {exact: true});
   const [first, second] = ['ธนากร ลิ้มเจริญ', 'รุ่งนภา ดวงดี'];
   await signIn(page, 'KV10001');
   const other = await page.context().newPage();
   await other.goto('/');
-  for (const [tab, customer] of [
-    [page, first],
-    [other, second],
-  ] as const) {
-    await openJob(tab, customer);
-    await name(tab).fill('มานี');
-    await replace(tab, 'บัตรประชาชน *', 'src/resource/icons/addfile.png');
-    await tab.goto('about:blank');
-  }
+  await openJob(page, first);
+  await name(page).fill('มานี');
+  await replace(page, 'บัตรประชาชน *', 'src/resource/icons/addfile.png');
+  await page.goto('about:blank');
+  await openJob(other, second);
+  await name(other).fill('มานะ');
+  await other.close();
+  await page.goto('/');
+  await openJob(page, first);
+  await expect(name(page)).toHaveValue('มานี');
+  await page.goto('about:blank');
 
   // All that a browser has stored but for its tabs, which begin anew.
   const phone = await (await browser.newContext({storageState: await page.context().storageState()})).newPage();
@@ -121,12 +124,9 @@ test('when a phone ends the whole browser, all that was typed in its tabs is lef
   await press(phone, 'ไปหน้าเข้าสู่ระบบ');
   await phone.unroute(MAIN);
   await typeAccount(phone, 'KV10001');
-  for (const customer of [first, second]) {
-    await openJob(phone, customer);
-    await expect(name(phone)).toHaveValue('มานี');
-    await expect(phone.getByRole('button', {name: 'บัตรประชาชน *', exact: true})).toBeVisible();
-    for (let back = 0; back < 3; back++) await press(phone, 'ย้อนกลับ');
-  }
+  await openJob(phone, first);
+  await expect(name(phone)).toHaveValue('มานี');
+  await expect(phone.getByRole('button', {name: 'บัตรประชาชน *', exact: true})).toBeVisible();
   await phone.context().close();
 });
 

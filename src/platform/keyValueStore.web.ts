@@ -20,8 +20,20 @@ export const keyValueStore = {
   },
 };
 
+const tabStore = textsIn(() => sessionStorage);
+
 /**
- * What one tab holds for itself. It outlasts the page, and goes with the tab. On phones it would also go when the system
- * ends the browser, as it does while the camera is open. There the tabs share what stays.
+ * What one tab holds for itself. It outlasts the page, and goes with the tab. The system of a phone may also end the whole
+ * browser, as it does while the camera is open. Its tabs then go on with what was written last.
  */
-export const windowStore = textsIn(() => (hasKeyboard() ? sessionStorage : localStorage));
+export const windowStore = hasKeyboard()
+  ? tabStore
+  : {
+      read: async (key: string) => (await tabStore.read(key)) ?? keyValueStore.read(key),
+      async write(key: string, value: string) {
+        await Promise.all([tabStore.write(key, value), keyValueStore.write(key, value)]);
+      },
+      async remove(key: string) {
+        await Promise.all([tabStore.remove(key), keyValueStore.remove(key)]);
+      },
+    };

@@ -13,9 +13,9 @@ export const needsPhoneFrame = (width: number, height: number) => width > WIDEST
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;
-  // Phones load a page anew that is pulled down at its top, with all that was typed. The frame doesn't keep a finger from
-  // scrolling the page around it.
-  document.documentElement.style.overscrollBehaviorY = 'none';
+  // Phones load a page anew that is pulled down at its top, with all that was typed. Older browsers are told so by its body.
+  // The frame doesn't keep a finger from scrolling the page around it.
+  for (const {style} of [document.documentElement, document.body]) style.overscrollBehaviorY = 'none';
   if (!needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
@@ -27,7 +27,7 @@ export function showPhoneFrame() {
     height:clamp(${LOWEST}px,calc(100vh - 32px),${height}px);
     border-radius:32px;box-shadow:0 12px 48px #0003,0 0 0 10px #222`;
   document.body.style.cssText =
-    'display:flex;box-sizing:border-box;height:auto;min-height:100vh;margin:0;padding:16px 0;overflow:auto;background:#ececf1';
+    'display:flex;box-sizing:border-box;height:auto;min-height:100vh;margin:0;padding:16px 0;overflow:auto;overscroll-behavior-y:none;background:#ececf1';
   document.body.replaceChildren(frame);
   return true;
 }

@@ -5,7 +5,6 @@ import {keyValueStore} from '@/platform/keyValueStore';
 import {begunJob, endForms, forgetSubmission, onEnding, unsent} from './begunJob';
 import {facilities} from './facilities';
 import {keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
-import {openRecord, sealRecord} from './sessionRecord';
 import {sessionStore} from './sessionStore';
 
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
@@ -158,19 +157,4 @@ test('a job that was typed yesterday and handed in today without an answer is st
   await keepJobs();
   jest.setSystemTime(NOON + DAY + 1000);
   expect(await startAgain()).toMatchObject({forms: {1: {name: 'มานี'}}, submission: {isUncertain: true}});
-});
-
-test('what another tab of a phone’s browser has ended stays so, and what it has begun is kept', async () => {
-  signIn('KV1');
-  begunJob('Q1').forms[1] = {name: 'มานี'};
-  await keepJobs();
-  const key = `${settings.storageKey}_jobs`;
-  const sealed = (await keyValueStore.read(key)) ?? '';
-  const {jobs, ...record} = openRecord(sealed, settings.storagePassPhrase);
-  const others = [{...jobs[0], quo_num: 'Q2'}];
-  await keyValueStore.write(key, sealRecord({...record, jobs: others}, settings.storagePassPhrase));
-  begunJob('Q3').forms[1] = {name: 'มานะ'};
-  await keepJobs();
-  await startAgain();
-  expect(['Q1', 'Q2', 'Q3'].map((quo_num) => begunJob(quo_num).forms[1]?.name)).toEqual([undefined, 'มานี', 'มานะ']);
 });

@@ -19,8 +19,8 @@ interface KeptJob {
   at: number;
 }
 
-/** What is stored, and what opens it. */
-let last: {jobs: readonly KeptJob[]; key?: string} = {jobs: []};
+/** What was stored last. */
+let last: readonly KeptJob[] = [];
 
 /** Computers are shared: what a browser keeps can't be read any more once the session has ended, in whatever tab. */
 const keyNow = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
@@ -36,26 +36,6 @@ const textOf = (begun: BegunJob) => {
   return written({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
 };
 
-/** What is stored of this session and this day. The tabs of a phone's browser share it. */
-async function storedJobs(key: string): Promise<{cuscode: string; jobs: KeptJob[]} | undefined> {
-  const sealed = await windowStore.read(KEY);
-  if (!sealed) return undefined;
-  const {openRecord} = await import('./sessionRecord');
-  const {cuscode, jobs} = openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
-  return {cuscode, jobs: jobs.filter(({at}) => Math.abs(Date.now() - at) < DAY)};
-}
-
-/** Lays what has changed here over what is stored: another tab may have changed or ended the rest. */
-async function laidOver(own: readonly KeptJob[], cuscode: string, key: string) {
-  // What can't be read is of an earlier session.
-  const stored = await storedJobs(key).catch(() => undefined);
-  if (stored?.cuscode !== cuscode) return own;
-  const isIn = (jobs: readonly KeptJob[], {quo_num}: KeptJob) => jobs.some((job) => job.quo_num === quo_num);
-  const changed = key === last.key ? own.filter((job) => !last.jobs.includes(job)) : own;
-  const ended = last.jobs.filter((job) => !isIn(own, job));
-  return [...stored.jobs.filter((job) => !isIn([...changed, ...ended], job)), ...changed];
-}
-
 /** Keeps what the user has begun. It is encrypted as the session is. */
 export async function keepJobs() {
   const {cuscode, returnToken} = sessionStore;
@@ -64,15 +44,16 @@ export async function keepJobs() {
     .filter(([, job]) => hasBegun(job))
     .map(([quo_num, begun]) => {
       const job = textOf(begun);
-      return last.jobs.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
+      return last.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
     });
+  // Also where nothing has changed: on phones another tab may have kept its own since.
+  if (!jobs.length && !last.length) return;
   const key = keyNow();
-  if (JSON.stringify(jobs) === JSON.stringify(last.jobs) && (key === last.key || !jobs.length)) return;
   // A page that ends waits for nothing. The cipher is there by then: it has opened the session.
   const {sealRecord} = await import('./sessionRecord');
   try {
-    await windowStore.write(KEY, sealRecord({cuscode, jobs: await laidOver(jobs, cuscode, key)}, key));
-    last = {jobs, key};
+    await windowStore.write(KEY, sealRecord({cuscode, jobs}, key));
+    last = jobs;
   } catch {
     // Without free storage it stays in memory alone.
   }
@@ -94,21 +75,24 @@ export function keepWhileAway() {
 
 /** Removes it, as the user signs out. */
 export async function dropJobs() {
-  last = {jobs: []};
+  last = [];
   await windowStore.remove(KEY);
 }
 
 /** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
 export async function takeUpJobs() {
+  // The sign-in screen, which may come next, lets go of the session.
+  const key = keyNow();
   try {
-    const key = keyNow();
-    const stored = await storedJobs(key);
-    if (!stored) return;
-    const {cuscode, jobs} = stored;
+    const sealed = await windowStore.read(KEY);
+    if (!sealed) return;
+    const {openRecord} = await import('./sessionRecord');
+    const {cuscode, jobs} = openRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
-    if (!isOwn || !jobs.length) return await dropJobs();
-    takeUp(cuscode, await Promise.all(jobs.map(begunAgain)));
-    last = {jobs, key};
+    const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
+    if (!current.length) return await dropJobs();
+    takeUp(cuscode, await Promise.all(current.map(begunAgain)));
+    last = jobs;
   } catch {
     // What can't be read is of no use to anybody.
     await dropJobs().catch(() => {});

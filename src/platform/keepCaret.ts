@@ -13,14 +13,14 @@ export const keepsTyped = true;
 /** What was typed last, and how many letters stood behind the caret. */
 let last = {typed: '', after: 0};
 
-/** To be called with each change of a text box, and then `putCaretBack`. */
+/** Remembers where the caret stood. To be called with each change of a text box. */
 export function keepCaret({nativeEvent: {text, selection}}: TextInputChangeEvent) {
   last = {typed: text, after: lettersIn(text.slice(selection?.end ?? text.length))};
 }
 
 /**
- * That leaves amounts, which get their commas. In a longer text Android moves the caret on by the same share. This puts it
- * back before the digits that it stood before. To be called once the box shows the text.
+ * Puts the caret back before the digits that it stood before, where the app has changed the text, such as an amount that
+ * gets its commas: Android would move it on by the share by which the text is longer. To be called once the box shows that.
  */
 export function putCaretBack(shown: string) {
   if (shown === last.typed || last.after === 0) return;

@@ -37,18 +37,17 @@ export function ValueInput({
 }: ValueInputProps) {
   const answer = value === undefined || value === null || value === false ? '' : String(value);
   const [box, setBox] = useState({first: answer, isFocused: false, wasLeft: false, held: [] as readonly string[]});
-  const {isFocused} = box;
+  const {isFocused, held} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
   const isSum = isMoney(format);
   const keyboard = keyboards[format ?? ''];
   const lacksPoint = Platform.OS !== 'android' && (isSum || !format) && pointless.includes(props.keyboardType);
   // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
-  const selectSum = useEffectEvent(() => isSum && !box.held.length && selectAgain(shown.length));
+  const selectSum = useEffectEvent(() => isSum && !held.length && selectAgain(shown.length));
   useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
-  const {held} = box;
   const keepPlace = useEffectEvent(() => isFocused && putCaretBack(shown));
   useLayoutEffect(() => {
     if (held.length) keepPlace();

@@ -25,10 +25,10 @@ const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}
 
 /** An age is written in digits. An income is more than nothing, but may be cleared to type another. */
 function changeOf({ref, value, field, isStep}: FieldChange) {
-  if (ref === 'age') return takesText(field, String(value), true) && undefined;
+  if (ref === 'age') return takesText(field, String(value), true) ? undefined : false;
   if (ref !== 'income' || Number(value) > 0 || (value === '' && !isStep)) return undefined;
-  // These zeros are left where its first digits are typed anew.
-  return /^00+$/.test(String(value)) && {income: ''};
+  // Zeros that are left where its first digits are typed anew count as none. A single one is refused.
+  return /^00+$/.test(String(value)) ? {income: ''} : false;
 }
 
 /** Asks for whom a life insurance is wanted, before packages are suggested. */

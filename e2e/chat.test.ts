@@ -75,6 +75,35 @@ test('what was said while a phone had no line is read once it is back', async ()
   await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
 });
 
+test('whoever goes on typing before their message has come back writes no letter twice', async () => {
+  let arrive = () => {};
+  const onItsWay = new Promise<void>((resolve) => (arrive = resolve));
+  await agent.routeWebSocket(/socket\.io/, (line) => {
+    line.connectToServer().onMessage(async (news) => {
+      if (String(news).includes('RecieveMeassage')) await onItsWay;
+      line.send(news);
+    });
+  });
+  await agent.reload();
+  await openGroup(agent);
+  const box = agent.getByRole('textbox', {name: 'ข้อความที่ต้องการส่ง'});
+  await box.fill('ส่งเอกสารแล้วครับ');
+  const send = agent.getByRole('button', {name: 'ส่ง', exact: true});
+  await send.click();
+  await expect(send).toBeDisabled();
+
+  // As phones do it, the keyboard takes a word back and writes it anew with each letter.
+  const keyboard = await agent.context().newCDPSession(agent);
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});
+  await compose('ต');
+  arrive();
+  await expect(send).toBeEnabled();
+  await compose('ต่อ');
+  await keyboard.send('Input.insertText', {text: 'ต่อไป'});
+  await expect(box).toHaveValue('ต่อไป');
+});
+
 test('a document reaches the group whole', async () => {
   await openGroup(agent);
   await openGroup(seller);

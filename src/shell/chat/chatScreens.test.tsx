@@ -152,7 +152,7 @@ test.each([
   expect(socket().active).toBe(true);
 });
 
-test('a message shows when it comes back; until then its text stays, whatever others say', async () => {
+test('a message shows when it comes back; until then its text stands in place of the hint, whatever others say', async () => {
   await openGroup();
   say(' สวัสดี ');
   const [message] = sent('SendMessage');
@@ -161,7 +161,10 @@ test('a message shows when it comes back; until then its text stays, whatever ot
 
   await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'จากคนอื่น')});
   expect(screen.getByText('จากคนอื่น')).toBeTruthy();
-  expect(box().props.value).toBe(' สวัสดี ');
+  expect(box().props).toMatchObject({value: '', placeholder: 'สวัสดี'});
+  // The next one waits for it.
+  fireEvent.changeText(box(), 'ครับ');
+  expect(screen.getByRole('button', {name: 'ส่ง'})).toBeDisabled();
   expect(asked('createNewMessageStatus')).toMatchObject([
     {data: [{messageId: 'm3', userId: 'KV1', status: 'received'}]},
   ]);
@@ -169,7 +172,8 @@ test('a message shows when it comes back; until then its text stays, whatever ot
 
   await comes('RecieveMeassage', {roomId: 7, message: said('m4', 'สวัสดี', 'KV1', {_id: message._id})});
   expect(screen.getByText('สวัสดี')).toBeTruthy();
-  expect(box().props.value).toBe('');
+  expect(box().props).toMatchObject({value: 'ครับ', placeholder: 'ข้อความที่ต้องการส่ง'});
+  expect(screen.getByRole('button', {name: 'ส่ง'})).toBeEnabled();
   expect(sent('ReadMessage')).toHaveLength(1);
   await comes('RecieveMeassage', {roomId: 8, message: said('m5', 'กลุ่มอื่น')});
   expect(screen.queryByText('กลุ่มอื่น')).toBeNull();
@@ -178,7 +182,7 @@ test('a message shows when it comes back; until then its text stays, whatever ot
 test.each([
   ['without a line', false],
   ['when it never comes back', true],
-])('%s the user is told and keeps the text', async (_, isConnected) => {
+])('%s the user is told and gets the text back', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
   say('สวัสดี');

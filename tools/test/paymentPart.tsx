@@ -5,6 +5,8 @@ import type {ChannelProps} from '@/payment/channel/channelProps';
 import {openScreen} from './openScreen';
 
 export const PLAN = '/system/get_detailplan_by_quonum';
+/** How a sale was paid. */
+export const HISTORY = '/payment/history-payment';
 
 /** A whole payment to the broker. */
 export const payment: PaymentRecord = {
@@ -32,7 +34,7 @@ export async function openPaymentPart(
   };
   const props: ChannelProps = {item: {type_insure: 'ประกันรถ'}, state: payment, isFinal: false, ...holder, ...given};
   const part = await openScreen(() => <Part {...props} />, {
-    answers: {[PLAN]: {status: 'wait-key'}, [save]: {}, ...answers},
+    answers: {[PLAN]: {status: 'wait-key'}, [HISTORY]: {}, [save]: {}, ...answers},
   });
   return {
     ...part,

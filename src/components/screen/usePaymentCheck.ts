@@ -5,7 +5,7 @@ import {useRequest} from './useRequest';
 
 interface PaymentCheck<T> {
   ask: () => Promise<ResponseEnvelope<T>>;
-  /** Takes what the server holds; gives whether the money has come. */
+  /** Takes what the server holds; gives whether the money has come, or the user knows why none will. */
   take: (result: T) => boolean;
   /** What is told when it hasn't. */
   unpaid?: string;

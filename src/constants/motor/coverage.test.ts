@@ -15,16 +15,17 @@ test.each([
 });
 
 const motor = {idcar: '1กก-1234'};
+const prices = ['amount_inc', 'priceprb'];
+const discounts = ['discount_government', 'discount', 'discount_special'];
 test.each([
-  ['an agent, motor', motor, false, 'AUTO', 'priceprb', 7],
-  ['a member, motor', motor, true, 'AUTO', 'com_sum', 7],
-  ['an agent, home', {}, false, 'HOME', 'discount', 4],
-  ['a member, home', {}, true, 'HOME', 'com_sum', 4],
-  ['a member, life', {}, true, 'LIFE', undefined, 3],
-  ['an agent after a member', motor, false, 'AUTO', 'priceprb', 7],
-])('the QR lines of %s', (_who, record, isMember, flow, fourth, count) => {
+  ['an agent, motor', motor, false, 'AUTO', [...prices, ...discounts]],
+  ['a member, motor', motor, true, 'AUTO', [...prices, 'com_sum', ...discounts]],
+  ['an agent, home', {}, false, 'HOME', ['amount_inc', 'discount']],
+  ['a member, home', {}, true, 'HOME', ['amount_inc', 'com_sum']],
+  ['a member, life', {}, true, 'LIFE', ['amount_inc']],
+])('the amounts beside the QR code of %s', (_who, record, isMember, flow, amounts) => {
   const rows = paymentQrRows(record, isMember, flow);
-  expect([rows[3]?.value, rows.length]).toEqual([fourth, count]);
+  expect(rows.slice(2).map(({value}) => value)).toEqual(amounts);
 });
 
 test('a life contract names its rounds differently beside a transfer', () => {

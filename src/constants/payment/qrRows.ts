@@ -44,12 +44,12 @@ export const QR_IN_NON = qrRows([
 
 const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
 
-/** The lines of a payment. Members see their own discount in place of the fourth, and none on life insurance. */
+/** The lines of a payment. Members see their own discount, in place of the usual one beside motor, and none on life insurance. */
 export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;
   if (!isMember) return table;
-  const discount = table === QR_NON && flow === 'LIFE' ? [] : [memberDiscount];
-  return [...table.slice(0, 3), ...discount, ...table.slice(4)];
+  if (table === QR_CAR) return [...table.slice(0, 4), memberDiscount, ...table.slice(4)];
+  return [...table.slice(0, 3), ...(flow === 'LIFE' ? [] : [memberDiscount])];
 }
 
 export const instalmentQrRows = ({idcar}: OpenRecord): readonly QrRow[] => (idcar ? QR_IN_CAR : QR_IN_NON);

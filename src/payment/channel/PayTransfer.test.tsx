@@ -1,4 +1,4 @@
-import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
+import {HISTORY, openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {shownOf} from '@test/shownOf';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
@@ -18,7 +18,7 @@ jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 
 const SAVE = '/payment/save-final-tran';
-const [HISTORY, CONTRACT] = ['/payment/history-payment', '/installment/getDetailByQuo'];
+const CONTRACT = '/installment/getDetailByQuo';
 const CONFIRM = 'ยืนยันการทำรายการ';
 
 async function open(given: Partial<ChannelProps> = {}, answers: Record<string, unknown> = {}) {
@@ -192,6 +192,26 @@ test('a customer who pays after the refusal of a slip has not sent that slip', a
   await part.attachSlip();
   await part.press(CONFIRM);
   expect([part.messages, part.moves]).toEqual([['สลิปซ้ำ'], []]);
+});
+
+test.each([
+  ['a slip, attached elsewhere', 'https://a/slip.png', []],
+  ['a QR code whose notice was missed', '', ['qrcode']],
+])('a payment of which only the plan has told is ended once: %s', async (_, bill_tran, sent) => {
+  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
+  const part = await open({onUpdate}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'NETWORK_ERROR'});
+  await comes('connect');
+  await part.settle();
+  await part.press(CONFIRM);
+  expect([part.sent(), part.messages.length, part.moves]).toEqual([[], 1, []]);
+
+  part.answers[HISTORY] = {bill_tran};
+  // The plan may have been changed as well.
+  onUpdate.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
+  await part.press(CONFIRM);
+  expect([part.messages.at(-1), part.moves]).toEqual(['แผนเปลี่ยนไปแล้ว', []]);
+  await part.press(CONFIRM);
+  expect([part.sent().map(({clickbank}) => clickbank), part.opened()]).toEqual([sent, ['Work1']]);
 });
 
 describe('a sale that was paid on another day', () => {

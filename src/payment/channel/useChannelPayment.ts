@@ -4,7 +4,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
-import {isAnswerLost, UPLOAD} from '@/core/net/request';
+import {isAnswerLost, messageOf, UPLOAD} from '@/core/net/request';
 import {mayBeSent, sendOnce} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../askPlan';
@@ -24,6 +24,7 @@ function pastOf(quo_num: string, isPaid: boolean) {
 }
 
 const refused = (message: string) => ({success: false, result: {}, message});
+const ended = {success: true, result: {}, message: ''};
 
 /**
  * What the parts that take a payment share: once the money has arrived, or with the card or slip that brings it, they end
@@ -46,6 +47,12 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (message) return refused(message);
       // Neither a card nor a slip goes out for what has been paid since.
       if (paidOtherwise() || (!isPaid && heard.hasCome)) return refused(PAID_ALREADY);
+      // Where the plan alone has told of the money, somebody else may have sent the slip that brought it.
+      try {
+        if (heard.hasCome && !heard.noticed && (await hasArrived())) return ended;
+      } catch (failure) {
+        return refused(messageOf(failure));
+      }
       return UPLOAD(path, objToformData(body));
     };
     const hasArrived = async () => {

@@ -338,10 +338,13 @@ describe('a payment by Thai QR', () => {
     await part.showCode();
     await part.press('ตรวจสอบการชำระเงิน');
     expect([part.messages, part.sent()]).toEqual([['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], []]);
+    part.state.status = 'verify';
+    await part.press('ตรวจสอบการชำระเงิน');
+    expect([part.messages.slice(1), part.sent(), part.moves]).toEqual([['งวดนี้แนบสลิปแล้ว'], [], []]);
     part.state.status = 'tran-succ';
     fireEvent.press(screen.getByRole('button', {name: 'ตรวจสอบการชำระเงิน'}));
     await part.hear();
-    expect([part.messages.length, part.moves]).toEqual([2, [toContract]]);
+    expect([part.messages.length, part.moves]).toEqual([3, [toContract]]);
   });
 });
 

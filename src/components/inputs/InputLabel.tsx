@@ -18,7 +18,9 @@ interface InputLabelProps extends FieldProps {
 /** A text field. It reports the text as it is typed. */
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
-    const {label, labelLine = 1, inputProp: {styleType, numPlus, ...inputProp} = {}, format, isRequire} = item;
+    const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;
+    // The box would cut a pasted text before what doesn't count is taken out of it.
+    const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);
     const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
@@ -27,7 +29,7 @@ export const InputLabel = memoField(
         aria-label={label || item.placeholder}
         placeholderTextColor={color.place}
         returnKeyType={item.nextRef && item.typeNext === 'next' ? 'next' : undefined}
-        {...inputProp}
+        {...boxProp}
         ref={getRef}
         value={value}
         format={format}

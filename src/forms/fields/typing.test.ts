@@ -1,4 +1,4 @@
-import {form_work_1} from '@/forms/jobs/job';
+import {form_address_1, form_work_1} from '@/forms/jobs/job';
 import {fieldOf, hasLength, takesText} from './typing';
 
 test.each([
@@ -8,10 +8,12 @@ test.each([
   ['tel', '08123456789', false],
   ['tel', '081 234 5678 x', true],
   ['tel', '', true],
+  ['zipcode_new', ' 10400', true],
+  ['zipcode_new', '104001', false],
   ['lastname', '1'.repeat(99), true],
   ['lastname', '12x', false],
 ])('%s takes "%s": %s', (ref, text, taken) => {
-  expect(takesText(fieldOf(form_work_1, ref), text, true)).toBe(taken);
+  expect(takesText(fieldOf([...form_work_1, ...form_address_1], ref), text, true)).toBe(taken);
 });
 
 test('the dashes of a shown phone number are no characters of it', () => {

@@ -9,7 +9,8 @@ export const fieldOf = (form: readonly FormField[], ref: string): FormField | un
 /** Whether a field takes a typed text. A longer one is refused as a whole; the separators don't count. */
 export function takesText(field: FormField | undefined, text: string, digitsOnly = false): boolean {
   const typed = textCheckFormat(field?.ref ?? '', text, field);
-  return typed.length <= (field?.maxLength ?? Infinity) && (!digitsOnly || /^(\d*|\s*)$/.test(typed));
+  const longest = field?.maxLength ?? field?.inputProp?.maxLength ?? Infinity;
+  return typed.length <= longest && (!digitsOnly || /^(\d*|\s*)$/.test(typed));
 }
 
 /** Whether an answer has exactly that many characters, such as the 10 of a phone number. */

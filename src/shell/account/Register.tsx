@@ -7,28 +7,23 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {missingOf} from '@/core/forms/missing';
-import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
 import {normalize} from '@/core/scaling';
 import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {withFields} from '@/forms/fields/withFields';
 import {isConfirmed, NOT_CONFIRMED} from './accountRules';
 import {useAccountRequest} from './useAccountRequest';
 import {WayToSignIn} from './WayToSignIn';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
-/** A limit of the box itself would count the dashes of a pasted phone number, and cut off its last digits. */
-const fields = withFields(form_register, {tel: {maxLength: PHONE_DIGITS, inputProp: {}}});
-
 /** A member of the public opens an account. */
 export const Register = screenWrapper()((props: ScreenProps) => {
   const form = useFormScreen(NOTHING_TYPED);
   const typed = form.values as typeof NOTHING_TYPED;
-  const missing = missingOf(Object.keys(NOTHING_TYPED), fields, typed);
+  const missing = missingOf(Object.keys(NOTHING_TYPED), form_register, typed);
 
   const request = useRequest(props);
   const account = useAccountRequest();
@@ -46,7 +41,7 @@ export const Register = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView style={styles.page}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <FormFields form={fields} screen={form} />
+        <FormFields form={form_register} screen={form} />
         <FormButton
           title="ยืนยัน"
           whyNot={missing?.why ?? (!isConfirmed(typed) && NOT_CONFIRMED)}

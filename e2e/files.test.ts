@@ -90,3 +90,38 @@ test('a document of the server is saved as a picture, once, and sent on as it is
   expect((await stat(await (await sharing).path())).size).toBeGreaterThan(1000);
   expect(downloads).toEqual([expect.stringMatching(/^kuv_\d+\.png$/), expect.stringMatching(/^kuv_\d+\.pdf$/)]);
 });
+
+const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Version/17.0 Safari/604.1';
+
+test.describe('on an iPhone', () => {
+  test.use({userAgent: IPHONE});
+
+  test('a code is saved from the share sheet, which alone reaches the photos', async ({page}) => {
+    const downloads: string[] = [];
+    page.on('download', (download) => downloads.push(download.suggestedFilename()));
+    /** Answers the next sheet; nothing where it never does. */
+    const answerBy = (name?: string) =>
+      page.evaluate((failure) => {
+        const share = () => (failure === undefined ? new Promise(() => {}) : Promise.reject({name: failure}));
+        Object.assign(navigator, {canShare: () => true, share});
+      }, name);
+    const save = button(page, 'บันทึกภาพ').last();
+
+    await answerBy('AbortError');
+    await save.click();
+    await glimpse(page, 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
+    expect(downloads).toEqual([]);
+
+    // iOS 15 tells nothing of a picture that was saved. The user goes on.
+    await answerBy();
+    await save.click();
+    await page.getByText('ชำระเงินด้วยคิวอาร์').tap();
+    await glimpse(page, 'ดาวน์โหลดรูปภาพสำเร็จ');
+    expect(downloads).toEqual([]);
+
+    await answerBy('NotAllowedError');
+    const saving = page.waitForEvent('download');
+    await save.click();
+    await saving;
+  });
+});

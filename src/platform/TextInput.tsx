@@ -1,10 +1,27 @@
 import type {Ref} from 'react';
-import {TextInput as PlatformInput, type TextInputInstance, type TextInputProps} from 'react-native';
+import {
+  Platform,
+  TextInput as PlatformInput,
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
 import {fontType} from '@/core/theme/fonts';
 
 const base = {fontFamily: fontType.regular};
 
+/** The browsers of iPhones enlarge the page once a box with smaller letters gets the focus, and leave it so. */
+export const LEAST_LETTERS = 16;
+
+const isTooSmall = (style: TextInputProps['style']) =>
+  Platform.OS === 'web' && (StyleSheet.flatten(style)?.fontSize ?? 0) < LEAST_LETTERS;
+
 /** A text box in the app's font, which never follows the system's font size. */
 export const TextInput = ({style, ref, ...props}: TextInputProps & {ref?: Ref<TextInputInstance>}) => (
-  <PlatformInput allowFontScaling={false} {...props} ref={ref} style={[base, style]} />
+  <PlatformInput
+    allowFontScaling={false}
+    {...props}
+    ref={ref}
+    style={[base, style, isTooSmall(style) && {fontSize: LEAST_LETTERS}]}
+  />
 );

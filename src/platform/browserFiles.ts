@@ -58,8 +58,34 @@ export function saveFile(file: Blob, name: string): string {
   return uri;
 }
 
+/** Puts a file of this page among the downloads, unless it's there. */
+export async function keepFile(uri: string) {
+  if (savedName(uri)) return;
+  const file = await readFile(uri);
+  saveFile(file, nameFor(file));
+}
+
 /** Reads a file of this page or of a server, of which nothing stays in the browser. */
 export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, {cache: 'no-store'})).blob();
 
 /** A name for a file that has only an address. */
 export const nameFor = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
+
+/**
+ * Offers a file in the share sheet. Gives whether the user has chosen something there, and nothing where the page gets no
+ * sheet.
+ */
+export async function offerFile(file: Blob, name = nameFor(file), text?: string): Promise<boolean | undefined> {
+  const data = {files: [new File([file], name, {type: file.type})], ...(text && {text})};
+  try {
+    if (!navigator.canShare?.(data)) return undefined;
+    await Promise.race([navigator.share(data), nextTouch()]);
+    return true;
+  } catch (failure) {
+    return (failure as Error).name === 'AbortError' ? false : undefined;
+  }
+}
+
+/** The page gets none as long as the sheet is open. iOS 15 tells nothing else once a picture was saved from there. */
+const nextTouch = () =>
+  new Promise((resolve) => window.addEventListener('touchstart', resolve, {capture: true, once: true}));

@@ -1,8 +1,20 @@
-import {nameFor, readFile, savedName, saveFile} from './browserFiles';
+import {keepFile, offerFile, readFile, savedName} from './browserFiles';
 
-/** Puts a picture among the user's downloads, the only place that a page can write to. */
-export async function saveToGallery(uri: string) {
-  if (savedName(uri)) return;
-  const file = await readFile(uri);
-  saveFile(file, nameFor(file));
+/** Tablets give themselves out as a Mac. */
+const isApplePhone = () =>
+  /iPhone|iPad|iPod/.test(navigator.userAgent) ||
+  (navigator.userAgent.includes('Macintosh') && navigator.maxTouchPoints > 1);
+
+/**
+ * Puts a picture among the user's downloads, the only place that a page can write to. On iPhones no app looks for pictures
+ * there: the share sheet can save it among the photos. Fails when the user closes that. What they have photographed would
+ * then be lost, other than what is drawn on the page, and so doesn't go there.
+ */
+export async function saveToGallery(uri: string, {keepsFile: isPhoto = false} = {}) {
+  if (!isPhoto && !savedName(uri) && isApplePhone()) {
+    const isChosen = await offerFile(await readFile(uri));
+    if (isChosen === false) throw new Error('The user has closed the share sheet.');
+    if (isChosen) return;
+  }
+  await keepFile(uri);
 }

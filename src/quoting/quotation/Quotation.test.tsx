@@ -104,9 +104,9 @@ test('the document is shared, its picture shared or saved', async () => {
   await press('บันทึกรูปภาพ');
   expect(saveToGallery).toHaveBeenCalledWith(`file:///picture of ${source}`);
   expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'});
-  jest.mocked(saveToGallery).mockRejectedValueOnce(new Error('forbidden'));
+  jest.mocked(saveToGallery).mockRejectedValueOnce(new Error('The share sheet was closed.'));
   await press('บันทึกรูปภาพ');
-  expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
+  expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: expect.stringMatching(/^บันทึกภาพไม่สำเร็จ/)});
 });
 
 test.each(['NEW', 'CODE'])(

@@ -51,8 +51,8 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     const picture = isAllowed ? await getPicture().catch(() => undefined) : undefined;
     const isSaved = picture && (await checkPermissionSave(picture));
     closeLoading();
-    if (isAllowed && !picture) openFlashMessage(notSaved);
-    else openFlashMessage(isSaved ? saved : {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
+    if (isAllowed) openFlashMessage(isSaved ? saved : notSaved);
+    else openFlashMessage({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
   };
 
   /** Saves the quotation and leaves with the number that it has got. */

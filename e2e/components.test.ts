@@ -254,6 +254,14 @@ const raiseKeyboard = (page: Page) =>
     seen.dispatchEvent(new Event('resize'));
   }, KEYBOARD);
 
+/** The browser moves the page up by as much, so that its lower end shows, and tells so afterwards. */
+const movePage = (page: Page) =>
+  page.evaluate((offsetTop) => {
+    const seen = window.visualViewport as VisualViewport;
+    Object.defineProperty(seen, 'offsetTop', {value: offsetTop});
+    seen.dispatchEvent(new Event('scroll'));
+  }, KEYBOARD);
+
 test('a phone’s keyboard leaves room for the options', async ({page}) => {
   await open(page, 'option-sheets');
   await button(page, '1,000 รุ่น').click();
@@ -275,6 +283,18 @@ test('a phone’s keyboard leaves the buttons of a dialog in sight, and the fiel
   const confirm = button(page, 'ยืนยัน');
   await expect.poll(async () => (await confirm.boundingBox())?.y).toBeLessThan(667 - KEYBOARD - 40);
   await expect(field).toBeInViewport({ratio: 1});
+
+  await movePage(page);
+  await expect.poll(async () => (await field.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
+});
+
+test('a notice shows where the keyboard has left the page in sight', async ({page}) => {
+  await open(page, 'overlays');
+  await raiseKeyboard(page);
+  await movePage(page);
+  await button(page, 'บันทึกข้อมูลสำเร็จ').click();
+  const notice = page.getByRole('alert');
+  await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
 test('dialogs go with their screen when another one comes over it, and come back as they were', async ({page}) => {
@@ -333,12 +353,17 @@ test('a row slides off its buttons and back as often as the user likes, by its g
     await page.mouse.up();
   };
   const moves = [() => grip.click(), () => swipe(300, 150), () => grip.press('Enter')];
-  const back = [() => grip.click(), () => swipe(100, 300), () => grip.press('Enter')];
+  /** Playwright's own click would scroll to the grip, and a list that scrolls slides its rows back. */
+  const pressGrip = async () => {
+    const {x, y, width, height} = (await grip.boundingBox())!;
+    await page.mouse.click(x + width / 2, y + height / 2);
+  };
+  const back = [pressGrip, () => swipe(100, 300), () => grip.press('Enter')];
   for (const way of [0, 1, 2, 0]) {
     await moves[way]();
     await expect(deletes).toHaveCount(1);
     // It has come to rest, where a user would touch it.
-    await expect.poll(async () => (await grip.boundingBox())?.x).toBeLessThan(300);
+    await expect.poll(async () => (await grip.boundingBox())?.x).toBeLessThan(274);
     await back[way]();
     await expect(deletes).toHaveCount(0);
     await expect.poll(async () => (await grip.boundingBox())?.x).toBeGreaterThan(340);
@@ -389,6 +414,79 @@ test('the second tap of a double tap presses nothing that the first one has chan
   await button(page, 'ข้าม').click({trial: true});
   await tapTwice(button(page, 'ข้าม'));
   await expect(page.getByRole('img', {name: /^คำถามที่ 2 /})).toBeVisible();
+});
+
+interface Finger {
+  id: number;
+  x: number;
+  y: number;
+}
+
+/** Tells the browser of all fingers that are on the screen by now. */
+async function fingersOn(page: Page) {
+  const screen = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
+    screen.send('Input.dispatchTouchEvent', {type, touchPoints});
+}
+
+test('whoever signs may rest a hand on the screen', async ({page}) => {
+  await open(page, 'dialogs');
+  await button(page, 'ModalNonSign').click();
+  const pad = page.getByLabel('ลายมือชื่อ', {exact: true});
+  await pad.click({trial: true});
+  const {x, y, height} = (await pad.boundingBox())!;
+  const touch = await fingersOn(page);
+  const below = {x: x + 60, y: y + height + 40};
+  const inside = {x: x + 200, y: y + 150};
+  /** How wide and high each stroke is. */
+  const strokes = () =>
+    pad.locator('path').evaluateAll((paths) =>
+      paths.map((path) => {
+        const {width, height} = (path as SVGPathElement).getBBox();
+        return [Math.round(width), Math.round(height)];
+      }),
+    );
+
+  for (const [hand, isFirst] of [
+    [below, true],
+    [below, false],
+    [inside, true],
+    [inside, false],
+  ] as const) {
+    const rest = (by = 0) => ({id: isFirst ? 0 : 1, x: hand.x + by, y: hand.y});
+    const finger = (by = 0) => ({id: isFirst ? 1 : 0, x: x + 40 + by, y: y + 40});
+    await touch('touchStart', isFirst ? rest() : finger());
+    await touch('touchStart', rest(), finger());
+    for (const by of [20, 40, 60]) await touch('touchMove', rest(by / 20), finger(by));
+    await touch('touchEnd');
+    const drawn = await strokes();
+    const widest = Math.max(...drawn.map(([width]) => width));
+    const case_ = `a hand ${hand === below ? 'below' : 'inside'} the box, ${isFirst ? 'before' : 'after'} the finger`;
+    expect([widest >= 50, widest <= 60, drawn.every(([, height]) => height === 0)], case_).toEqual([true, true, true]);
+    await button(page, 'ล้างลายมือชื่อ').click();
+    await expect(pad.locator('path')).toHaveCount(0);
+  }
+});
+
+test('two fingers turn no paper, also when the second comes a moment later', async ({page}) => {
+  await open(page, 'insurer-files');
+  const [first, second] = [1, 2].map((at) => button(page, `ไฟล์ที่ ${at} จาก 2`));
+  await expect(first).toHaveAttribute('aria-current', 'true');
+  const touch = await fingersOn(page);
+  const finger = (id: number, x: number) => ({id, x, y: 400});
+  const swipe = async (...later: Finger[]) => {
+    await touch('touchStart', finger(0, 300));
+    for (const x of [285, 270]) await touch('touchMove', finger(0, x));
+    if (later.length) await touch('touchStart', finger(0, 270), ...later);
+    for (const x of [200, 100]) await touch('touchMove', finger(0, x), ...later);
+    await touch('touchEnd');
+  };
+  await swipe();
+  await expect(second).toHaveAttribute('aria-current', 'true');
+  await first.click();
+  await swipe(finger(1, 320));
+  await expect.poll(() => page.evaluate(() => window.visualViewport?.scale)).toBeGreaterThan(1.1);
+  await expect(first).toHaveAttribute('aria-current', 'true');
 });
 
 test('with a finger a row slides sideways, and scrolls with its list', async ({page}) => {

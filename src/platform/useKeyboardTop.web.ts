@@ -1,22 +1,20 @@
 import {useEffect, useState} from 'react';
+import {isEnlarged, watchSeen} from './seenPart';
 
 /** No keyboard is as low as the bars that a browser shows and hides. */
 const LOWEST = 120;
 
-/** Where a phone's keyboard begins in the window; infinity while there is none. */
+/** Where a phone's keyboard begins in the window; infinity while there is none. A browser may move the page above it. */
 export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);
 
   useEffect(() => {
     const seen = window.visualViewport;
     if (!seen) return;
-    const measure = () => {
-      const bottom = seen.offsetTop + seen.height;
-      const isCovered = seen.scale === 1 && window.innerHeight - bottom > LOWEST;
-      setTop(isCovered ? bottom : Number.POSITIVE_INFINITY);
-    };
-    seen.addEventListener('resize', measure);
-    return () => seen.removeEventListener('resize', measure);
+    return watchSeen(() => {
+      const isCovered = !isEnlarged(seen) && window.innerHeight - seen.height > LOWEST;
+      setTop(isCovered ? seen.offsetTop + seen.height : Number.POSITIVE_INFINITY);
+    });
   }, []);
   return top;
 }

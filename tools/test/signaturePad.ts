@@ -15,5 +15,9 @@ export const svg = {
 };
 
 /** Draws into the open signature pad. */
-export const scrawl = () =>
-  fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', {nativeEvent: {locationX: 20, locationY: 20}});
+export const scrawl = () => {
+  const touch = {identifier: 0, locationX: 20, locationY: 20, pageX: 20, pageY: 20};
+  const nativeEvent = {...touch, changedTouches: [touch]};
+  for (const event of ['responderGrant', 'responderStart'])
+    fireEvent(screen.getByLabelText('ลายมือชื่อ'), event, {nativeEvent});
+};

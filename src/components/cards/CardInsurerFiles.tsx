@@ -54,17 +54,7 @@ export const CardInsurerFiles = screenWrapper()(
         )}
         {files.length > 0 && (
           <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-            {width > 0 && (
-              <Pager
-                count={files.length}
-                page={page}
-                width={width}
-                onChange={turn}
-                renderPage={(index) => (
-                  <View style={{height: normalize(500), justifyContent: 'center'}}>{paper(index)}</View>
-                )}
-              />
-            )}
+            {/* Below, they would lie out of sight. */}
             <Row style={styles.dots}>
               {files.map((_, index) => (
                 <Touchable
@@ -79,6 +69,17 @@ export const CardInsurerFiles = screenWrapper()(
                 </Touchable>
               ))}
             </Row>
+            {width > 0 && (
+              <Pager
+                count={files.length}
+                page={page}
+                width={width}
+                onChange={turn}
+                renderPage={(index) => (
+                  <View style={{height: normalize(500), justifyContent: 'center'}}>{paper(index)}</View>
+                )}
+              />
+            )}
           </View>
         )}
       </CardForm>

@@ -42,6 +42,9 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const begun = useRef(0);
   const height = fills && styles.whole;
 
+  /** Two fingers enlarge a page, and then one moves it. In the apps, where none does, a thumb may just hold the device. */
+  const keepsPage = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
+
   const settle = (target: number) =>
     Animated.timing(place, {
       toValue: target,
@@ -64,14 +67,18 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
         },
         onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveX, numberActiveTouches}) => {
           begun.current = moveX - dx;
-          // Two fingers enlarge a page, and then one moves it.
-          if (numberActiveTouches > 1 || latest.current.isEnlarged) kept.isKept = true;
+          if (keepsPage(numberActiveTouches)) kept.isKept = true;
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
-        onPanResponderMove: (_, {moveX}) =>
-          place.setValue(Math.min(Math.max(latest.current.page - (moveX - begun.current) / width, 0), count - 1)),
+        onPanResponderMove: (_, {moveX, numberActiveTouches}) => {
+          // The second finger may come a moment later.
+          if (keepsPage(numberActiveTouches)) kept.isKept = true;
+          const dx = kept.isKept ? 0 : moveX - begun.current;
+          place.setValue(Math.min(Math.max(latest.current.page - dx / width, 0), count - 1));
+        },
         onPanResponderRelease: (_, {moveX, vx}) => {
           const {page: from, onChange: change} = latest.current;
+          if (kept.isKept) return settle(from);
           const dx = moveX - begun.current;
           const isEnough = Math.abs(dx) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
           const target = Math.min(Math.max(from - (isEnough ? Math.sign(dx) : 0), 0), count - 1);

@@ -5,6 +5,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {useSeenTop} from '@/platform/useSeenTop';
 import {alertLayers} from './alertLayers';
 import {usePresence} from './usePresence';
 
@@ -15,6 +16,7 @@ export const DropDownAlert = observer(() => {
 
   const isShown = alertLayers.message !== null && alertLayers.isTop(layer);
   const {isPresent, place} = usePresence(isShown);
+  const top = useSeenTop();
   const [last, setLast] = useState(alertLayers.message);
   if (isShown && last !== alertLayers.message) setLast(alertLayers.message);
   if (!isPresent || !last) return null;
@@ -23,7 +25,7 @@ export const DropDownAlert = observer(() => {
   const translateY = place.interpolate({inputRange: [0, 1], outputRange: [-normalize(140), 0]});
   const backgroundColor = isSuccess ? color.green : 'orange';
   return (
-    <Animated.View style={[styles.container, {backgroundColor, transform: [{translateY}]}]}>
+    <Animated.View style={[styles.container, {top, backgroundColor, transform: [{translateY}]}]}>
       <Pressable role="alert" style={styles.row} onPress={() => alertLayers.hide()}>
         {isSuccess && <Image source={require('@/resource/icons/success.png')} style={styles.icon} />}
         <View style={styles.texts}>
@@ -36,7 +38,7 @@ export const DropDownAlert = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  container: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 999, paddingTop: normalize(34)},
+  container: {position: 'absolute', left: 0, right: 0, zIndex: 999, paddingTop: normalize(34)},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

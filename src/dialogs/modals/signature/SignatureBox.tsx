@@ -24,27 +24,61 @@ interface SignatureBoxProps {
   onDrawn?: (isDrawn: boolean) => void;
 }
 
-/** A framed area in which the user signs with a finger. */
-export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
-  const [strokes, setStrokes] = useState<readonly string[]>([]);
-  const drawing = useRef<Svg>(null);
-  const last = useRef({x: 0, y: 0});
+/** A touch, and where it is in the box. */
+interface Place {
+  /** Its number, which another touch gets once it has ended. */
+  touch?: number;
+  x: number;
+  y: number;
+}
 
-  const begin = ({nativeEvent: {locationX: x, locationY: y}}: GestureResponderEvent) => {
-    last.current = {x, y};
-    // A touch without a movement leaves a dot.
-    setStrokes((drawn) => [...drawn, `M${x} ${y}l0 0.1`]);
-    onDrawn?.(true);
+/** What a touch has drawn, up to its last place. */
+interface Stroke extends Place {
+  path: string;
+}
+
+/** A framed area in which the user signs with a finger. Their hand may rest on the screen. */
+export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
+  const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
+  const drawing = useRef<Svg>(null);
+  const corner = useRef({x: 0, y: 0});
+
+  const measure = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
+    // Later on, phones count a touch's place from whatever lies under it.
+    corner.current = {x: pageX - locationX, y: pageY - locationY};
     // Android's scroll views otherwise take the touch over.
     return true;
   };
-  const draw = ({nativeEvent: {locationX: x, locationY: y}}: GestureResponderEvent) => {
-    // Curves through the middles between the touched points leave no corners.
-    const {x: lastX, y: lastY} = last.current;
-    const curve = `Q${lastX} ${lastY} ${(lastX + x) / 2} ${(lastY + y) / 2}`;
-    last.current = {x, y};
-    setStrokes((drawn) => [...drawn.slice(0, -1), drawn.at(-1) + curve]);
+  const placesIn = ({nativeEvent: {changedTouches}}: GestureResponderEvent): Place[] =>
+    changedTouches.map(({identifier, pageX, pageY}) => ({
+      touch: identifier,
+      x: pageX - corner.current.x,
+      y: pageY - corner.current.y,
+    }));
+
+  const begin = (event: GestureResponderEvent) => {
+    // A touch without a movement leaves a dot.
+    const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
+    setStrokes((drawn) => [...drawn, ...dots]);
+    onDrawn?.(true);
   };
+  /** Changes the strokes whose touches have moved or ended. */
+  const change = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
+    const places = placesIn(event);
+    setStrokes((drawn) =>
+      drawn.map((stroke) => {
+        const place = places.find(({touch}) => touch === stroke.touch);
+        return place ? changed(stroke, place) : stroke;
+      }),
+    );
+  };
+  const draw = (event: GestureResponderEvent) =>
+    change(event, ({path, x, y}, to) => ({
+      ...to,
+      // Curves through the middles between the touched points leave no corners.
+      path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`,
+    }));
+  const end = (event: GestureResponderEvent) => change(event, (stroke) => ({...stroke, touch: undefined}));
 
   useImperativeHandle(ref, () => ({
     clear() {
@@ -69,14 +103,16 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       onStartShouldSetResponder={() => true}
       // The dialog around the box may scroll; a stroke goes on all the same.
       onResponderTerminationRequest={() => false}
-      onResponderGrant={begin}
+      onResponderGrant={measure}
+      onResponderStart={begin}
       onResponderMove={draw}
+      onResponderEnd={end}
     >
       <WhiteGround />
       <View style={styles.line} />
       <View style={styles.drawing}>
         <Svg ref={drawing} width="100%" height="100%">
-          {strokes.map((path, index) => (
+          {strokes.map(({path}, index) => (
             <Path
               // biome-ignore lint/suspicious/noArrayIndexKey: strokes are only ever added at the end
               key={index}
@@ -97,10 +133,14 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 // A browser would scroll the page or select its text instead.
 const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
-/** Chrome swallows the tap after a quick stroke, as if it ended a scroll, unless the page has dealt with the stroke. */
-function keepStrokes(box: ViewInstance | null) {
+/** What a browser has to be told, as it gives a touch to whom the first one on the screen belongs. */
+function keepStrokes(view: ViewInstance | null) {
   if (Platform.OS !== 'web') return;
-  (box as HTMLElement | null)?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
+  const box = view as HTMLElement | null;
+  // Chrome swallows the tap after a quick stroke, as if it ended a scroll, unless the page has dealt with the stroke.
+  box?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
+  // What the hand presses beside the box would keep the finger's touch from it. So ends each press when the window is left.
+  box?.addEventListener('touchstart', () => window.dispatchEvent(new Event('blur')));
 }
 
 const styles = StyleSheet.create({

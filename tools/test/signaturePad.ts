@@ -14,10 +14,12 @@ export const svg = {
   },
 };
 
-/** Draws into the open signature pad. */
+/** Draws into the open signature pad. Gives whether it keeps the stroke from a list that scrolls around it. */
 export const scrawl = () => {
+  const pad = screen.getByLabelText('ลายมือชื่อ');
   const touch = {identifier: 0, locationX: 20, locationY: 20, pageX: 20, pageY: 20};
-  const nativeEvent = {...touch, changedTouches: [touch]};
-  for (const event of ['responderGrant', 'responderStart'])
-    fireEvent(screen.getByLabelText('ลายมือชื่อ'), event, {nativeEvent});
+  const event = {nativeEvent: {...touch, changedTouches: [touch]}};
+  const isKept = fireEvent(pad, 'responderGrant', event);
+  fireEvent(pad, 'responderStart', event);
+  return isKept;
 };

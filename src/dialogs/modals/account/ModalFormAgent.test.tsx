@@ -1,3 +1,4 @@
+import {scrawl} from '@test/signaturePad';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {POST, UPLOAD} from '@/core/net/request';
@@ -6,13 +7,7 @@ import {type AgentAnswers, type AgentForm, chooseProvince, isComplete, needsDist
 import {ModalFormAgent, type ModalFormAgentHandle} from './ModalFormAgent';
 
 jest.mock('@/core/net/request', () => ({POST: jest.fn(), UPLOAD: jest.fn()}));
-jest.mock('react-native-svg', () => ({
-  __esModule: true,
-  default: class extends jest.requireActual('react').Component {
-    toDataURL = (callback: (base64: string) => void) => callback('iVBORw0K');
-    render = () => null;
-  },
-}));
+jest.mock('react-native-svg', () => require('@test/signaturePad').svg);
 jest.mock('@/platform/pngFile', () => ({
   writePng: async (name: string, base64: string) => `file:///${name}?${base64}`,
 }));
@@ -67,11 +62,7 @@ test("the signature is uploaded as a picture, stays after a refusal, and isn't u
   );
   act(() => ref.current?.openModal({...lists, province_cur: 'เลย', need_form_agent: true}));
   const save = () => screen.getByRole('button', {name: 'บันทึกข้อมูล'});
-  const sign = () =>
-    // What a press begins with decides whether a list around the box may take the stroke over.
-    expect(
-      fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', {nativeEvent: {locationX: 20, locationY: 20}}),
-    ).toBe(true);
+  const sign = () => expect(scrawl()).toBe(true);
 
   expect(save()).toBeDisabled();
   sign();

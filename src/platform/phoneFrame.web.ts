@@ -22,7 +22,6 @@ export function showPhoneFrame() {
   frame.title = document.title;
   frame.allow = 'camera; geolocation; clipboard-write';
   const {width, height} = PHONE;
-  // Messages show at its top. Who scrolls the page to a button doesn't see them.
   frame.style.cssText = `display:block;margin:auto;flex:none;width:${width}px;border:0;
     height:clamp(${LOWEST}px,calc(100vh - 32px),${height}px);
     border-radius:32px;box-shadow:0 12px 48px #0003,0 0 0 10px #222`;

@@ -11,10 +11,11 @@ export function useKeyboardTop() {
   useEffect(() => {
     const seen = window.visualViewport;
     if (!seen) return;
-    return watchSeen(() => {
+    const measure = () => {
       const isCovered = !isEnlarged(seen) && window.innerHeight - seen.height > LOWEST;
       setTop(isCovered ? seen.offsetTop + seen.height : Number.POSITIVE_INFINITY);
-    });
+    };
+    return watchSeen(measure, seen);
   }, []);
   return top;
 }

@@ -1,2 +1,2 @@
-/** How far down the page that begins which the user sees: browsers move it for the keyboard. */
+/** How far down the app that begins which the user sees: browsers move the page for the keyboard. */
 export const useSeenTop = () => 0;

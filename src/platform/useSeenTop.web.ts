@@ -1,7 +1,11 @@
 import {useSyncExternalStore} from 'react';
-import {watchSeen} from './seenPart';
+import {seenPart, watchSeen} from './seenPart';
 
 const watch = (look: () => void) => watchSeen(look);
 
-/** How far down the page that begins which the user sees: browsers move it for the keyboard. */
-export const useSeenTop = () => useSyncExternalStore(watch, () => window.visualViewport?.offsetTop ?? 0);
+/** The frame of a phone's size may begin below, or have been scrolled up. */
+const seenTop = () =>
+  Math.max(0, (seenPart()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
+
+/** How far down the app that begins which the user sees: browsers move the page for the keyboard. */
+export const useSeenTop = () => useSyncExternalStore(watch, seenTop);

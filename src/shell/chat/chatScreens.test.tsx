@@ -255,7 +255,7 @@ describe('a message that was sent before its group was left', () => {
 
   test.each([
     ['it goes when it arrives', '', 'หนึ่ง', ''],
-    ['what has been typed since stands below it', 'สอง', 'หนึ่ง\nสอง', 'หนึ่ง\nสอง'],
+    ['what has been typed since stands below it, and stays', 'สอง', 'หนึ่ง\nสอง', 'สอง'],
   ])('is in the box again when the history lacks it: %s', async (_, typed, text, left) => {
     const first = await openGroup();
     say('หนึ่ง');

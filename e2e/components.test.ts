@@ -448,8 +448,8 @@ test('whoever signs may rest a hand on the screen', async ({page}) => {
     );
 
   for (const [hand, isFirst] of [
-    [below, true],
     [below, false],
+    [below, true],
     [inside, true],
     [inside, false],
   ] as const) {
@@ -458,14 +458,13 @@ test('whoever signs may rest a hand on the screen', async ({page}) => {
     await touch('touchStart', isFirst ? rest() : finger());
     await touch('touchStart', rest(), finger());
     for (const by of [20, 40, 60]) await touch('touchMove', rest(by / 20), finger(by));
+    await touch('touchEnd', rest(3));
     await touch('touchEnd');
-    const drawn = await strokes();
-    const widest = Math.max(...drawn.map(([width]) => width));
-    const case_ = `a hand ${hand === below ? 'below' : 'inside'} the box, ${isFirst ? 'before' : 'after'} the finger`;
-    expect([widest >= 50, widest <= 60, drawn.every(([, height]) => height === 0)], case_).toEqual([true, true, true]);
-    await button(page, 'ล้างลายมือชื่อ').click();
-    await expect(pad.locator('path')).toHaveCount(0);
   }
+  const drawn = await strokes();
+  expect(drawn.filter(([width]) => width >= 50)).toHaveLength(4);
+  // None of them is joined to another one, nor to the hand.
+  expect(drawn.filter(([width, height]) => width > 60 || height > 0)).toEqual([]);
 });
 
 test('two fingers turn no paper, also when the second comes a moment later', async ({page}) => {

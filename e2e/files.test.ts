@@ -114,9 +114,11 @@ test.describe('on an iPhone', () => {
 
     // iOS 15 tells nothing of a picture that was saved. The user goes on.
     await answerBy();
-    await save.click();
-    await page.getByText('ชำระเงินด้วยคิวอาร์').tap();
-    await glimpse(page, 'ดาวน์โหลดรูปภาพสำเร็จ');
+    await save.dblclick();
+    await expect(async () => {
+      await page.getByText('ชำระเงินด้วยคิวอาร์').tap();
+      await expect(page.getByText('ดาวน์โหลดรูปภาพสำเร็จ')).toBeVisible({timeout: 500});
+    }).toPass();
     expect(downloads).toEqual([]);
 
     await answerBy('NotAllowedError');

@@ -86,6 +86,11 @@ export async function offerFile(file: Blob, name = nameFor(file), text?: string)
   }
 }
 
+/** The sheet needs a moment to come, in which a second tap may still reach the page. */
+const COMING = 1000;
+
 /** The page gets none as long as the sheet is open. iOS 15 tells nothing else once a picture was saved from there. */
 const nextTouch = () =>
-  new Promise((resolve) => window.addEventListener('touchstart', resolve, {capture: true, once: true}));
+  new Promise((resolve) =>
+    setTimeout(() => window.addEventListener('touchstart', resolve, {capture: true, once: true}), COMING),
+  );

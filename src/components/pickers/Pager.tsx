@@ -38,7 +38,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
   const kept = useRef({isKept: false}).current;
-  // The responder counts from the move by which it took the swipe: of a quick one, that may be most of the way.
+  // How far a swipe was before the responder took it, from where that counts: of a quick one, it may be most of the way.
   const begun = useRef(0);
   const height = fills && styles.whole;
 
@@ -56,6 +56,17 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only reads what stays
   useEffect(() => settle(page), [page]);
 
+  const turn = (dx: number, vx: number) => {
+    const {page: from, onChange: change} = latest.current;
+    const moved = kept.isKept ? 0 : begun.current + dx;
+    const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
+    const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
+    // A thumb that is still there may lead on.
+    begun.current = -dx;
+    if (target === from) settle(from);
+    else change(target);
+  };
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe under way needs the responder that it began with
   const swipe = useMemo(
     () =>
@@ -65,26 +76,24 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           kept.isKept = false;
           return false;
         },
-        onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveX, numberActiveTouches}) => {
-          begun.current = moveX - dx;
+        onMoveShouldSetPanResponderCapture: (_, {dx, dy, numberActiveTouches}) => {
+          begun.current = dx;
           if (keepsPage(numberActiveTouches)) kept.isKept = true;
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
-        onPanResponderMove: (_, {moveX, numberActiveTouches}) => {
+        onPanResponderStart: (_, {numberActiveTouches}) => {
           // The second finger may come a moment later.
           if (keepsPage(numberActiveTouches)) kept.isKept = true;
-          const dx = kept.isKept ? 0 : moveX - begun.current;
-          place.setValue(Math.min(Math.max(latest.current.page - dx / width, 0), count - 1));
         },
-        onPanResponderRelease: (_, {moveX, vx}) => {
-          const {page: from, onChange: change} = latest.current;
-          if (kept.isKept) return settle(from);
-          const dx = moveX - begun.current;
-          const isEnough = Math.abs(dx) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
-          const target = Math.min(Math.max(from - (isEnough ? Math.sign(dx) : 0), 0), count - 1);
-          if (target === from) settle(from);
-          else change(target);
+        onPanResponderMove: (_, {dx}) => {
+          const moved = kept.isKept ? 0 : begun.current + dx;
+          place.setValue(Math.min(Math.max(latest.current.page - moved / width, 0), count - 1));
         },
+        // The apps release a swipe only once the thumb that holds the device has left, too.
+        onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
+          if (numberActiveTouches > 0) turn(dx, vx);
+        },
+        onPanResponderRelease: (_, {dx, vx}) => turn(dx, vx),
         onPanResponderTerminate: () => settle(latest.current.page),
       }),
     [count, width],

@@ -56,12 +56,6 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       y: pageY - corner.current.y,
     }));
 
-  const begin = (event: GestureResponderEvent) => {
-    // A touch without a movement leaves a dot.
-    const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
-    setStrokes((drawn) => [...drawn, ...dots]);
-    onDrawn?.(true);
-  };
   /** Changes the strokes whose touches have moved or ended. */
   const change = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
     const places = placesIn(event);
@@ -72,13 +66,23 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       }),
     );
   };
-  const draw = (event: GestureResponderEvent) =>
-    change(event, ({path, x, y}, to) => ({
-      ...to,
-      // Curves through the middles between the touched points leave no corners.
-      path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`,
-    }));
   const end = (event: GestureResponderEvent) => change(event, (stroke) => ({...stroke, touch: undefined}));
+  const begin = (event: GestureResponderEvent) => {
+    // Of a touch beside the box the end may be missed.
+    end(event);
+    // A touch without a movement leaves a dot.
+    const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
+    setStrokes((drawn) => [...drawn, ...dots]);
+    onDrawn?.(true);
+  };
+  const draw = (event: GestureResponderEvent) =>
+    change(event, (stroke, to) => {
+      const {path, x, y} = stroke;
+      // Phones also tell of the touches that rest, and of each move once for every touch.
+      if (x === to.x && y === to.y) return stroke;
+      // Curves through the middles between the touched points leave no corners.
+      return {...to, path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`};
+    });
 
   useImperativeHandle(ref, () => ({
     clear() {

@@ -1,0 +1,31 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {Pager} from './Pager';
+
+test('a thumb that holds the device keeps no page from being swiped', () => {
+  const onChange = jest.fn();
+  render(<Pager count={3} page={0} width={300} onChange={onChange} renderPage={() => null} />);
+  const {props} = screen.UNSAFE_root.find((part) => part.props.onMoveShouldSetResponderCapture);
+
+  const touch = (x: number, time: number) => ({
+    touchActive: true,
+    currentPageX: x,
+    currentPageY: 0,
+    currentTimeStamp: time,
+    previousPageX: x + 20,
+    previousPageY: 0,
+    previousTimeStamp: time - 16,
+  });
+  /** A finger beside the thumb, which hasn't moved for long. */
+  const tell = (x: number, time: number, numberActiveTouches = 2) => ({
+    nativeEvent: {touches: Array(numberActiveTouches)},
+    touchHistory: {touchBank: [touch(10, 1), touch(x, time)], numberActiveTouches, mostRecentTimeStamp: time},
+  });
+  act(() => {
+    props.onStartShouldSetResponderCapture(tell(280, 100));
+    expect(props.onMoveShouldSetResponderCapture(tell(260, 116))).toBe(true);
+    props.onResponderGrant(tell(260, 116));
+    for (let step = 1; step < 6; step++) props.onResponderMove(tell(260 - 20 * step, 116 + 16 * step));
+    props.onResponderEnd(tell(160, 212, 1));
+  });
+  expect(onChange.mock.calls).toEqual([[1]]);
+});

@@ -194,18 +194,21 @@ test('a customer who pays after the refusal of a slip has not sent that slip', a
   expect([part.messages, part.moves]).toEqual([['สลิปซ้ำ'], []]);
 });
 
-test.each([
-  ['a slip, attached elsewhere', 'https://a/slip.png', []],
-  ['a QR code whose notice was missed', '', ['qrcode']],
-])('a payment of which only the plan has told is ended once: %s', async (_, bill_tran, sent) => {
+test.each<[string, unknown, string[]]>([
+  ['a slip, attached elsewhere', {bill_tran: 'https://a/slip.png'}, []],
+  ['a QR code whose notice was missed', {bill_tran: ''}, ['qrcode']],
+  ['the same, of which the server knows nothing yet', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
+])('a payment of which only the plan has told is ended once: %s', async (_, history, sent) => {
   const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-  const part = await open({onUpdate}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'NETWORK_ERROR'});
+  // A card was refused before.
+  const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
+  const part = await open({onUpdate}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
   await comes('connect');
   await part.settle();
   await part.press(CONFIRM);
   expect([part.sent(), part.messages.length, part.moves]).toEqual([[], 1, []]);
 
-  part.answers[HISTORY] = {bill_tran};
+  part.answers[HISTORY] = history;
   // The plan may have been changed as well.
   onUpdate.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
   await part.press(CONFIRM);

@@ -5,7 +5,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {isAnswerLost, messageOf, UPLOAD} from '@/core/net/request';
-import {mayBeSent, sendOnce} from '@/core/net/sendOnce';
+import {isThere, mayBeSent, sendOnce} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../askPlan';
 import type {ChannelProps} from './channelProps';
@@ -49,7 +49,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (paidOtherwise() || (!isPaid && heard.hasCome)) return refused(PAID_ALREADY);
       // Where the plan alone has told of the money, somebody else may have sent the slip that brought it.
       try {
-        if (heard.hasCome && !heard.noticed && (await hasArrived())) return ended;
+        if (heard.hasCome && !heard.noticed && (await isThere(hasArrived))) return ended;
       } catch (failure) {
         return refused(messageOf(failure));
       }
@@ -64,8 +64,9 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (isOver) return true;
       if (status !== PAID) return false;
       if (!isPaid && !heard.noticed) return true;
-      // The money may have come by itself, and not by the upload whose answer was missed.
-      return isChargedByBroker(plan.result) || isEndedBefore(state);
+      // The money may have come by itself, and not by the upload whose answer was missed. Beside a transfer, card data is of
+      // an earlier try.
+      return (own.ownWay === 'card' && isChargedByBroker(plan.result)) || isEndedBefore(state);
     };
     const take = () => {
       if (isOver) return onHandedIn();

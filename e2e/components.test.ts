@@ -417,7 +417,7 @@ test('the second tap of a double tap presses nothing that the first one has chan
 });
 
 interface Finger {
-  id: number;
+  id?: number;
   x: number;
   y: number;
 }
@@ -492,9 +492,7 @@ test('with a finger a row slides sideways, and scrolls with its list', async ({p
   await open(page, 'work-list');
   const title = page.getByText('ใบเสนอราคา 4', {exact: true});
   const deletes = button(page, /^ลบ /);
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
-    finger.send('Input.dispatchTouchEvent', {type, touchPoints});
+  const touch = await fingersOn(page);
   const move = async (dx: number, dy: number) => {
     const {x, y} = (await title.boundingBox()) ?? {x: 0, y: 0};
     const start = {x: x + 100, y: y + 10};

@@ -7,8 +7,8 @@ const isApplePhone = () =>
 
 /**
  * Puts a picture among the user's downloads, the only place that a page can write to. On iPhones no app looks for pictures
- * there: the share sheet can save it among the photos. Fails when the user closes that. What they have photographed would
- * then be lost, other than what is drawn on the page, and so doesn't go there.
+ * there: the share sheet can save it among the photos. Fails when the user closes that. What is drawn on the page can be
+ * saved again then; a photo, which keeps its file, would be lost and goes to the downloads.
  */
 export async function saveToGallery(uri: string, {keepsFile: isPhoto = false} = {}) {
   if (!isPhoto && !savedName(uri) && isApplePhone()) {

@@ -56,9 +56,11 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only reads what stays
   useEffect(() => settle(page), [page]);
 
+  const movedBy = (dx: number) => (kept.isKept ? 0 : begun.current + dx);
+
   const turn = (dx: number, vx: number) => {
     const {page: from, onChange: change} = latest.current;
-    const moved = kept.isKept ? 0 : begun.current + dx;
+    const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
     // A thumb that is still there may lead on.
@@ -85,10 +87,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           // The second finger may come a moment later.
           if (keepsPage(numberActiveTouches)) kept.isKept = true;
         },
-        onPanResponderMove: (_, {dx}) => {
-          const moved = kept.isKept ? 0 : begun.current + dx;
-          place.setValue(Math.min(Math.max(latest.current.page - moved / width, 0), count - 1));
-        },
+        onPanResponderMove: (_, {dx}) =>
+          place.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1)),
         // The apps release a swipe only once the thumb that holds the device has left, too.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
           if (numberActiveTouches > 0) turn(dx, vx);

@@ -44,7 +44,7 @@ export const QR_IN_NON = qrRows([
 
 const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
 
-/** The lines of a payment. Members see their own discount, in place of the usual one beside motor, and none on life insurance. */
+/** The lines of a payment. Members see their own discount: for a car beside the others, else in their place. Life has none. */
 export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;
   if (!isMember) return table;

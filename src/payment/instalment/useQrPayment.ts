@@ -41,15 +41,13 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     return true;
   };
   const ask = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
-  const check = usePaymentCheck(props, {
-    ask,
-    take(contract) {
-      if (take(contract)) return true;
-      const hasSlip = rowOf(contract, index)?.status === 'verify';
-      if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
-      return hasSlip;
-    },
-  });
+  /** Nobody needs to pay by QR code what a slip proves. The office has yet to check it. */
+  const tellSlip = (contract: InstallmentContract) => {
+    const hasSlip = rowOf(contract, index)?.status === 'verify';
+    if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
+    return hasSlip;
+  };
+  const check = usePaymentCheck(props, {ask, take: (contract) => take(contract) || tellSlip(contract)});
   const look = useRequest();
   const readContract = async () => {
     // Another screen of this instalment may have learned it.

@@ -137,13 +137,13 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 // A browser would scroll the page or select its text instead.
 const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
-/** What a browser has to be told, as it gives a touch to whom the first one on the screen belongs. */
+/** Keeps what browsers make of touches from getting between the finger and its stroke. */
 function keepStrokes(view: ViewInstance | null) {
   if (Platform.OS !== 'web') return;
   const box = view as HTMLElement | null;
   // Chrome swallows the tap after a quick stroke, as if it ended a scroll, unless the page has dealt with the stroke.
   box?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
-  // What the hand presses beside the box would keep the finger's touch from it. So ends each press when the window is left.
+  // What the hand presses beside the box would get the finger's touch, too. A press ends when the window is left.
   box?.addEventListener('touchstart', () => window.dispatchEvent(new Event('blur')));
 }
 

@@ -123,6 +123,10 @@ export const isAnswerLost = (failure: unknown): boolean =>
   !(failure instanceof Error) &&
   (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
 
+/** Whether an answer was lost to an error page, and not to the line. */
+export const isErrorPage = (failure: unknown): boolean =>
+  isAnswerLost(failure) && Boolean((failure as OpenRecord).httpStatus);
+
 /** Whether the server refused a request because it doesn't know its token, or no longer. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
 

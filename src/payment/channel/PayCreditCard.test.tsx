@@ -4,6 +4,7 @@ import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
 import {type ComponentType, useState} from 'react';
 import type {PaymentRecord} from '@/core/records/payment';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -72,6 +73,16 @@ test('a card that is charged online waits for the customer, and counts when the 
 
   await part.press(CONFIRM);
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
+});
+
+test('a card that was charged on its page is told of, though the data of one that was refused before is still there', async () => {
+  begunJob('Q-1').payment.asked.card = '11,500';
+  const part = await open();
+  part.answers[PLAN] = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
+  await comes('connect');
+  await part.settle();
+  await part.press(CONFIRM);
+  expect([part.sent().map(({clickbank}) => clickbank), part.opened()]).toEqual([['CreditCard'], ['Work1']]);
 });
 
 test('a link that went to a wrong number is sent again for the same amount, until the customer has paid', async () => {

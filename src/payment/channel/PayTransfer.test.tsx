@@ -194,21 +194,29 @@ test('a customer who pays after the refusal of a slip has not sent that slip', a
   expect([part.messages, part.moves]).toEqual([['สลิปซ้ำ'], []]);
 });
 
-test.each<[string, unknown, string[]]>([
+const errorPage = () => Promise.reject({success: false, message: 'CLIENT_ERROR', httpStatus: 404});
+const toInsurer = {chanel: 'เข้าประกัน', namebookbank: 'ภูผา', na_bank1: 'ธนาคารกรุงไทย'} as const;
+
+test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   ['a slip, attached elsewhere', {bill_tran: 'https://a/slip.png'}, []],
   ['a QR code whose notice was missed', {bill_tran: ''}, ['qrcode']],
   ['the same, of which the server knows nothing yet', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
-])('a payment of which only the plan has told is ended once: %s', async (_, history, sent) => {
+  ['the same, in place of which an error page comes', errorPage, ['qrcode']],
+  ['a slip for the insurer, in place of which one comes', errorPage, [], toInsurer],
+])('a payment of which only the plan has told is ended once: %s', async (_, history, sent, more = {}) => {
   const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
   // A card was refused before.
   const plan = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
-  const part = await open({onUpdate}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
+  const part = await open({onUpdate, state: {...payment, ...more}}, {[PLAN]: plan, [HISTORY]: 'NETWORK_ERROR'});
   await comes('connect');
   await part.settle();
+  part.messages.length = 0;
   await part.press(CONFIRM);
-  expect([part.sent(), part.messages.length, part.moves]).toEqual([[], 1, []]);
+  Object.assign(part.answers, {[PLAN]: errorPage, [HISTORY]: history});
+  await part.press(CONFIRM);
+  expect([part.sent(), part.messages.length, part.moves]).toEqual([[], 2, []]);
 
-  part.answers[HISTORY] = history;
+  part.answers[PLAN] = plan;
   // The plan may have been changed as well.
   onUpdate.mockResolvedValueOnce('แผนเปลี่ยนไปแล้ว');
   await part.press(CONFIRM);
@@ -267,11 +275,9 @@ test('nothing is sent when the screen knows a reason', async () => {
 });
 
 describe('a customer who pays on another way than the one that was chosen last', () => {
-  const account = {chanel: 'เข้าประกัน', namebookbank: 'ภูผา', na_bank1: 'ธนาคารกรุงไทย'} as const;
-
   test.each<[string, Partial<PaymentRecord>, string, string]>([
     ['by card in place of a QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
-    ['the broker in place of the insurer', account, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
+    ['the broker in place of the insurer', toInsurer, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
   ])('%s is sent to the staff, and nothing is uploaded', async (_, more, notice, text) => {
     const part = await open({state: {...payment, ...more}});
     await comes(notice, {quo_num: 'Q-1'});

@@ -4,10 +4,11 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
-import {isAnswerLost, messageOf, UPLOAD} from '@/core/net/request';
+import {isAnswerLost, isErrorPage, messageOf, UPLOAD} from '@/core/net/request';
 import {isThere, mayBeSent, sendOnce} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../askPlan';
+import {isCardAsked} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
@@ -32,6 +33,7 @@ const ended = {success: true, result: {}, message: ''};
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPayment) {
   const {state, onHandedIn, onUpdate, isFinal, onFinal} = props;
+  const {ownWay} = own;
   const {isPay, heard, paidOtherwise, ask, check} = useArrival(props, own);
   const isPaid = isPay === 'Paid!';
   const [past] = useState(() => pastOf(state.quo_num, isPaid));
@@ -47,18 +49,23 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (message) return refused(message);
       // Neither a card nor a slip goes out for what has been paid since.
       if (paidOtherwise() || (!isPaid && heard.hasCome)) return refused(PAID_ALREADY);
-      // Where the plan alone has told of the money, somebody else may have sent the slip that brought it.
+      // Where the plan alone has told of the money, somebody else may have sent the card or slip that brought it. Whoever was
+      // led from here to the page that charges a card has paid there: card data is of an earlier try.
+      const isUnclear = heard.hasCome && !heard.noticed && !(ownWay && isCardAsked(ownWay, state.quo_num));
       try {
-        if (heard.hasCome && !heard.noticed && (await isThere(hasArrived))) return ended;
+        if (isUnclear && (await isThere(hasArrived))) return ended;
       } catch (failure) {
-        return refused(messageOf(failure));
+        if (!isErrorPage(failure)) return refused(messageOf(failure));
+        // It doesn't tell how the money came. Where customers can't pay by themselves, only a slip can have brought it.
+        if (!ownWay) return ended;
       }
       return UPLOAD(path, objToformData(body));
     };
     const hasArrived = async () => {
       const plan = await ask().catch((failure) => failure);
-      // Whatever keeps the plan from being read, nothing is sent again.
-      if (!plan.success) throw isAnswerLost(plan) ? plan : {success: false, message: 'SERVER_ERROR'};
+      // Whatever keeps the plan from being read, an error page, too, nothing is sent again.
+      if (!plan.success)
+        throw isAnswerLost(plan) ? {...plan, httpStatus: undefined} : {success: false, message: 'SERVER_ERROR'};
       const {status} = plan.result;
       isOver = isHandedIn(status);
       if (isOver) return true;
@@ -66,7 +73,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (!isPaid && !heard.noticed) return true;
       // The money may have come by itself, and not by the upload whose answer was missed. Beside a transfer, card data is of
       // an earlier try.
-      return (own.ownWay === 'card' && isChargedByBroker(plan.result)) || isEndedBefore(state);
+      return (ownWay === 'card' && isChargedByBroker(plan.result)) || isEndedBefore(state);
     };
     const take = () => {
       if (isOver) return onHandedIn();

@@ -26,13 +26,13 @@ export async function takePhoto(longest: number, onChosen?: () => void): Promise
 const PATIENCE = 60;
 
 /**
- * Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels.
+ * Opens the device's photo library, for one picture. Nothing when the user cancels.
  * `onChosen` is called when it opens: the system tells that there is a picture only when it has that from the cloud.
  */
 export async function choosePicture(longest?: number, onChosen?: () => void): Promise<Picture | null> {
   const launch = () => {
     onChosen?.();
-    return launchImageLibraryAsync({...options, allowsMultipleSelection: true});
+    return launchImageLibraryAsync(options);
   };
   const picked = await new Promise<ImagePickerResult | undefined>((resolve, reject) => {
     const giveUp = async () => {

@@ -11,7 +11,7 @@ export const takePhoto = async (longest: number, onChosen?: () => void): Promise
 
 /** Opens the browser's file dialog. Nothing when the user cancels. */
 export const choosePicture = async (longest?: number, onChosen?: () => void): Promise<Picture | null> =>
-  fitted(await chooseFile({accept, multiple: true}), longest, onChosen);
+  fitted(await chooseFile({accept}), longest, onChosen);
 
 async function fitted(file: File | null, longest?: number, onChosen?: () => void): Promise<Picture | null> {
   if (!file) return null;

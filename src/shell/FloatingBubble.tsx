@@ -14,8 +14,8 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** A shorter way than this is a press, not a drag. */
-const PRESS = 0.5;
+/** A way that is no longer than this is a press, not a drag: no finger holds still. */
+const PRESS = 8;
 const EDGE = 10;
 /** About as large as on a phone: drawn as large as all else on a tablet, it would lie over the texts below. */
 const fitted = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));

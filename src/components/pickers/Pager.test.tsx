@@ -16,9 +16,14 @@ test('a thumb that holds the device keeps no page from being swiped', () => {
     previousTimeStamp: time - 16,
   });
   /** A finger beside the thumb, which hasn't moved for long. */
-  const tell = (x: number, time: number, numberActiveTouches = 2) => ({
+  const tell = (x: number, time: number, numberActiveTouches = 2, thumb = touch(10, 1)) => ({
     nativeEvent: {touches: Array(numberActiveTouches)},
-    touchHistory: {touchBank: [touch(10, 1), touch(x, time)], numberActiveTouches, mostRecentTimeStamp: time},
+    touchHistory: {
+      touchBank: [thumb, touch(x, time)],
+      numberActiveTouches,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: Math.max(time, thumb.currentTimeStamp),
+    },
   });
   act(() => {
     props.onStartShouldSetResponderCapture(tell(280, 100));
@@ -26,6 +31,9 @@ test('a thumb that holds the device keeps no page from being swiped', () => {
     props.onResponderGrant(tell(260, 116));
     for (let step = 1; step < 6; step++) props.onResponderMove(tell(260 - 20 * step, 116 + 16 * step));
     props.onResponderEnd(tell(160, 212, 1));
+    // It rolls as it leaves, too, which turns no second page.
+    props.onResponderMove(tell(160, 212, 1, touch(-10, 228)));
+    props.onResponderRelease(tell(160, 212, 0));
   });
   expect(onChange.mock.calls).toEqual([[1]]);
 });

@@ -65,8 +65,10 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
     // A thumb that is still there may lead on.
     begun.current = -dx;
-    if (target === from) settle(from);
-    else change(target);
+    if (target === from) return settle(from);
+    // But not by another page.
+    kept.isKept = true;
+    change(target);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe under way needs the responder that it began with
@@ -83,12 +85,17 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           if (keepsPage(numberActiveTouches)) kept.isKept = true;
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
-        onPanResponderStart: (_, {numberActiveTouches}) => {
+        onPanResponderStart: (_, {dx, numberActiveTouches}) => {
+          // Beside a thumb that is still there, the next finger begins the next swipe.
+          if (kept.isKept) begun.current = -dx;
           // The second finger may come a moment later.
-          if (keepsPage(numberActiveTouches)) kept.isKept = true;
+          kept.isKept = keepsPage(numberActiveTouches);
+          if (kept.isKept) settle(latest.current.page);
         },
-        onPanResponderMove: (_, {dx}) =>
-          place.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1)),
+        onPanResponderMove: (_, {dx}) => {
+          if (kept.isKept) return;
+          place.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
+        },
         // The apps release a swipe only once the thumb that holds the device has left, too.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
           if (numberActiveTouches > 0) turn(dx, vx);

@@ -105,6 +105,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       ref={keepStrokes}
       style={[styles.box, still]}
       onStartShouldSetResponder={() => true}
+      // iPads take back the touch of a hand once they know it for one, and the pencil's would end with it.
+      onMoveShouldSetResponder={() => Platform.OS === 'ios'}
       // The dialog around the box may scroll; a stroke goes on all the same.
       onResponderTerminationRequest={() => false}
       onResponderGrant={measure}

@@ -49,11 +49,18 @@ test.describe('with a keyboard', () => {
     await openGroup(agent);
     await expect(agent.getByText('ลูกค้าขอใบเสนอราคาวันนี้ค่ะ').last()).toBeVisible();
     await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
-    await agent.getByLabel('ข้อความที่ต้องการส่ง').click();
+    // Older browsers don't let a box grow by itself.
+    await agent.addStyleTag({content: 'textarea {field-sizing: fixed !important}'});
+    const box = agent.getByLabel('ข้อความที่ต้องการส่ง');
+    const heightOf = async () => (await box.boundingBox())?.height ?? 0;
+    const low = await heightOf();
+    await box.click();
     await agent.keyboard.type('ส่งให้แล้วครับ');
     await agent.keyboard.press('Shift+Enter');
     await agent.keyboard.type('ขอบคุณครับ');
+    await expect.poll(heightOf).toBeGreaterThan(low + 15);
     await agent.keyboard.press('Enter');
+    await expect.poll(heightOf).toBe(low);
     await expect(seller.getByText('ส่งให้แล้วครับ ขอบคุณครับ').last()).toBeVisible();
 
     await agent.getByRole('button', {name: 'ย้อนกลับ'}).last().click();

@@ -194,6 +194,34 @@ test.describe('with a keyboard', () => {
     }
   });
 
+  test('a choice counts beside the one before, under a mouse that slips, and once for a double click', async ({
+    page,
+  }) => {
+    await open(page, 'inputs');
+    const [terms, news] = [/^ยอมรับเงื่อนไข/, /^ยินยอมให้ใช้/].map((name) => page.getByRole('checkbox', {name}));
+    const label = news.getByText(/^ยินยอม/);
+    await label.scrollIntoViewIfNeeded();
+    const {x, y} = (await label.boundingBox())!;
+    /** The browser counts the press as that of a double click where it comes soon after another one nearby. */
+    const press = async (clickCount = 1, slip = 0) => {
+      await page.mouse.move(x + 20, y + 10);
+      await page.mouse.down({clickCount});
+      await page.mouse.move(x + 20 + slip, y + 10);
+      await page.mouse.up({clickCount});
+    };
+    await terms.click();
+    await press(2);
+    await expect(terms).not.toBeChecked();
+    await expect(news).toBeChecked();
+    await press(1, 12);
+    await expect(news).not.toBeChecked();
+    // The second time a text is marked already.
+    for (const isChecked of [true, false]) {
+      await label.dblclick({delay: 50});
+      await expect(news).toBeChecked({checked: isChecked});
+    }
+  });
+
   test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
     await open(page, 'overlays');
     await button(page, 'แผ่นด้านล่าง').press('Enter');

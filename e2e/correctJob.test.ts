@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {closeTab, pick, press, replace, row, SEARCH} from './steps';
+import {closeTab, goBack, pick, press, replace, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -20,7 +20,7 @@ test('a motor job gets another name, document and delivery address', async ({pag
   const name = page.getByLabel('ชื่อ', {exact: true});
   await name.fill('ธนพล');
   // One step too far back loses nothing.
-  await page.goBack();
+  await goBack(page);
   await expect(name).toBeHidden();
   await press(page, 'แก้ไขข้อมูล');
   await expect(name).toHaveValue('ธนพล');
@@ -43,9 +43,9 @@ test('a motor job gets another name, document and delivery address', async ({pag
 
   await press(page, 'แก้ไขข้อมูล');
   await expect(page.getByLabel('ชื่อผู้รับ')).toHaveValue('มานี มีนา');
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByLabel('ชื่อผู้รับ')).toBeHidden();
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeHidden();
   await expect(page.getByText('ธนพล ลิ้มเจริญ')).toBeVisible();
   expect(await closeTab(page)).toBe(false);

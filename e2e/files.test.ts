@@ -73,9 +73,14 @@ test('what was attached is sent, also once its file has been renamed', async ({p
   await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(2);
 });
 
+/** The server draws the next document as a picture. */
+const drawNext = () =>
+  standIn.answer('/pdf/convert_img', {
+    answer: {success: true, result: {url_download: 'http://localhost:2025/manual.png'}},
+  });
+
 test('a document of the server is saved as a picture, once, and sent on as it is', async ({page}) => {
-  const url_download = 'http://localhost:2025/manual.png';
-  await standIn.answer('/pdf/convert_img', {answer: {success: true, result: {url_download}}});
+  await drawNext();
   const downloads: string[] = [];
   page.on('download', (download) => downloads.push(download.suggestedFilename()));
 
@@ -96,24 +101,35 @@ const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebK
 test.describe('on an iPhone', () => {
   test.use({userAgent: IPHONE});
 
-  test('a code is saved from the share sheet, which alone reaches the photos', async ({page}) => {
+  /** Answers the next share sheets with a failure, or as the user chooses; nothing where they never answer. */
+  const answerBy = (page: Page, name?: string) =>
+    page.evaluate((failure) => {
+      const files: string[] = [];
+      const answers: Record<string, () => Promise<void>> = {none: () => new Promise(() => {}), chosen: async () => {}};
+      const share = (data: ShareData) => {
+        files.push(...(data.files ?? []).map((file) => file.name));
+        return (answers[failure] ?? (() => Promise.reject({name: failure})))();
+      };
+      Object.assign(navigator, {canShare: () => true, share});
+      Object.assign(globalThis, {files});
+    }, name ?? 'none');
+  const downloadsOf = (page: Page) => {
     const downloads: string[] = [];
     page.on('download', (download) => downloads.push(download.suggestedFilename()));
-    /** Answers the next sheet; nothing where it never does. */
-    const answerBy = (name?: string) =>
-      page.evaluate((failure) => {
-        const share = () => (failure === undefined ? new Promise(() => {}) : Promise.reject({name: failure}));
-        Object.assign(navigator, {canShare: () => true, share});
-      }, name);
+    return downloads;
+  };
+
+  test('a code is saved from the share sheet, which alone reaches the photos', async ({page}) => {
+    const downloads = downloadsOf(page);
     const save = button(page, 'บันทึกภาพ').last();
 
-    await answerBy('AbortError');
+    await answerBy(page, 'AbortError');
     await save.click();
     await glimpse(page, 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
     expect(downloads).toEqual([]);
 
     // iOS 15 tells nothing of a picture that was saved. The user goes on.
-    await answerBy();
+    await answerBy(page);
     await save.dblclick();
     await expect(async () => {
       await page.getByText('ชำระเงินด้วยคิวอาร์').tap();
@@ -121,9 +137,37 @@ test.describe('on an iPhone', () => {
     }).toPass();
     expect(downloads).toEqual([]);
 
-    await answerBy('NotAllowedError');
+    await answerBy(page, 'NotAllowedError');
     const saving = page.waitForEvent('download');
     await save.click();
     await saving;
+  });
+
+  test('papers of the server go to the share sheet, and are saved only where that is refused', async ({page}) => {
+    const downloads = downloadsOf(page);
+    const offered = () => page.evaluate(() => (globalThis as unknown as {files: string[]}).files);
+    await answerBy(page, 'chosen');
+    await button(page, 'แชร์').first().click();
+    await expect.poll(offered).toEqual([expect.stringMatching(/^kuv_\d+\.pdf$/)]);
+    await drawNext();
+    await button(page, 'บันทึกรูป').click();
+    await expect.poll(offered).toEqual([expect.stringMatching(/pdf$/), expect.stringMatching(/^kuv_\d+\.png$/)]);
+    await glimpse(page, 'ดาวน์โหลดรูปภาพสำเร็จ');
+    expect(downloads).toEqual([]);
+
+    await answerBy(page, 'NotAllowedError');
+    const saving = page.waitForEvent('download');
+    await button(page, 'แชร์').first().click();
+    expect([(await saving).suggestedFilename()]).toEqual(await offered());
+  });
+});
+
+test.describe('within a chat', () => {
+  test.use({userAgent: 'Mozilla/5.0 (Linux; Android 14) Mobile Safari/537.36 Line/14.9.0/IAB'});
+
+  test('whose browser saves no files, nobody is told of a success', async ({page}) => {
+    await drawNext();
+    await button(page, 'บันทึกรูป').click();
+    await glimpse(page, 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
   });
 });

@@ -1,6 +1,6 @@
 import {expect} from '@playwright/test';
 import {openDrawer, signIn, standIn, test} from './app';
-import {press} from './steps';
+import {goBack, press} from './steps';
 
 // Both users have two points left: the first one wins nothing, the second one a prize.
 test.beforeEach(() => standIn.reset());
@@ -97,6 +97,6 @@ for (const [game, cuscode] of [
     // The prize is in the history, where it waits to be sent.
     await press(page, 'ดูของรางวัล');
     await expect(page.getByText(PRIZE).last()).toBeVisible();
-    await page.goBack();
+    await goBack(page);
     await expect(play).toBeHidden();
   });

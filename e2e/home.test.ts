@@ -1,5 +1,6 @@
 import {expect, type Locator, type Page} from '@playwright/test';
 import {atDesk, signIn, standIn, test, typeAccount} from './app';
+import {goBack} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -113,12 +114,12 @@ test("the browser's back button closes what is open, then goes back by one scree
   await page.getByRole('button', {name: 'ดูความคุ้มครอง'}).first().click();
   await expect(page.getByText(/^ข้อมูลความคุ้มครอง ./)).toBeVisible();
 
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByText(/^ข้อมูลความคุ้มครอง ./)).toBeHidden();
   await expect(button(page, 'ออกใบเสนอราคา')).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 

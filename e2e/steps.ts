@@ -20,6 +20,12 @@ export async function pressTwice(page: Page, name: string) {
   });
 }
 
+/** Presses the browser's back button. No finger is so quick that the app doesn't stand inside its page again by then. */
+export async function goBack(page: Page) {
+  await page.waitForFunction(() => history.state === 'inside');
+  await page.goBack();
+}
+
 /** Closes the tab. A user who is asked first stays. Tells whether they were. */
 export const closeTab = (page: Page) =>
   new Promise<boolean>((tell, fail) => {

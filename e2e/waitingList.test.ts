@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {press, pressUncovered, row, SEARCH} from './steps';
+import {goBack, press, pressUncovered, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -53,7 +53,7 @@ test('once the customer has a link to pay by card, the other plans lead to that 
   await press(page, 'ส่งลิ้งค์');
   const waits = page.getByText('รอการชำระเงินจากลูกค้า');
   await expect(waits).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await buy.first().click();
   await expect(waits).toBeVisible();
   await expect(page.getByText('ภูผาประกันภัย', {exact: true})).toBeVisible();

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {atDesk, signIn, standIn, test} from './app';
-import {attach, closeTab, keyedJobSteps, press} from './steps';
+import {attach, closeTab, goBack, keyedJobSteps, press} from './steps';
 
 const asked = (page: Page) => page.getByText('ข้อมูลที่กรอกไว้จะหายไปทั้งหมด');
 
@@ -16,24 +16,24 @@ test("the browser's back button closes a long form only after a question, and go
     await expect(page.getByText('แนบเอกสาร 1 *')).toBeVisible();
   };
   await open();
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByText('CODE00002')).toBeVisible();
 
   await open();
   await attach(page, 'แนบเอกสาร 1 *');
   // The button first closes the question.
   for (const isAsked of [true, false, true]) {
-    await page.goBack();
+    await goBack(page);
     await expect(asked(page)).toBeVisible({visible: isAsked});
   }
   await press(page, 'กรอกต่อ');
   await expect(asked(page)).toBeHidden();
-  await page.goBack();
+  await goBack(page);
   await press(page, 'ออกจากหน้านี้');
   await expect(page.getByText('CODE00002')).toBeVisible();
   await page.goForward();
   await expect(page.getByText('CODE00002')).toBeVisible();
-  await page.goBack();
+  await goBack(page);
   await expect(page.getByRole('button', {name: 'เช็คเบี้ยออโต้'})).toBeVisible();
 });
 

@@ -1,13 +1,14 @@
 // Files in a browser: how they come from the user and how they get there. Only `.web` modules import this.
 
+import {isInChat} from './browserLimits';
+
 interface Choice {
   accept: string;
   /** Opens the camera of a phone or tablet. */
   capture?: 'environment';
-  multiple?: boolean;
 }
 
-/** Opens the browser's file dialog. Of several picked files the first counts; nothing when the user cancels. */
+/** Opens the browser's file dialog, for one file. Nothing when the user cancels. */
 export const chooseFile = (choice: Choice): Promise<File | null> =>
   new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), {type: 'file', hidden: true, ...choice});
@@ -21,14 +22,16 @@ export const chooseFile = (choice: Choice): Promise<File | null> =>
     input.click();
   });
 
-/** The addresses of the files that this page holds. */
-const held = new Set<string>();
+/** The files that this page holds, by address, with the names that they got. */
+const held = new Map<string, string | undefined>();
 
-export function holdFile(file: Blob): string {
+export function holdFile(file: Blob, name?: string): string {
   const uri = URL.createObjectURL(file);
-  held.add(uri);
+  held.set(uri, name);
   return uri;
 }
+
+export const heldName = (uri: string) => held.get(uri);
 
 /**
  * Holds a copy of a file that was picked. The file itself lies with the user, and once it has been renamed, moved or
@@ -36,7 +39,7 @@ export function holdFile(file: Blob): string {
  */
 export const holdCopy = async (file: File) => holdFile(new Blob([await file.arrayBuffer()], {type: file.type}));
 
-export const heldFiles = () => [...held];
+export const heldFiles = () => [...held.keys()];
 
 export function dropFile(uri: string) {
   URL.revokeObjectURL(uri);
@@ -44,25 +47,24 @@ export function dropFile(uri: string) {
   saved.delete(uri);
 }
 
-/** The names of the files that the user already has among the downloads, by address. */
-const saved = new Map<string, string>();
-
-export const savedName = (uri: string) => saved.get(uri);
+/** The addresses of those that the user already has among the downloads. */
+const saved = new Set<string>();
 
 /** Puts a file among the user's downloads and gives its address on this page. */
 export function saveFile(file: Blob, name: string): string {
-  const uri = holdFile(file);
+  if (isInChat()) throw new Error('This browser saves no files.');
+  const uri = holdFile(file, name);
   const link = Object.assign(document.createElement('a'), {href: uri, download: name});
   link.click();
-  saved.set(uri, name);
+  saved.add(uri);
   return uri;
 }
 
 /** Puts a file of this page among the downloads, unless it's there. */
 export async function keepFile(uri: string) {
-  if (savedName(uri)) return;
+  if (saved.has(uri)) return;
   const file = await readFile(uri);
-  saveFile(file, nameFor(file));
+  saveFile(file, heldName(uri) ?? nameFor(file));
 }
 
 /** Reads a file of this page or of a server, of which nothing stays in the browser. */

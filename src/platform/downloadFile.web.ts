@@ -1,7 +1,11 @@
-import {saveFile} from './browserFiles';
+import {holdFile, saveFile} from './browserFiles';
+import {isApplePhone, isInChat} from './browserLimits';
 import {watchSilence} from './silence';
 
-/** Puts a file among the user's downloads and gives its address on this page. */
+/**
+ * Puts a file among the user's downloads and gives its address on this page. On iPhones and within chats it is only held:
+ * the share sheet follows, and what that doesn't take is saved then.
+ */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const control = new AbortController();
   const silence = watchSilence(() => control.abort());
@@ -14,7 +18,8 @@ export async function downloadFile(url: string, name: string): Promise<string> {
       silence.heard();
       parts.push(part.value);
     }
-    return saveFile(new Blob(parts, {type: answer.headers.get('Content-Type') ?? ''}), name);
+    const file = new Blob(parts, {type: answer.headers.get('Content-Type') ?? ''});
+    return (isApplePhone() || isInChat() ? holdFile : saveFile)(file, name);
   } finally {
     silence.end();
   }

@@ -1,11 +1,17 @@
 import type {ScrollViewInstance} from 'react-native';
+import {seenPart} from './seenPart';
 
 /** A browser does so with the whole page. */
 export const keepFieldInSight = () => () => {};
+
+/** The user has moved the page since the keyboard got its height: they are on their way to another field. */
+let isPassedBy = false;
+document.addEventListener('touchmove', () => (isPassedBy = true), {capture: true, passive: true});
+seenPart()?.addEventListener('resize', () => (isPassedBy = false));
 
 /** It leaves to the app what scrolls within the page. */
 export function showTypedField(page: ScrollViewInstance) {
   const field = document.activeElement;
   const part = page.getScrollableNode() as unknown as HTMLElement;
-  if (field?.matches('input, textarea') && part.contains(field)) field.scrollIntoView({block: 'center'});
+  if (!isPassedBy && field?.matches('input, textarea') && part.contains(field)) field.scrollIntoView({block: 'center'});
 }

@@ -1,12 +1,27 @@
+import {isInChat} from './browserLimits';
 import {checkedAddress, type OutsidePage} from './outsidePageTypes';
+import {viewerAddress} from './viewerAddress';
 
 const BLOCKED = {message: 'เบราว์เซอร์ปิดกั้นหน้าต่างใหม่ กรุณาอนุญาต แล้วลองอีกครั้ง'};
+
+/** Those of Android can't read a PDF. */
+const readable = (address: string) =>
+  /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? viewerAddress(address) : address;
+
+/** The browsers within chats have no tabs. The whole page leads there, and their back button to the home screen. */
+const inPlace: OutsidePage = {
+  async open(address) {
+    (window.top ?? window).location.assign(readable(checkedAddress(address)));
+  },
+  drop() {},
+};
 
 /**
  * Opens an empty tab at once: a browser blocks one that comes later than the tap. It waits there for its address, and
  * can't reach back into the app.
  */
 export function prepareOutsidePage(): OutsidePage {
+  if (isInChat()) return inPlace;
   const tab = window.open('', '_blank');
   if (tab) {
     tab.opener = null;

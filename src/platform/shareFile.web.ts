@@ -1,11 +1,11 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {keepFile, offerFile, readFile, savedName} from './browserFiles';
+import {heldName, keepFile, offerFile, readFile} from './browserFiles';
 import type {SharedFile} from './shareFile';
 
 /** Opens the device's share sheet. Where a page has none, the user gets the file among the downloads, to send it on, and is told so. */
 export async function shareFile({path, type, message}: SharedFile) {
   const file = new Blob([await readFile(path)], {type});
-  if ((await offerFile(file, savedName(path), message)) !== undefined) return;
+  if ((await offerFile(file, heldName(path), message)) !== undefined) return;
   await keepFile(path);
   openFlashMessage({type: 'success', header: 'ดาวน์โหลดไฟล์สำเร็จ'});
 }

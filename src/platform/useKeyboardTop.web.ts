@@ -12,7 +12,9 @@ export function useKeyboardTop() {
     const seen = window.visualViewport;
     if (!seen) return;
     const measure = () => {
-      const isCovered = !isEnlarged(seen) && window.innerHeight - seen.height > LOWEST;
+      // On iPhones `innerHeight` shrinks with what is seen.
+      const {clientHeight} = document.documentElement;
+      const isCovered = !isEnlarged(seen) && clientHeight - seen.height > LOWEST;
       setTop(isCovered ? seen.offsetTop + seen.height : Number.POSITIVE_INFINITY);
     };
     return watchSeen(measure, seen);

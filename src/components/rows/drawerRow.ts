@@ -14,5 +14,6 @@ export const drawerRow = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: color.border,
   },
-  text: {fontFamily: fontType.medium, fontSize: size.s20, color: color.black},
+  // In a browser a press is dropped when the mouse slips and marks a letter.
+  text: {fontFamily: fontType.medium, fontSize: size.s20, color: color.black, userSelect: 'none'},
 });

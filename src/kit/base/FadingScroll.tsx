@@ -1,5 +1,6 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {
+  Platform,
   ScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
@@ -12,7 +13,7 @@ import {color} from '@/core/theme/color';
 import {showTypedField} from '@/platform/fieldInSight';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
-import {hasKeyboard} from '@/platform/hasKeyboard';
+import {useKeyboardTop} from '@/platform/useKeyboardTop';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
@@ -35,6 +36,8 @@ export function FadingScroll({
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [isCut, setCut] = useState(false);
+  // Above a phone's keyboard there is little room, and the field in use lies at its end.
+  const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const known = useRef({content: 0, seen: 0, above: 0}).current;
   const learn = (news: Partial<typeof known>) => {
     const {content, seen, above} = Object.assign(known, news);
@@ -67,7 +70,7 @@ export function FadingScroll({
           onScroll?.(event);
         }}
       />
-      {isCut && (
+      {isCut && hasRoom && (
         <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
           <Glyph set="Feather" name="chevron-down" size={normalize(20)} color={color.red_main} />
         </Gradient>
@@ -80,8 +83,8 @@ export function FadingScroll({
 export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
 const EDGE = normalize(40);
-/** What the keyboard reaches is scrolled out from under the edge. */
-const focusAbove = hasKeyboard() && ({scrollPaddingBottom: EDGE} as ViewStyle);
+/** A browser scrolls the field that gets the focus out from under the edge. */
+const focusAbove = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
 
 const styles = StyleSheet.create({
   part: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch'},

@@ -1,4 +1,4 @@
-import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
+import {HISTORY, openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {shownOf} from '@test/shownOf';
 import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
@@ -75,14 +75,32 @@ test('a card that is charged online waits for the customer, and counts when the 
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
-test('a card that was charged on its page is told of, though the data of one that was refused before is still there', async () => {
-  begunJob('Q-1').payment.asked.card = '11,500';
-  const part = await open();
-  part.answers[PLAN] = {status: 'tran-succ', credit_card: {id_credit: '4111'}};
-  await comes('connect');
-  await part.settle();
-  await part.press(CONFIRM);
-  expect([part.sent().map(({clickbank}) => clickbank), part.opened()]).toEqual([['CreditCard'], ['Work1']]);
+describe('the customer was led to the page that charges a card, and no notice came', () => {
+  const refused = {id_credit: '4111'};
+  const spread = {chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 3, condition_install: '000002'} as const;
+
+  test.each<[string, Partial<PaymentRecord>, unknown, string[]]>([
+    ['They have paid there, after another card was refused', {}, refused, ['CreditCard', 'CreditCard']],
+    ['The broker has charged a card that came from elsewhere', {}, {id_credit: '5555'}, []],
+    ['They have paid there, and it was ended elsewhere', spread, refused, []],
+  ])('%s', async (_, more, credit_card, sent) => {
+    begunJob('Q-1').payment.asked.card = '11,500';
+    const part = await open({state: {...byCard, credit_card: refused, ...more}});
+    const contract = {installments: [{index: 1, status: 'success'}]};
+    const history = {bill_credit1: 'https://a/card.png'};
+    const plan = {status: 'tran-succ', credit_card};
+    Object.assign(part.answers, {[PLAN]: plan, [HISTORY]: history, '/installment/getDetailByQuo': contract});
+    await comes('connect');
+    await part.settle();
+    // Of the first upload no answer comes.
+    part.answers[SAVE] = 'SERVER_ERROR';
+    await part.press(CONFIRM);
+    await part.settle(15_000);
+    part.answers[SAVE] = {};
+    await part.press(CONFIRM);
+    const uploads = part.requests.filter(({path}) => path.includes('save-final'));
+    expect([uploads.map(({body}) => body.clickbank), part.opened().at(-1)]).toEqual([sent, 'Work1']);
+  });
 });
 
 test('a link that went to a wrong number is sent again for the same amount, until the customer has paid', async () => {

@@ -4,6 +4,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isByInstalments} from '@/core/lib/payment/channels';
 import {isAnswerLost, isErrorPage, messageOf, UPLOAD} from '@/core/net/request';
 import {isThere, mayBeSent, sendOnce} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
@@ -49,11 +50,9 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (message) return refused(message);
       // Neither a card nor a slip goes out for what has been paid since.
       if (paidOtherwise() || (!isPaid && heard.hasCome)) return refused(PAID_ALREADY);
-      // Where the plan alone has told of the money, somebody else may have sent the card or slip that brought it. Whoever was
-      // led from here to the page that charges a card has paid there: card data is of an earlier try.
-      const isUnclear = heard.hasCome && !heard.noticed && !(ownWay && isCardAsked(ownWay, state.quo_num));
+      // Where the plan alone has told of the money, somebody else may have sent the card or slip that brought it.
       try {
-        if (isUnclear && (await isThere(hasArrived))) return ended;
+        if (heard.hasCome && !heard.noticed && (await isThere(hasArrived))) return ended;
       } catch (failure) {
         if (!isErrorPage(failure)) return refused(messageOf(failure));
         // It doesn't tell how the money came. Where customers can't pay by themselves, only a slip can have brought it.
@@ -73,7 +72,12 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       if (!isPaid && !heard.noticed) return true;
       // The money may have come by itself, and not by the upload whose answer was missed. Beside a transfer, card data is of
       // an earlier try.
-      return (ownWay === 'card' && isChargedByBroker(plan.result)) || isEndedBefore(state);
+      const isCharged = ownWay === 'card' && isChargedByBroker(plan.result);
+      const isOnPage = heard.hasCome && ownWay && isCardAsked(ownWay, state.quo_num);
+      if (!isOnPage) return isCharged || isEndedBefore(state);
+      // So is what was there before the customer could pay on the page to which they were led, and so is its document.
+      const isNew = JSON.stringify(plan.result.credit_card) !== JSON.stringify(state.credit_card);
+      return (isCharged && isNew) || (isByInstalments(state.chanel_main) && isEndedBefore(state));
     };
     const take = () => {
       if (isOver) return onHandedIn();

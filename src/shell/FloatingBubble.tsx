@@ -70,7 +70,8 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
   if (isHidden) return null;
   return (
     <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
-      <Pressable role="button" aria-label={label} onPress={press} style={styles.button}>
+      {/* Within a page, Android's would take the finger to scroll before it is known for a drag. */}
+      <Pressable role="button" aria-label={label} onPress={press} blockNativeResponder style={styles.button}>
         <Image source={picture} style={{width: fitted(side), height: fitted(side)}} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>
       </Pressable>

@@ -46,8 +46,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const measure = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
     // Later on, phones count a touch's place from whatever lies under it.
     corner.current = {x: pageX - locationX, y: pageY - locationY};
-    // Android's scroll views otherwise take the touch over.
-    return true;
+    return false;
   };
   const placesIn = ({nativeEvent: {changedTouches}}: GestureResponderEvent): Place[] =>
     changedTouches.map(({identifier, pageX, pageY}) => ({
@@ -104,12 +103,14 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       aria-label="ลายมือชื่อ"
       ref={keepStrokes}
       style={[styles.box, still]}
+      onStartShouldSetResponderCapture={measure}
       onStartShouldSetResponder={() => true}
       // iPads take back the touch of a hand once they know it for one, and the pencil's would end with it.
       onMoveShouldSetResponder={() => Platform.OS === 'ios'}
       // The dialog around the box may scroll; a stroke goes on all the same.
       onResponderTerminationRequest={() => false}
-      onResponderGrant={measure}
+      // Android's scroll views otherwise take the touch over.
+      onResponderGrant={() => true}
       onResponderStart={begin}
       onResponderMove={draw}
       onResponderEnd={end}

@@ -1,8 +1,11 @@
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
 import {Alert, Linking} from 'react-native';
+import {keepFile, offerFile} from './browserFiles';
 import {saveToGallery} from './gallery';
+import {saveToGallery as saveInBrowser} from './gallery.web';
 
 jest.mock('expo-file-system', () => ({}));
+jest.mock('./browserFiles', () => ({heldName() {}, keepFile: jest.fn(), offerFile: jest.fn(), async readFile() {}}));
 jest.mock('expo-media-library/legacy', () => ({requestPermissionsAsync: jest.fn(), saveToLibraryAsync: jest.fn()}));
 
 test('whoever has forbidden the gallery for good is led to the settings, where alone that can be changed', async () => {
@@ -24,3 +27,16 @@ test('whoever has forbidden the gallery for good is led to the settings, where a
   expect(settings).toHaveBeenCalledTimes(1);
   expect(saveToLibraryAsync).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [true, 1, 0],
+  [false, 0, 1],
+])(
+  'an iPhone’s browser opens its share sheet over the screen of the picture alone: %s',
+  async (isInView, sheets, files) => {
+    jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
+    jest.mocked(offerFile).mockClear().mockResolvedValue(true);
+    await saveInBrowser('blob:1', {whenInView: async () => isInView});
+    expect([offerFile, keepFile].map((save) => jest.mocked(save).mock.calls.length)).toEqual([sheets, files]);
+  },
+);

@@ -4,11 +4,15 @@ import {Platform} from 'react-native';
 import {fileAddress} from './fileAddress';
 import {offerSettings} from './offerSettings';
 
-/**
- * Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. A picture that is
- * still shown, or sent on, keeps its file.
- */
-export async function saveToGallery(path: string, {keepsFile = false} = {}) {
+interface Saving {
+  /** The picture is still shown, or sent on. */
+  keepsFile?: boolean;
+  /** Completes with whether the user is still where they asked for it. Browsers may have to open a sheet there. */
+  whenInView?: () => Promise<boolean>;
+}
+
+/** Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. */
+export async function saveToGallery(path: string, {keepsFile = false}: Saving = {}) {
   const uri = fileAddress(path);
   const {granted, canAskAgain} = await requestPermissionsAsync(true);
   if (!granted && !canAskAgain) offerSettings();

@@ -4,10 +4,12 @@ import {isApplePhone, isInChat} from './browserLimits';
 /**
  * Puts a picture among the user's downloads, the only place that a page can write to. On iPhones no app looks for pictures
  * there: the share sheet can save it among the photos. Fails when the user closes that. What is drawn on the page can be
- * saved again then; a photo, which keeps its file, would be lost and goes to the downloads, if there are any.
+ * saved again then; a photo, which keeps its file, would be lost and goes to the downloads, if there are any. So does what
+ * belongs to a screen that the user has left: the sheet would seem to offer what they see by now.
  */
-export async function saveToGallery(uri: string, {keepsFile: isPhoto = false} = {}) {
-  if (isInChat() || (isApplePhone() && !isPhoto)) {
+export async function saveToGallery(uri: string, {keepsFile: isPhoto = false, whenInView = async () => true} = {}) {
+  const hasSheet = isInChat() || (isApplePhone() && !isPhoto);
+  if (hasSheet && (await whenInView())) {
     const isChosen = await offerFile(await readFile(uri), heldName(uri));
     if (isChosen === false) throw new Error('The user has closed the share sheet.');
     if (isChosen) return;

@@ -1,3 +1,4 @@
+import {delay} from '@/core/clock';
 import {isInChat} from './browserLimits';
 import {checkedAddress, type OutsidePage} from './outsidePageTypes';
 import {viewerAddress} from './viewerAddress';
@@ -8,10 +9,14 @@ const BLOCKED = {message: 'เบราว์เซอร์ปิดกั้�
 const readable = (address: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? viewerAddress(address) : address;
 
+/** So long the app waits for a slow page that takes its place, in milliseconds. The user may have stopped it. */
+const PATIENCE = 10_000;
+
 /** The browsers within chats have no tabs. The whole page leads there, and their back button to the home screen. */
 const inPlace: OutsidePage = {
   async open(address) {
     (window.top ?? window).location.assign(readable(checkedAddress(address)));
+    await Promise.race([new Promise((end) => window.addEventListener('pagehide', end, {once: true})), delay(PATIENCE)]);
   },
   drop() {},
 };

@@ -5,5 +5,5 @@ import {SaveAndShare} from './SaveAndShare';
 /** Saves a file of the server as a picture, or sends it on as a PDF. */
 export function ButtonShareBlue(props: RemoteFileProps) {
   const whenInView = useWhenInView();
-  return <SaveAndShare onSave={() => savePicture(props)} onShare={() => sharePDF(props, whenInView)} />;
+  return <SaveAndShare onSave={() => savePicture(props, whenInView)} onShare={() => sharePDF(props, whenInView)} />;
 }

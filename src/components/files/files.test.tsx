@@ -90,7 +90,7 @@ describe('a file of the server', () => {
       }),
     );
     await press('บันทึกภาพ');
-    expect(gallery).toHaveBeenCalledWith('/files/1.png');
+    expect(gallery).toHaveBeenCalledWith('/files/1.png', expect.anything());
     expect(told).not.toHaveBeenCalled();
     expect(screen.getByLabelText('กำลังโหลด')).toBeTruthy();
     await press('แชร์');

@@ -23,12 +23,12 @@ async function pictureOf(address: string): Promise<string> {
 }
 
 /** Saves a file as a picture into the gallery. */
-export async function savePicture({getUri, openFlashMessage}: RemoteFileProps) {
+export async function savePicture({getUri, openFlashMessage}: RemoteFileProps, whenInView: () => Promise<boolean>) {
   const address = getUri();
   if (!address) return;
   try {
     const path = await downloaded(isImage(address) ? address : await pictureOf(address));
-    openFlashMessage?.(path && (await saveToCameraRoll(path)) !== null ? saved : notSaved);
+    openFlashMessage?.(path && (await saveToCameraRoll(path, {whenInView})) !== null ? saved : notSaved);
   } catch (failure) {
     if (__DEV__) console.warn(failure);
     openFlashMessage?.(notSaved);

@@ -222,6 +222,20 @@ test.describe('with a keyboard', () => {
     }
   });
 
+  test('beside what closes a dialog, a double click presses nothing else in it', async ({page}) => {
+    // No animation ends, either.
+    await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
+    await open(page, 'calendars');
+    await button(page, 'วันโอนเงิน').click();
+    const [day, next] = [5, 6].map((date) => button(page, `${date} พฤษภาคม 2569`));
+    const {x, y} = (await next.boundingBox())!;
+    await day.click();
+    await page.mouse.move(x + 15, y + 15);
+    await page.mouse.down({clickCount: 2});
+    await page.mouse.up({clickCount: 2});
+    await expect(page.getByText(/^เลือก: ./)).toHaveText('เลือก: 5/5/2569');
+  });
+
   test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
     await open(page, 'overlays');
     await button(page, 'แผ่นด้านล่าง').press('Enter');

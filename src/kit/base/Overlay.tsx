@@ -1,5 +1,6 @@
 import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
+import {OutOfReach} from '@/platform/OutOfReach';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {openWindows} from '@/platform/openWindows';
 import {DropDownAlert} from './DropDownAlert';
@@ -53,7 +54,8 @@ export function Overlay({
             <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
-        {shown.current}
+        {/* In a browser the frames of dialogs, which let presses through, would have their parts take them again. */}
+        <OutOfReach active={!isShown}>{shown.current}</OutOfReach>
         {!isAside && <Shield />}
         {isShown && <DropDownAlert />}
       </View>

@@ -24,7 +24,8 @@ const points = (length: number) => (isTablet ? length : normalize(length));
 /** The reports and tools of the user's kind, under the logo. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
-  const {isPresent} = usePresence(useDrawerStatus() === 'open');
+  const isOpen = useDrawerStatus() === 'open';
+  const {isPresent} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
   const logoSide = points(isSubBroker ? 70 : 120);
   // A phone with a home indicator keeps more room at both ends.
@@ -38,7 +39,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
   if (!isPresent) return null;
   return (
-    <View style={[styles.menu, {paddingTop: Math.max(top, room)}]}>
+    <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>
       {hasKeyboard() && <ReturnFocus />}
       <View style={styles.logos}>
         <Image source={image.logo_kuv} style={{width: logoSide, height: logoSide}} resizeMode="contain" />
@@ -57,6 +58,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
 
 const styles = StyleSheet.create({
   menu: {flex: 1, backgroundColor: '#fff'},
+  leaving: {pointerEvents: 'none'},
   logos: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(15)},
   partner: {width: points(140), height: points(140)},
   line: {

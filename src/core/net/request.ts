@@ -123,9 +123,12 @@ export const isAnswerLost = (failure: unknown): boolean =>
   !(failure instanceof Error) &&
   (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
 
-/** Whether an answer was lost to an error page, and not to the line. */
+/**
+ * Whether the server has only an error page for a question, now and later. A gateway that can't reach it tells no more than
+ * a broken line.
+ */
 export const isErrorPage = (failure: unknown): boolean =>
-  isAnswerLost(failure) && Boolean((failure as OpenRecord).httpStatus);
+  isAnswerLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
 
 /** Whether the server refused a request because it doesn't know its token, or no longer. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;

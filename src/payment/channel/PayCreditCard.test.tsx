@@ -136,8 +136,12 @@ test('a QR code that the customer had before pays as well, but not as a card', a
 
 test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {
   sessionStore.isKVX = true;
+  // The same card was refused before, and the customer had a link, too.
+  const credit_card = {name_credit: 'MANEE'};
+  begunJob('Q-1').payment.asked.card = '11,500';
   const state = {
     ...byCard,
+    credit_card,
     company: 'ซมโปะประกันภัย',
     data_bank_sompo: [{bank_name: 'ธนาคารกรุงไทย', bank_code: '006'}],
     data_card_sompo: [{card_type_name: 'VISA', card_type_code: '1'}],
@@ -153,7 +157,7 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   part.answers[SAVE] = 'NETWORK_ERROR';
   part.answers['/system/get_detailplan_pa_by_quonum'] = 'NETWORK_ERROR';
   await part.press(CONFIRM);
-  part.answers['/system/get_detailplan_pa_by_quonum'] = {status: 'tran-succ', credit_card: {name_credit: 'MANEE'}};
+  part.answers['/system/get_detailplan_pa_by_quonum'] = {status: 'tran-succ', credit_card};
   part.answers['/payment/history-payment'] = {bill_credit1: ''};
   await comes('connect');
   await part.settle();

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
@@ -39,6 +39,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
   const isPaid = isPay === 'Paid!';
   const [past] = useState(() => pastOf(state.quo_num, isPaid));
   const request = useRequest(props);
+  /** The last upload from here brings a card or slip, as no money had come by then. */
+  const hasBrought = useRef(false);
 
   /** Ends the payment and opens the job form; once that is done it only opens the form. */
   const {run: confirm} = useBusy(async ({path, body}: FinalRequest, tell?: (message: string) => void) => {
@@ -46,6 +48,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
     /** The payment was ended elsewhere, and the job handed in. */
     let isOver = false;
     const upload = async () => {
+      hasBrought.current = !isPaid;
       const message = await onUpdate();
       if (message) return refused(message);
       // Neither a card nor a slip goes out for what has been paid since.
@@ -73,7 +76,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       // The money may have come by itself, and not by the upload whose answer was missed. Beside a transfer, card data is of
       // an earlier try.
       const isCharged = ownWay === 'card' && isChargedByBroker(plan.result);
-      const isOnPage = heard.hasCome && ownWay && isCardAsked(ownWay, state.quo_num);
+      const isOnPage = heard.hasCome && !hasBrought.current && ownWay && isCardAsked(ownWay, state.quo_num);
       if (!isOnPage) return isCharged || isEndedBefore(state);
       // So is what was there before the customer could pay on the page to which they were led, and so is its document.
       const isNew = JSON.stringify(plan.result.credit_card) !== JSON.stringify(state.credit_card);

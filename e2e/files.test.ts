@@ -25,6 +25,13 @@ const coloursAt = (page: Page, places: [x: number, y: number][]) =>
     return {width: image.width, height: image.height, colours};
   }, places);
 
+/** The names of the files that the page saves from now on. */
+function downloadsOf(page: Page) {
+  const downloads: string[] = [];
+  page.on('download', (download) => downloads.push(download.suggestedFilename()));
+  return downloads;
+}
+
 const distance = (a: number[], b: number[]) => Math.max(...a.map((part, i) => Math.abs(part - b[i])));
 
 test.beforeEach(async ({page}) => {
@@ -81,8 +88,7 @@ const drawNext = () =>
 
 test('a document of the server is saved as a picture, once, and sent on as it is', async ({page}) => {
   await drawNext();
-  const downloads: string[] = [];
-  page.on('download', (download) => downloads.push(download.suggestedFilename()));
+  const downloads = downloadsOf(page);
 
   const saving = page.waitForEvent('download');
   await button(page, 'บันทึกรูป').click();
@@ -101,23 +107,18 @@ const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebK
 test.describe('on an iPhone', () => {
   test.use({userAgent: IPHONE});
 
-  /** Answers the next share sheets with a failure, or as the user chooses; nothing where they never answer. */
-  const answerBy = (page: Page, name?: string) =>
-    page.evaluate((failure) => {
+  /** How the next share sheets end: "chosen", "silent" where they never answer, or with the failure of that name. */
+  const answerBy = (page: Page, end: string) =>
+    page.evaluate((name) => {
       const files: string[] = [];
-      const answers: Record<string, () => Promise<void>> = {none: () => new Promise(() => {}), chosen: async () => {}};
-      const share = (data: ShareData) => {
+      const share = async (data: ShareData) => {
         files.push(...(data.files ?? []).map((file) => file.name));
-        return (answers[failure] ?? (() => Promise.reject({name: failure})))();
+        if (name === 'silent') await new Promise(() => {});
+        if (name !== 'chosen') throw {name};
       };
       Object.assign(navigator, {canShare: () => true, share});
       Object.assign(globalThis, {files});
-    }, name ?? 'none');
-  const downloadsOf = (page: Page) => {
-    const downloads: string[] = [];
-    page.on('download', (download) => downloads.push(download.suggestedFilename()));
-    return downloads;
-  };
+    }, end);
 
   test('a code is saved from the share sheet, which alone reaches the photos', async ({page}) => {
     const downloads = downloadsOf(page);
@@ -129,7 +130,7 @@ test.describe('on an iPhone', () => {
     expect(downloads).toEqual([]);
 
     // iOS 15 tells nothing of a picture that was saved. The user goes on.
-    await answerBy(page);
+    await answerBy(page, 'silent');
     await save.dblclick();
     await expect(async () => {
       await page.getByText('ชำระเงินด้วยคิวอาร์').tap();

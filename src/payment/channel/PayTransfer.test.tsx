@@ -200,6 +200,7 @@ const toInsurer = {chanel: 'เข้าประกัน', namebookbank: 'ภ�
 test.each<[string, unknown, string[], Partial<PaymentRecord>?]>([
   ['a slip, attached elsewhere', {bill_tran: 'https://a/slip.png'}, []],
   ['a QR code whose notice was missed', {bill_tran: ''}, ['qrcode']],
+  ['a QR code after a declined card with a document', {bill_credit1: 'https://a/card.png'}, ['qrcode']],
   ['the same, of which the server knows nothing yet', () => Promise.reject(refused('ไม่พบข้อมูล')), ['qrcode']],
   ['the same, in place of which an error page comes', errorPage, ['qrcode']],
   ['a slip for the insurer, in place of which one comes', errorPage, [], toInsurer],

@@ -1,6 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {PAID} from '@/core/lib/jobs/status';
-import {isByInstalments} from '@/core/lib/payment/channels';
+import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -10,8 +10,8 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the last upload of a paid sale was made before, on another day or device. The plan doesn't tell. But then there
- * is the slip or the document of the card, and by instalments a contract whose first one is paid.
+ * Whether the final request of a paid sale was sent before, on another day or device. The plan doesn't contain this, but
+ * a final request leaves a slip or a card document, and for instalments a contract whose first instalment is paid.
  */
 export async function isEndedBefore({
   quo_num,
@@ -22,5 +22,6 @@ export async function isEndedBefore({
     return ['verify', 'success'].includes(listOf(result?.installments)[0]?.status ?? '');
   }
   const {result} = await GET(GET_DETAIL_PAYMENT(quo_num));
-  return Boolean(result?.bill_tran || result?.bill_credit1);
+  // After a transfer, a card document belongs to a card that was declined before.
+  return Boolean(result?.bill_tran || (isFullCard(chanel_main) && result?.bill_credit1));
 }

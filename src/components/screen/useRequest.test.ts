@@ -67,11 +67,13 @@ test.each([
   const hook = setUp();
   const {result} = hook;
   const take = jest.fn();
+  const onAccepted = jest.fn();
   const late = question();
-  void result.current(late.ask, take);
+  void result.current(late.ask, take, {onAccepted});
   leave(hook);
   await late.answer('late');
   expect(take).not.toHaveBeenCalled();
+  expect(onAccepted).toHaveBeenCalledWith('late');
 });
 
 test('an answer still counts when its user has signed in again in another window', async () => {

@@ -89,26 +89,22 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     sent.current = {...sent.current, ...corrected(answers, own, held)};
     return {...held, ...Object.fromEntries(Object.keys(sent.current).map((key) => [key, answers[key]]))};
   };
-  const send = () =>
-    request(
-      async () => {
-        const answers = form.newest();
-        const held = await GET(detail(quo_num));
-        if (!held.success || !held.result) return {...held, success: false};
-        const whole = laidOver(held.result, answers);
-        const parts = editParts(quo_num, whole, files, isMotor);
-        const answer = await UPLOAD(save, partsToFormData([...parts, ...moreParts(cardsOf(whole), whole, parts)]));
-        // Also for who hasn't waited for the answer.
-        if (answer.success) {
-          form.saved(answers);
-          tellCorrected();
-        }
-        return answer;
-      },
-      // The followed job below loads anew.
-      () => goBack(),
-      {loading: 'กำลังทำรายการ'},
-    );
+  const send = () => {
+    const answers = form.newest();
+    const upload = async () => {
+      const held = await GET(detail(quo_num));
+      if (!held.success || !held.result) return {...held, success: false};
+      const whole = laidOver(held.result, answers);
+      const parts = editParts(quo_num, whole, files, isMotor);
+      return UPLOAD(save, partsToFormData([...parts, ...moreParts(cardsOf(whole), whole, parts)]));
+    };
+    const markSaved = () => {
+      form.saved(answers);
+      tellCorrected();
+    };
+    // The tracked job, to which this leads back, reloads.
+    return request(upload, () => goBack(), {loading: 'กำลังทำรายการ', onAccepted: markSaved});
+  };
 
   return (
     <>

@@ -39,10 +39,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
       };
       const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
       if (!answer.success) return answer;
-      const cover = await POST(GEN_COVID_COVER, {quo_num});
-      // Also for who hasn't waited for the answer.
-      if (cover.success) endForms(quo_num);
-      return cover;
+      return POST(GEN_COVID_COVER, {quo_num});
     };
     const follow = () => dispatch('FollowScene', {flow: COVID}, true);
     const tell = (header: string) => {
@@ -62,7 +59,8 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         go: follow,
       });
     };
-    if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ', tell}))) return;
+    const texts = {loading: 'กำลังทำรายการ', onAccepted: () => endForms(quo_num), tell};
+    if (!(await request(send, () => setOrdered(true), texts))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     forgetSubmission(body.quo_num);
     await delay(800);

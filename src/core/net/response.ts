@@ -1,0 +1,12 @@
+import type {ResponseEnvelope} from '@/core/types/records';
+
+/** Returns the result of a successful response, and throws any other response. */
+export async function requireResult<T>(request: Promise<ResponseEnvelope<T>>): Promise<T> {
+  const response = await request;
+  if (!response.success) throw response;
+  return response.result;
+}
+
+/** Returns a response that was thrown, such as one without a connection, instead of throwing it. */
+export const catchFailure = <T>(request: Promise<ResponseEnvelope<T>>): Promise<ResponseEnvelope<T>> =>
+  request.catch((failure: ResponseEnvelope<T>) => failure);

@@ -1,7 +1,7 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
 import {isSaveRefused} from '@/core/device/permissions';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {shareFile} from '@/platform/shareFile';
 import {notSaved, notShared, saved} from './remoteFile';
 import {SaveAndShare} from './SaveAndShare';
@@ -14,7 +14,7 @@ interface ButtonQRsaveProps {
 
 /** Saves or sends on the picture of a view. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
-  const whenInView = useWhenInView();
+  const waitForFocus = useWaitForFocus();
   const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {
     try {
       const path = await capture();
@@ -27,7 +27,7 @@ export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   };
   const save = async (path: string) => openFlashMessage?.((await saveToCameraRoll(path)) === null ? notSaved : saved);
   const share = async (path: string) => {
-    if (await whenInView()) await shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
+    if (await waitForFocus()) await shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
   };
 
   return <SaveAndShare onSave={() => withPicture(save, notSaved)} onShare={() => withPicture(share, notShared)} />;

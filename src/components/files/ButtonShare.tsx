@@ -1,12 +1,12 @@
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {useBusy} from '@/components/screen/useBusy';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {type RemoteFileProps, savePicture} from './remoteFile';
 
 /** Saves a file of the server as a picture. */
 export function ButtonShare(props: RemoteFileProps) {
-  const whenInView = useWhenInView();
-  const {isBusy, run} = useBusy(() => savePicture(props, whenInView));
+  const waitForFocus = useWaitForFocus();
+  const {isBusy, run} = useBusy(() => savePicture(props, waitForFocus));
   return (
     <ButtonMain
       title="บันทึกรูป"

@@ -12,7 +12,7 @@ const list = (rows: string[]) => (
   <ChosenList
     choices={<Text>ประเภทประกัน</Text>}
     rows={rows}
-    keyOf={(row) => row}
+    getKey={(row) => row}
     renderRow={(row) => <Text>{row}</Text>}
     isLoading={rows.length === 0}
     hasFailed={false}

@@ -35,7 +35,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
         </>
       }
       rows={jobs.rows}
-      keyOf={({quo_num}) => quo_num}
+      getKey={({quo_num}) => quo_num}
       renderRow={renderRow}
       isOld={jobs.isOld}
       hasMore={jobs.hasMore}

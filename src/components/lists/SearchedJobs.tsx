@@ -30,7 +30,7 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
       <InputSearch key={searches} placeholder={placeholder} {...bar} />
       <WorkList
         rows={found}
-        keyOf={({quo_num}) => quo_num}
+        getKey={({quo_num}) => quo_num}
         renderRow={renderRow}
         emptyLabel={emptyLabel}
         {...state}

@@ -21,7 +21,7 @@ interface Given {
 const list = (props: Given) => (
   <WorkList
     rows={['ก', 'ข']}
-    keyOf={(row) => row}
+    getKey={(row) => row}
     renderRow={(row) => <Text>{row}</Text>}
     isLoading={false}
     hasFailed={false}

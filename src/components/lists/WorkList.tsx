@@ -17,7 +17,7 @@ interface WorkListProps<T> {
   /** Stands above the rows, and scrolls with them. */
   head?: ReactElement | false;
   rows: readonly T[];
-  keyOf: (row: T) => string;
+  getKey: (row: T) => string;
   /** Draws a memoised row. */
   renderRow: (row: T) => ReactElement;
   /** The rows are low, and so is what stands for them while they load. */
@@ -46,7 +46,7 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A list with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
-  const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
+  const {head, rows, getKey, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
   const {onRetry = onRefresh, canRefresh = true, isOld, hasMore, ref} = props;
   const isEmpty = rows.length === 0;
   // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
@@ -69,7 +69,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
       // stays in its place: the user has just chosen the rows in it.
       key={String(isEmpty && !head)}
       data={rows}
-      keyExtractor={keyOf}
+      keyExtractor={getKey}
       renderItem={({item}) => renderRow(item)}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={placeholder}

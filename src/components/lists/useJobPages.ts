@@ -14,13 +14,13 @@ interface JobPagesOptions {
   /** A search for nothing loads the list anew, with the search text before. */
   reloadsOnEmpty?: boolean;
   /** Milliseconds before each page, for a list that opens when a job has just been handed in. */
-  pause?: number;
+  delayMs?: number;
 }
 
 /** The user's handed-in jobs of one insurance type, chosen and searched by the server, page by page. */
 export function useJobPages(
   ask: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
-  {type, inCapitals = false, reloadsOnEmpty = false, pause}: JobPagesOptions = {},
+  {type, inCapitals = false, reloadsOnEmpty = false, delayMs}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
@@ -29,8 +29,8 @@ export function useJobPages(
   // A page may be asked for before the choice that it belongs to is drawn.
   const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const pages = usePages((offset) => ask({...question.current, keyword: keywordOf(question.current.keyword), offset}), {
-    keyOf: ({quo_num}) => quo_num,
-    pause,
+    getKey: ({quo_num}) => quo_num,
+    delayMs,
   });
 
   const change = (changes: Partial<JobsQuestion>) => {

@@ -5,7 +5,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 
 interface DeletableRows<T> {
   /** What tells a row from the others. */
-  keyOf: (row: T) => unknown;
+  getKey: (row: T) => unknown;
   remove: (row: T) => Promise<ResponseEnvelope<unknown>>;
   /** Asks the server for all rows. */
   ask: () => Promise<ResponseEnvelope<readonly T[]>>;
@@ -18,17 +18,17 @@ interface DeletableRows<T> {
 }
 
 /** Deletes rows of a list. After a lost answer the server's list tells whether a row has gone. */
-export function useRowDeletion<T>({keyOf, remove, ask, change, load, screen}: DeletableRows<T>) {
+export function useRowDeletion<T>({getKey, remove, ask, change, load, screen}: DeletableRows<T>) {
   const request = useRequest(screen);
   const sendOnce = useSendOnce();
   return async (row: T) => {
-    const isOther = (other: T) => keyOf(other) !== keyOf(row);
+    const isOther = (other: T) => getKey(other) !== getKey(row);
     const isGone = async () => {
       const {success, result} = await ask();
       return success && result.every(isOther);
     };
     await request(
-      () => sendOnce({key: keyOf(row)}, () => remove(row), isGone, {latest: 0}),
+      () => sendOnce({key: getKey(row)}, () => remove(row), isGone, {latest: 0}),
       () => change((rows) => rows.filter(isOther)),
     );
     // One that was refused may have been deleted elsewhere.

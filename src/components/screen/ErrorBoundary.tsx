@@ -5,7 +5,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {WayHome} from './WayHome';
+import {HomeButton} from './HomeButton';
 
 /**
  * Keeps a screen that can't be drawn from taking the app with it: in its place stand a sentence and two ways to go on.
@@ -23,7 +23,7 @@ export class ErrorBoundary extends Component<{children: ReactNode}, {hasFailed: 
         <Text style={styles.title}>หน้านี้แสดงผลไม่ได้</Text>
         <Text style={styles.hint}>กรุณาลองใหม่อีกครั้ง หรือกลับไปที่หน้าหลัก</Text>
         <ButtonView title="ลองอีกครั้ง" width={normalize(140)} onPress={() => this.setState({hasFailed: false})} />
-        <WayHome />
+        <HomeButton />
       </View>
     );
   }

@@ -6,7 +6,7 @@ import {unpacked} from '@/core/navigation/parcels';
 import {shownRecord} from '@/core/navigation/shownRecord';
 import {visitOf} from '@/core/navigation/visits';
 import {color} from '@/core/theme/color';
-import {type Done, DoneBefore, type DoneBeforeHandle} from './DoneBefore';
+import {type AlreadyDone, AlreadyDoneDialog, type AlreadyDoneDialogHandle} from './AlreadyDoneDialog';
 import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
 import {setAnalytics} from './setAnalytics';
@@ -26,7 +26,7 @@ export interface ScreenProps extends RouteProps {
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
   /** Tells what had been done before, or may have been, and offers the way to where it stands. */
-  tellDone: (done: Done) => void;
+  showAlreadyDone: (done: AlreadyDone) => void;
 }
 
 const PATIENCE = 'กรุณารอสักครู่';
@@ -53,8 +53,8 @@ export const screenWrapper =
         setLoading(false);
         setTitle('');
       }, []);
-      const doneBefore = useRef<DoneBeforeHandle>(null);
-      const tellDone = useCallback((done: Done) => doneBefore.current?.open(done), []);
+      const doneBefore = useRef<AlreadyDoneDialogHandle>(null);
+      const showAlreadyDone = useCallback((done: AlreadyDone) => doneBefore.current?.open(done), []);
 
       useEffect(() => {
         void setAnalytics(route.name);
@@ -66,11 +66,11 @@ export const screenWrapper =
           <ErrorBoundary>
             <Screen
               {...({route, ...props} as unknown as P & RouteProps)}
-              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage, tellDone}}
+              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage, showAlreadyDone}}
             />
           </ErrorBoundary>
           <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
-          <DoneBefore ref={doneBefore} />
+          <AlreadyDoneDialog ref={doneBefore} />
         </View>
       );
     }

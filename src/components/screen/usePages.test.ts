@@ -14,7 +14,7 @@ async function open(pages: Record<number, object[] | Error>) {
     if (rows instanceof Error) throw rows;
     return {success: true, result: rows as {id: number}[], message: ''};
   };
-  const {result} = renderHook(() => usePages(ask, {keyOf: ({id}) => id}));
+  const {result} = renderHook(() => usePages(ask, {getKey: ({id}) => id}));
   await settle();
   const more = async () => {
     act(() => void result.current.loadMore());

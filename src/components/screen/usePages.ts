@@ -2,17 +2,17 @@ import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useNews} from './useNews';
-import {useStillAsked} from './useStillAsked';
+import {useLatestRequest} from './useLatestRequest';
+import {useOnNotification} from './useOnNotification';
 
 interface PagesOptions<T> {
-  keyOf: (row: T) => unknown;
+  getKey: (row: T) => unknown;
   /** Rows of a whole page. A shorter first page is the whole list. */
-  size?: number;
+  pageSize?: number;
   /** Milliseconds before each page is asked for. */
-  pause?: number;
+  delayMs?: number;
   /** What the rows are about. Those about something else are asked for at once. */
-  about?: unknown;
+  subject?: unknown;
 }
 
 interface Pages<T> {
@@ -43,12 +43,12 @@ function joined<T>(rows: readonly T[], page: readonly T[], keyOf: (row: T) => un
  */
 export function usePages<T>(
   ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
-  {keyOf, size = 8, pause = 0, about}: PagesOptions<T>,
+  {getKey, pageSize = 8, delayMs = 0, subject}: PagesOptions<T>,
 ) {
   const [pages, setPages] = useState<Pages<T>>(empty);
-  const begin = useStillAsked();
-  const newest = useRef({ask, keyOf, pages});
-  Object.assign(newest.current, {ask, keyOf});
+  const startRequest = useLatestRequest();
+  const newest = useRef({ask, keyOf: getKey, pages});
+  Object.assign(newest.current, {ask, keyOf: getKey});
 
   const change = useCallback((changes: Partial<Pages<T>>) => {
     newest.current.pages = {...newest.current.pages, ...changes};
@@ -58,26 +58,26 @@ export function usePages<T>(
   /** Asks for these pages, and lays them behind the rows. */
   const take = useCallback(
     async (rows: readonly T[], offsets: readonly number[]) => {
-      const isStillAsked = begin();
+      const isLatest = startRequest();
       // Why it failed stands until the answer is there.
       change({isLoading: true});
-      await delay(pause);
-      if (!isStillAsked()) return;
+      await delay(delayMs);
+      if (!isLatest()) return;
       const answers = await Promise.all(offsets.map((offset) => newest.current.ask(offset))).catch(
         (failure: ResponseEnvelope<readonly T[]>) => [failure],
       );
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       const refused = answers.find((answer) => !answer?.success);
       if (refused) return change({isLoading: false, hasFailed: true, message: messageOf(refused)});
       const pages = answers.map(({result}) => result ?? []);
       const all = pages.reduce<readonly T[]>((before, page) => joined(before, page, newest.current.keyOf), rows);
-      const [last, end] = [pages[pages.length - 1], offsets[offsets.length - 1] + size];
+      const [last, end] = [pages[pages.length - 1], offsets[offsets.length - 1] + pageSize];
       // Some servers send a whole page again: the same offset is then asked for at the next end of the list.
       const isAgain = last.length > 0 && all.length === rows.length;
-      const hasMore = last.length > 0 && (end > size || last.length >= size);
+      const hasMore = last.length > 0 && (end > pageSize || last.length >= pageSize);
       change({isLoading: false, isOld: false, hasFailed: false, ...(!isAgain && {rows: all, end, hasMore})});
     },
-    [begin, change, pause, size],
+    [startRequest, change, delayMs, pageSize],
   );
 
   const load = useCallback(() => {
@@ -91,9 +91,9 @@ export function usePages<T>(
     change({isOld: true});
     return take(
       [],
-      Array.from({length: end / size}, (_, page) => page * size),
+      Array.from({length: end / pageSize}, (_, page) => page * pageSize),
     );
-  }, [change, load, size, take]);
+  }, [change, load, pageSize, take]);
 
   const loadMore = useCallback(async () => {
     const {rows, end, hasMore, isOld, isLoading} = newest.current.pages;
@@ -106,8 +106,8 @@ export function usePages<T>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: `ask` knows what they are about
   useLayoutEffect(() => {
     void load();
-  }, [load, about]);
-  useNews(load);
+  }, [load, subject]);
+  useOnNotification(load);
   const {end, ...shown} = pages;
   return {...shown, load, loadMore, refresh};
 }

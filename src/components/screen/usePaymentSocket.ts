@@ -1,6 +1,6 @@
 import {socketManager} from '@/core/net/socketManager';
 import type {PaymentSocketEvent} from '@/core/records/payment';
-import {useReturn} from './useReturn';
+import {useOnReturn} from './useOnReturn';
 import {useSocketEvents} from './useSocketEvents';
 
 /** The socket of the payment notices, and how many listen to it. */
@@ -27,6 +27,6 @@ export function usePaymentSocket(
   read: () => unknown,
   handlers: Record<string, (event?: PaymentSocketEvent) => unknown>,
 ) {
-  useReturn(read);
+  useOnReturn(read);
   useSocketEvents({connect: read, ...handlers}, openPaymentNotices);
 }

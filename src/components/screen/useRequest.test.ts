@@ -4,11 +4,11 @@ import {createElement, type PropsWithChildren} from 'react';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type RequestOptions, useRequest} from './useRequest';
+import {type UseRequestOptions, useRequest} from './useRequest';
 
 type Answer = ResponseEnvelope<string>;
 
-function setUp(options?: RequestOptions) {
+function setUp(options?: UseRequestOptions) {
   const card = {openLoading: jest.fn(), closeLoading: jest.fn()};
   const alert = jest.fn();
   dropDownHolder.setDropDown(alert);
@@ -47,7 +47,7 @@ test('what shows a loading card takes no second press until it closes', async ()
 });
 
 test('of two choices only the answer to the newest counts, and its loading card stays until then', async () => {
-  const {result, closeLoading} = setUp({isChoice: true});
+  const {result, closeLoading} = setUp({latestWins: true});
   const take = jest.fn();
   const [first, second] = [question(), question()];
   void result.current(first.ask, take);
@@ -91,10 +91,10 @@ const refusal = async (): Promise<Answer> => ({success: false, result: '', messa
 const failure = () => Promise.reject({message: 'ปิดปรับปรุง'});
 test.each([
   ['a refusal says why', refusal, {}, ['ไม่พบ']],
-  ['a refusal says what the screen has to say', refusal, {refused: 'ลองใหม่'}, ['ลองใหม่']],
-  ['a refusal can be silent', refusal, {refused: '', failed: 'x'}, []],
+  ['a refusal says what the screen has to say', refusal, {refusedMessage: 'ลองใหม่'}, ['ลองใหม่']],
+  ['a refusal can be silent', refusal, {refusedMessage: '', failedMessage: 'x'}, []],
   ['a failure says why', failure, {}, ['ปิดปรับปรุง']],
-  ['a failure says what the screen has to say', failure, {refused: 'x', failed: 'ลองใหม่'}, ['ลองใหม่']],
+  ['a failure says what the screen has to say', failure, {refusedMessage: 'x', failedMessage: 'ลองใหม่'}, ['ลองใหม่']],
 ])('%s', async (_, ask, texts, headers) => {
   const {result, closeLoading, alert} = setUp();
   const take = jest.fn();

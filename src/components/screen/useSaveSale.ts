@@ -2,8 +2,8 @@ import {menuName} from '@/constants/menus/menuName';
 import {openOver} from '@/core/navigation/navigate';
 import type {SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
+import {createFailureHandler} from './createFailureHandler';
 import type {ScreenProps} from './screenWrapper';
-import {tellDoubt} from './tellDoubt';
 import {useRequest} from './useRequest';
 
 /**
@@ -14,6 +14,6 @@ import {useRequest} from './useRequest';
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
   const text = `รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${menuName('Wait', sessionStore)}"`;
-  const tell = tellDoubt(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
-  return (...[save, take]: Parameters<typeof request<SavedQuotation>>) => request(save, take, {tell});
+  const showFailure = createFailureHandler(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
+  return (...[save, take]: Parameters<typeof request<SavedQuotation>>) => request(save, take, {showFailure});
 }

@@ -70,7 +70,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
         fnCallback(email, otp);
       },
       {
-        tell(header, failure) {
+        showFailure(header, failure) {
           if (closings.current === before) setUnchecked(isAnswerLost(failure));
           openFlashMessage({type: 'warn', header});
         },

@@ -197,8 +197,8 @@ export class SessionStore implements Who {
 
   private async restore(isWanted: () => boolean): Promise<unknown> {
     const {deviceId, record, isFinal, openFirst, report} = this.facilities;
-    const isStillAsked = this.begin();
-    const counts = () => isStillAsked() && isWanted();
+    const isLatest = this.begin();
+    const counts = () => isLatest() && isWanted();
     try {
       this.set({device_id: await deviceId()});
       await delay(500);
@@ -230,11 +230,11 @@ export class SessionStore implements Who {
    */
   async onLogin(signedIn: OpenRecord, done?: (failure?: unknown) => void) {
     const {record, prepareFirst, openFirst, report} = this.facilities;
-    const isStillAsked = this.begin();
+    const isLatest = this.begin();
     try {
       // The pauses go by while the profile comes and the next screen is drawn.
       const [free, open] = [delay(500), delay(700)];
-      const answer = await this.takeOver(signedIn, isStillAsked, record.write(signedIn));
+      const answer = await this.takeOver(signedIn, isLatest, record.write(signedIn));
       // Another sign-in frees the screen.
       if (!answer) return;
       if (!answer.success) return done?.(answer);
@@ -246,7 +246,7 @@ export class SessionStore implements Who {
       await open;
       await openFirst(first);
     } catch (failure) {
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       // The user doesn't wait for the report.
       void report('login', failure);
       done?.(failure);

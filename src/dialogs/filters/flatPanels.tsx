@@ -44,22 +44,22 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
     start: {...startOf(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
   }).current;
   const screen = useFormScreen(own.start, {
-    stores: 'value',
+    storedKey: 'value',
     onChange: (change, values) => ({
       ...(change.option && picked(change.field, change.option, values)),
       ...(change.value !== values[change.ref] && onChange?.(change, values, own.sent)),
     }),
   });
   const load = useLoad(() => GET(defaults), {
-    take(sent) {
+    onLoaded(sent) {
       own.sent = sent;
       own.start = {...own.start, ...newDefaults(sent, own.start)};
-      const values = {...screen.newest(), ...newDefaults(sent, screen.newest())};
+      const values = {...screen.getLatest(), ...newDefaults(sent, screen.getLatest())};
       screen.set({...values, ...lists(searchRecord(values), sent)});
     },
   });
   const clear = () => {
-    const values = cleared(screen.newest(), own.start, params.default_items);
+    const values = cleared(screen.getLatest(), own.start, params.default_items);
     screen.set({...values, ...lists(values, own.sent)});
   };
 
@@ -81,7 +81,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
         load={load}
         isReady={!missing}
         onClear={clear}
-        onSubmit={() => onChangeValue(searchOf(screen.newest()))}
+        onSubmit={() => onChangeValue(searchOf(screen.getLatest()))}
       >
         <FormFields form={fields} screen={{field}} places={way.places} />
       </PricePanel>

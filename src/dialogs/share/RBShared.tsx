@@ -1,14 +1,14 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Pending} from '@/components/display/Pending';
-import {useStillAsked} from '@/components/screen/useStillAsked';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {SheetTiles} from '@/components/sheets/SheetTiles';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {rb_shared} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
 import {grown} from '@/kit/base/grown';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
 import {shareQuotation} from './shareQuotation';
 
@@ -33,23 +33,23 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
   const [visible, setVisible] = useState(false);
   const picture = useRef<ModalManuallyCaptureHandle>(null);
   const [isBusy, setBusy] = useState(false);
-  const begin = useStillAsked();
-  const whenInView = useWhenInView();
+  const startRequest = useLatestRequest();
+  const waitForFocus = useWaitForFocus();
   const hide = () => setVisible(false);
   /** Gives up the file that is on its way, too. */
   const close = () => {
-    begin();
+    startRequest();
     setBusy(false);
     hide();
   };
 
   const share = async (type: string) => {
-    const isStillAsked = begin();
+    const isLatest = startRequest();
     setBusy(true);
     const file = await fnCallback(type);
-    await whenInView();
-    if (file && isStillAsked()) await shareQuotation(...file);
-    if (isStillAsked()) setBusy(false);
+    await waitForFocus();
+    if (file && isLatest()) await shareQuotation(...file);
+    if (isLatest()) setBusy(false);
   };
   useImperativeHandle(ref, () => ({
     open: () => setVisible(true),

@@ -39,7 +39,7 @@ async function loadEndorsement(quo_num: string) {
 /** A change of a policy, and what the insurer has answered. Once a day the agent can ask for an answer. */
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
-  const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {onFocus: true});
+  const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
   const request = useRequest();
   const past = useRef(notSent());
   const chase = useBusy(async () => {

@@ -8,7 +8,7 @@ import {RenderFollowEndorse} from './RenderFollowEndorse';
 export default function ReportEndorse() {
   return (
     <SearchedJobs
-      loaded={useLoad(() => GET(GET_REPORT_ENDORSE), {onFocus: true})}
+      loaded={useLoad(() => GET(GET_REPORT_ENDORSE), {reloadOnFocus: true})}
       renderRow={(item) => <RenderFollowEndorse item={item} />}
       emptyLabel="ไม่มีรายงานสลักหลัง"
     />

@@ -11,7 +11,7 @@ const Download = () => {
   return (
     <WorkList
       rows={result ?? []}
-      keyOf={({video_id}) => String(video_id)}
+      getKey={({video_id}) => String(video_id)}
       renderRow={(item) => <RenderVideoList item={item} />}
       emptyLabel="ไม่มีคู่มือใช้งานในตอนนี้"
       {...{isLoading, hasFailed, message}}

@@ -54,10 +54,10 @@ const FileCampaign = (props: ScreenProps) => {
   const [product, setProduct] = useState(ALL_PRODUCTS);
   const lines = withActive(filter_file_campign, ({value}) => value === line);
   const products = withActive(filter_nonmotor_campaign, ({value}) => value === product);
-  const insurers = useLoad(() => askInsurers(line), {about: line});
+  const insurers = useLoad(() => askInsurers(line), {subject: line});
   const files = useLoad(async () => (company ? askFiles(line, company) : NOTHING), {
-    about: `${line} ${company}`,
-    take: animationSlide,
+    subject: `${line} ${company}`,
+    onLoaded: animationSlide,
   });
   const shown = filesOf(product, files.result ?? []);
 

@@ -19,7 +19,7 @@ const searched: SearchedFields<keyof FollowCovidItem> = {codes: ['quo_num', 'com
 export default function FollowCovidScene() {
   return (
     <SearchedJobs
-      loaded={useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500, onFocus: true})}
+      loaded={useLoad(() => GET(GET_FOLLOW_COVID_ALL), {delayMs: 500, reloadOnFocus: true})}
       renderRow={(item) => <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item})} />}
       emptyLabel="ไม่มีรายการติดตามสถานะ"
       placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน"

@@ -3,7 +3,7 @@ import {JobPages} from '@/components/lists/JobPages';
 import {useJobPages} from '@/components/lists/useJobPages';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useReturn} from '@/components/screen/useReturn';
+import {useOnReturn} from '@/components/screen/useOnReturn';
 import {onCorrected} from '@/core/lib/jobs/corrections';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
@@ -13,9 +13,9 @@ import {sessionStore} from '@/core/session/sessionStore';
 /** The handed-in jobs, each on its way to the policy. */
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
-  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, pause: 500});
+  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});
   const {refresh} = jobs;
-  useReturn(refresh);
+  useOnReturn(refresh);
   // The answer to a correction may come only when the user is back.
   useEffect(() => onCorrected(refresh), [refresh]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';

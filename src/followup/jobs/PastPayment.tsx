@@ -29,7 +29,7 @@ function PaymentCard({job}: PastPaymentProps) {
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
     // The next instalment can be paid from here.
-    {onFocus: !isAtOnce, about: recorded},
+    {reloadOnFocus: !isAtOnce, subject: recorded},
   );
   // No more of the job: an instalment that is paid from here would take over its amount and status.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;

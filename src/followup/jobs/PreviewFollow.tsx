@@ -64,7 +64,13 @@ const holds = (log: readonly EndorseEntry[], text: string) =>
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
   const begin = () => ({reply_reject_back: ''});
-  const {values, field: typing, set, newest, saved} = useJobForm('endorsement', quo_num, begin, {asTyped: true});
+  const {
+    values,
+    field: typing,
+    set,
+    getLatest,
+    markSavedAs,
+  } = useJobForm('endorsement', quo_num, begin, {keepsFormatting: true});
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
@@ -88,7 +94,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
         change(() => asked);
         // Another device may have been first, or the text was changed after a lost answer.
         if (!holds(asked, reply_reject_back)) return {...answer, success: false, message: TAKEN};
-        saved(newest());
+        markSavedAs(getLatest());
         return answer;
       },
       () => {

@@ -9,8 +9,8 @@ import {askJob, askPastJob, askPolicy, type JobAnswers, jobRecord} from './jobRe
 const PAUSE = 500;
 
 interface JobOptions {
-  onFocus?: number;
-  take?: () => void;
+  reloadOnFocus?: number;
+  onLoaded?: () => void;
 }
 
 function useJob(item: FollowItem, ask: typeof askPolicy, options?: JobOptions) {
@@ -31,10 +31,11 @@ function useJob(item: FollowItem, ask: typeof askPolicy, options?: JobOptions) {
 }
 
 /** Loads a followed job, and loads it again each time its screen comes back into view. */
-export const useFollowedJob = (item: FollowItem) => useJob(item, askJob, {onFocus: PAUSE});
+export const useFollowedJob = (item: FollowItem) => useJob(item, askJob, {reloadOnFocus: PAUSE});
 
 /** The same for a past job: its changes can be asked for from there, and its instalments be paid. */
-export const usePastJob = (item: FollowItem) => useJob(item, askPastJob, {onFocus: PAUSE, take: animationSlide});
+export const usePastJob = (item: FollowItem) =>
+  useJob(item, askPastJob, {reloadOnFocus: PAUSE, onLoaded: animationSlide});
 
 /** Loads a member's policy, once. */
 export const usePolicy = (item: FollowItem) => useJob(item, askPolicy);

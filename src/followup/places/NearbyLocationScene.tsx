@@ -31,7 +31,7 @@ const NearbyLocationScene = ({openFlashMessage}: ScreenProps) => {
     <Content>
       <WorkList
         rows={result}
-        keyOf={({type, type_th}) => `${type} ${type_th}`}
+        getKey={({type, type_th}) => `${type} ${type_th}`}
         renderRow={(group) => <RenderPlaces item={group} onPress={(place) => card.current?.open(place)} />}
         emptyLabel="ไม่พบสถานที่ใกล้เคียง"
         {...state}

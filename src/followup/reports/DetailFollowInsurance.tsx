@@ -30,8 +30,8 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   const newest = useRef<readonly ChaseEntry[]>([]);
   const askLog = () => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(askLog, {
-    onFocus: true,
-    take(log) {
+    reloadOnFocus: true,
+    onLoaded(log) {
       newest.current = log;
       setUnsure(false);
       animationSlide();

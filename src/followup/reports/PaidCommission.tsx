@@ -4,7 +4,7 @@ import {ButtonSlip} from '@/components/buttons/ButtonSlip';
 import {PADDING, Row} from '@/components/layout';
 import {ChosenList} from '@/components/lists/ChosenList';
 import {LoadNotice} from '@/components/lists/LoadNotice';
-import {useChosen} from '@/components/screen/useChosen';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {RBPreviewSlipCom, type RBPreviewSlipComHandle} from '@/components/sheets/RBPreviewSlipCom';
 import {search_com} from '@/constants/account/inputForms';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
@@ -58,7 +58,7 @@ export function PaidCommission() {
     const answer = await askNext(choice);
     return {...answer, result: {...found.result, ...answer.result}};
   };
-  const found = useChosen<Choice, Found>(ask, {});
+  const found = useLoadByChoice<Choice, Found>(ask, {});
   const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = found;
   const {years, weeks, paid} = found.result ?? {};
   const receipt = useRef<RBPreviewSlipComHandle>(null);
@@ -120,7 +120,7 @@ export function PaidCommission() {
           </>
         }
         rows={rows}
-        keyOf={keyOfCommission}
+        getKey={keyOfCommission}
         renderRow={(item) => <RenderPaid item={item} />}
         emptyLabel={hasToChoose ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
         isLoading={isLoadingJobs}

@@ -101,7 +101,7 @@ export const RenewalList = ({renewals, renderRow, emptyLabel, children}: Renewal
     {children}
     <WorkList
       rows={renewals.rows}
-      keyOf={({quo_num}) => quo_num}
+      getKey={({quo_num}) => quo_num}
       renderRow={renderRow}
       isLoading={renewals.isLoading}
       hasFailed={renewals.hasFailed}

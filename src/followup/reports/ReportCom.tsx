@@ -6,7 +6,7 @@ import {CardForm, Content, PADDING} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {Pager} from '@/components/pickers/Pager';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useChosen} from '@/components/screen/useChosen';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {ALL_TYPES} from '@/constants/menus/filters';
 import {tab_com} from '@/constants/menus/tabLists';
 import {form_com_all} from '@/constants/sales/commissionReport';
@@ -35,7 +35,7 @@ const Page = memo(
 /** What the user's sales have earned: the totals, the jobs that are still to be paid, and those paid in a week. */
 const ReportCom = (props: ScreenProps) => {
   const {item} = getParams<'ReportCom'>(props);
-  const totals = useChosen((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
+  const totals = useLoadByChoice((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
   const {result, isLoading, choice: type = ALL_TYPES, shownChoice} = totals;
   const [tab, setTab] = useState<number>();
   const [starts, setStarts] = useState(0);

@@ -8,7 +8,7 @@ import {RenderFollowInsurance} from './RenderFollowInsurance';
 /** The jobs whose policy can be chased. Who comes back from one finds its chases counted, and their search as it was. */
 const ReportFollowInsurance = () => (
   <SearchedJobs
-    loaded={useLoad(() => GET(GET_REPORT_FOLLOW_INSURANCE), {onFocus: true})}
+    loaded={useLoad(() => GET(GET_REPORT_FOLLOW_INSURANCE), {reloadOnFocus: true})}
     renderRow={(item) => <RenderFollowInsurance item={item} />}
     emptyLabel="ไม่มีรายงานตามกรมธรรม์"
   />

@@ -48,7 +48,7 @@ const ReportNoti = () => {
       return POST(GET_REPORT_EXP, {filter: FILTER, date_filter});
     },
     // A policy may have been renewed or deleted meanwhile.
-    {about: date_filter, onFocus: true},
+    {subject: date_filter, reloadOnFocus: true},
   );
   const figures = result as RenewalSummary | undefined;
   const percent = renewedPercent({...figures});

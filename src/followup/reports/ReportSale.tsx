@@ -6,8 +6,8 @@ import {Form} from '@/components/inputs/Form';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
-import {useChosen} from '@/components/screen/useChosen';
 import {useLoad} from '@/components/screen/useLoad';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {form_sales, form_sales_kvx, sale_month} from '@/constants/sales/salesReport';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {moneyText} from '@/core/lib/text/formats';
@@ -34,7 +34,7 @@ const ReportSale = () => {
   const {isKVX} = sessionStore;
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
-  const {choice, result, choose, ...sales} = useChosen(loadYear);
+  const {choice, result, choose, ...sales} = useLoadByChoice(loadYear);
   // Each new question is first answered with the user's own sales.
   const [teamOf, setTeamOf] = useState<YearSalesQuestion>();
   const isTeam = !!choice && teamOf === choice;

@@ -6,7 +6,7 @@ import {CardForm, Content, PADDING} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {WorkList} from '@/components/lists/WorkList';
 import {screenWrapper} from '@/components/screen/screenWrapper';
-import {useChosen} from '@/components/screen/useChosen';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {GET_DEFAULT_COM, GET_REPORT_TAX} from '@/core/net/endpoints';
@@ -33,7 +33,7 @@ const ReportTax = () => {
     const failed = (certificates.length > 0 ? [options] : [options, answer]).find(({success}) => !success);
     return {success: !failed, message: failed?.message ?? '', result: certificates};
   };
-  const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useChosen(
+  const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useLoadByChoice(
     loadCertificates,
     thisYear,
   );
@@ -53,7 +53,7 @@ const ReportTax = () => {
           // Another year is read from its first certificate on.
           key={String(choice)}
           rows={rows}
-          keyOf={({month_file, path_file}) => `${month_file} ${path_file}`}
+          getKey={({month_file, path_file}) => `${month_file} ${path_file}`}
           renderRow={(item) => <RenderReportTax item={item} />}
           isLoading={isLoading && !isFaded}
           hasFailed={hasFailed && !result}

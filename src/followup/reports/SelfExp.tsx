@@ -16,7 +16,7 @@ const SelfExp = (props: ScreenProps) => {
   const question = getParams<'SelfExp'>(props);
   const renewals = useRenewals(question, question.type === 'wait');
   const onDelete = useRowDeletion({
-    keyOf: ({quo_num}) => quo_num,
+    getKey: ({quo_num}) => quo_num,
     remove: ({quo_num}) => GET(DELETE_EXP(quo_num)),
     ask: renewals.ask,
     change: renewals.change,

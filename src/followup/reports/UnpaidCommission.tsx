@@ -24,7 +24,7 @@ export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProp
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
     return {...answer, result: listOf(result?.items)};
   };
-  const pages = usePages(ask, {keyOf: keyOfCommission, size: 5, about: shownType});
+  const pages = usePages(ask, {getKey: keyOfCommission, pageSize: 5, subject: shownType});
   const {rows, isLoading, load, loadMore, ...failure} = pages;
   const isChanging = type !== shownType;
   const choose = (next = '') => {
@@ -41,7 +41,7 @@ export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProp
           </KeepSwipe>
         }
         rows={isChanging ? [] : rows}
-        keyOf={keyOfCommission}
+        getKey={keyOfCommission}
         renderRow={(item) => <RenderNoPaid item={item} />}
         emptyLabel="ไม่มีค่าคอมที่รอจ่าย"
         onEnd={loadMore}

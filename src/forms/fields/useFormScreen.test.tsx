@@ -110,9 +110,9 @@ test('the buttons of an amount stop before they would go below nothing', () => {
 test.each([
   ['label', 'โต-โย'],
   ['value', 7],
-] as const)('a choice stores the %s of the option, and a rule sees both', (stores, stored) => {
+] as const)('a choice stores the %s of the option, and a rule sees both', (storedKey, stored) => {
   const onChange = jest.fn(() => ({year: ''}));
-  setUp({stores, onChange});
+  setUp({storedKey, onChange});
   fireEvent.press(screen.getByLabelText('ยี่ห้อ'));
   fireEvent.press(screen.getByText('โต-โย'));
   expect(form.current.values).toMatchObject({brand: stored, year: ''});
@@ -149,5 +149,9 @@ test('the return key moves into a row and hands the form in at the end; leaving 
 
 test('an answer is missing while it is empty, and when the screen never held it', () => {
   setUp();
-  expect([['brands'], ['brands', 'sum'], ['brands', 'lastname']].map(form.current.has)).toEqual([true, false, false]);
+  expect([['brands'], ['brands', 'sum'], ['brands', 'lastname']].map(form.current.hasAnswers)).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

@@ -37,7 +37,7 @@ test('what is typed on a new visit outlasts the late answer to what was sent bef
     const {result, type, unmount} = open();
     type({engine});
     unmount();
-    return () => result.current.saved(result.current.newest());
+    return () => result.current.markSavedAs(result.current.getLatest());
   };
   const answers = ['EN3', 'EN4'].map(leave);
   answers[0]();

@@ -10,7 +10,7 @@ interface JobForm extends FormScreen {
    * The server holds these answers: from now on only what is changed after them is kept. A sale that was new is known
    * under the number that it got.
    */
-  saved(answers: ValueMap, quo_num?: string): void;
+  markSavedAs(answers: ValueMap, quo_num?: string): void;
 }
 
 /** The forms that are open, and what tells each that the server has its answers. */
@@ -44,40 +44,43 @@ export function useJobForm(
     const answers = {...begun.start, ...begun.forms[step]};
     return {...answers, ...settle?.(answers)};
   }, rules);
-  const {newest} = form;
-  const isTyped = useCallback(() => begun.wasTyped || form.isTyped(), [begun, form.isTyped]);
-  const sent = useCallback(() => {
+  const {getLatest} = form;
+  const hasUnsavedChanges = useCallback(
+    () => begun.wasTyped || form.hasUnsavedChanges(),
+    [begun, form.hasUnsavedChanges],
+  );
+  const markSent = useCallback(() => {
     begun.wasTyped = false;
     unsent.delete(begun.kept);
-    form.sent();
-  }, [begun, form.sent]);
+    form.markSent();
+  }, [begun, form.markSent]);
   useEffect(() => {
-    open.set(begun, sent);
+    open.set(begun, markSent);
     return () => void open.delete(begun);
-  }, [begun, sent]);
+  }, [begun, markSent]);
   useKeeping(
-    newest,
+    getLatest,
     useCallback(
       (answers) => {
         const kept = changes(answers, begun.start);
         // What the screen itself has filled in isn't typed.
-        if (isTyped()) unsent.add(kept);
+        if (hasUnsavedChanges()) unsent.add(kept);
         begun.kept = kept;
         begun.forms[step] = kept;
       },
-      [step, begun, changes, isTyped],
+      [step, begun, changes, hasUnsavedChanges],
     ),
   );
-  usePageEnd(() => isTyped() && isNeeded(begun.forms));
-  const saved = useCallback(
+  usePageEnd(() => hasUnsavedChanges() && isNeeded(begun.forms));
+  const markSavedAs = useCallback(
     (answers: ValueMap, number?: string) => {
       begun.start = answers;
-      sent();
+      markSent();
       if (number) begun.forms = begunJob(number).forms;
       // The screen may have left before the server answered. What was typed since, on another visit, stays.
       if (begun.forms[step] === begun.kept) delete begun.forms[step];
     },
-    [step, begun, sent],
+    [step, begun, markSent],
   );
-  return {...form, isTyped, sent, saved};
+  return {...form, hasUnsavedChanges, markSent, markSavedAs};
 }

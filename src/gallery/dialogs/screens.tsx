@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle} from 'react';
 import {FORM_SEARCH_TRAVEL} from '@/catalogue/search';
 import {PictureViewer} from '@/components/display/PictureViewer';
-import {DoneBefore} from '@/components/screen/DoneBefore';
+import {AlreadyDoneDialog} from '@/components/screen/AlreadyDoneDialog';
 import {LoadingCard} from '@/components/screen/LoadingCard';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {AppTheme} from '@/core/theme/appTheme';
@@ -53,7 +53,7 @@ export const ScreenDialogs = () => (
       {(ref) => <Contract {...({handle: ref, route: {params: {item: {quo_num: 'KV26-1'}}}} as object)} />}
     </Sample>
     <Sample name="DoneBefore" values={[paidBefore(() => {})]}>
-      {(ref) => <DoneBefore ref={ref} />}
+      {(ref) => <AlreadyDoneDialog ref={ref} />}
     </Sample>
     <Sample name="SearchDialog">
       {(ref) => <Shown ref={ref}>{(visible, onBack) => <Search {...{visible, onBack}} />}</Shown>}

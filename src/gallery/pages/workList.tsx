@@ -22,11 +22,11 @@ const ask = (state: State) => async (offset: number) => {
 };
 
 function Jobs({state}: {state: State}) {
-  const {load, loadMore, ...pages} = usePages(ask(state), {keyOf: ({id}) => id, size: SIZE, pause: 500});
+  const {load, loadMore, ...pages} = usePages(ask(state), {getKey: ({id}) => id, pageSize: SIZE, delayMs: 500});
   return (
     <WorkList
       {...pages}
-      keyOf={({id}) => String(id)}
+      getKey={({id}) => String(id)}
       renderRow={({id}) => (
         <SwipeRow number={String(id)} onDelete={() => {}}>
           <CardForm>

@@ -73,7 +73,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
   );
 
   const show = ({ref = '', label}: FormField) => {
-    const file: PickedFile | undefined = form.newest()[ref];
+    const file: PickedFile | undefined = form.getLatest()[ref];
     if (!file) return screen.openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
     // The sheet shows pictures only.
     if (file.type === 'application/pdf') return openLink(file.uri);
@@ -90,7 +90,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     return {...held, ...Object.fromEntries(Object.keys(sent.current).map((key) => [key, answers[key]]))};
   };
   const send = () => {
-    const answers = form.newest();
+    const answers = form.getLatest();
     const upload = async () => {
       const held = await GET(detail(quo_num));
       if (!held.success || !held.result) return {...held, success: false};
@@ -99,11 +99,11 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
       return UPLOAD(save, partsToFormData([...parts, ...moreParts(cardsOf(whole), whole, parts)]));
     };
     const markSaved = () => {
-      form.saved(answers);
+      form.markSavedAs(answers);
       tellCorrected();
     };
     // The tracked job, to which this leads back, reloads.
-    return request(upload, () => goBack(), {loading: 'กำลังทำรายการ', onAccepted: markSaved});
+    return request(upload, () => goBack(), {loadingText: 'กำลังทำรายการ', onAccepted: markSaved});
   };
 
   return (

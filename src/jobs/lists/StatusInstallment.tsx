@@ -39,7 +39,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(
     () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
     // The next instalment can be paid on the screens above.
-    {about: filter, onFocus: true},
+    {subject: filter, reloadOnFocus: true},
   );
   const contracts = result ?? [];
   const ofDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
@@ -89,7 +89,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
           )
         }
         rows={found.filter((contract) => !isPaidUp(contract))}
-        keyOf={({quo_num}) => quo_num}
+        getKey={({quo_num}) => quo_num}
         renderRow={(item) => (
           <RenderListInstallment
             item={item}

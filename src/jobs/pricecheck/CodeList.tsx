@@ -49,13 +49,13 @@ export function CodeList({kind, screen}: CodeListProps) {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
     return {...answer, result: listOf(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {onFocus: true});
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {reloadOnFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;
 
   const onDelete = useRowDeletion({
-    keyOf: ({order_run}) => order_run,
+    getKey: ({order_run}) => order_run,
     remove: ({order_run}) => GET(DELETE_CODE(order_run)),
     ask,
     change,
@@ -75,7 +75,7 @@ export function CodeList({kind, screen}: CodeListProps) {
         change((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
         screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});
       },
-      {tell: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
+      {showFailure: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
     );
   };
 
@@ -85,7 +85,7 @@ export function CodeList({kind, screen}: CodeListProps) {
       {found.length > 0 && <SwipeHint text={hint} />}
       <WorkList
         rows={found}
-        keyOf={({order_run}) => order_run}
+        getKey={({order_run}) => order_run}
         renderRow={(item) => (
           <RenderCode
             item={item}

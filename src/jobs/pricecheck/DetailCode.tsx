@@ -9,7 +9,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNews} from '@/components/screen/useNews';
+import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -44,14 +44,14 @@ const DetailCode = (props: ScreenProps) => {
   /** What the first offer has filled in, beside its class. It isn't kept: the staff may correct it. */
   const filledIn = useRef<ValueMap>({});
   const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
-    take({answers, lists}) {
+    onLoaded({answers, lists}) {
       const [{prb, type_ins, nocar}] = answers;
       // When further insurers have answered, the user's choices stay.
       if (!offers.length) {
         filledIn.current = {prb: prb || 'yes'};
         screen.set({prb: forms.quotation?.prb ?? filledIn.current.prb});
       }
-      const {isClassChosen, answeredClass, type_ins: shown, nocar: car, show_ins} = newest();
+      const {isClassChosen, answeredClass, type_ins: shown, nocar: car, show_ins} = getLatest();
       const answered = answers.filter(isOffer).map((offer) => offer.type_ins || '');
       // The staff may have corrected the class over which another one was chosen, and with it the price.
       const isChosen = isClassChosen && answered.includes(answeredClass);
@@ -68,7 +68,7 @@ const DetailCode = (props: ScreenProps) => {
       });
     },
   });
-  useNews(load);
+  useOnNotification(load);
   const {answers = []} = result ?? {};
   const offers = answers.filter(isOffer);
 
@@ -86,14 +86,14 @@ const DetailCode = (props: ScreenProps) => {
       },
     },
   );
-  const {values, newest} = screen;
+  const {values, getLatest} = screen;
   const keep = useCallback(
     (choices: ValueMap) => {
       forms.quotation = changesIn(choices, filledIn.current);
     },
     [forms],
   );
-  useKeeping(newest, keep);
+  useKeeping(getLatest, keep);
   const needed = [
     ...(values.show_ins === 'yes' ? ['condition_install'] : []),
     ...(isKVX ? ['chanel_buy', ...(flow === 'CODE' ? ['type_ins'] : [])] : []),
@@ -104,7 +104,7 @@ const DetailCode = (props: ScreenProps) => {
   const noDiscount = discountRefusal(values.discount, ...offers.map(({price_inc}) => price_inc));
   const quote = () =>
     request(
-      () => issueQuotations(offers, newest(), flow),
+      () => issueQuotations(offers, getLatest(), flow),
       ({quotations, refusal}) => {
         const [first] = quotations;
         if (refusal) openFlashMessage({type: 'warn', ...refusal});

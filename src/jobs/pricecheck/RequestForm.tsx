@@ -84,10 +84,10 @@ const RequestForm = (props: ScreenProps) => {
   const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
 
   const {result, load, ...loading} = useLoad(() => askLists(kind.hasCarCode), {
-    take: ({lists, defaults}) => screen.set(listAnswers(lists, defaults)),
+    onLoaded: ({lists, defaults}) => screen.set(listAnswers(lists, defaults)),
   });
 
-  const models = useRequest(props, {isChoice: true});
+  const models = useRequest(props, {latestWins: true});
   /** A brand changes together with its models: without them the old one stays. */
   const takeBrand = (brand: string) =>
     models(
@@ -105,7 +105,7 @@ const RequestForm = (props: ScreenProps) => {
     },
     onNoOptions({ref}) {
       if (ref !== 'model') return;
-      const {brand} = screen.newest();
+      const {brand} = screen.getLatest();
       warn(brand ? `ไม่พบรุ่นรถยนต์ของ ${brand}` : 'กรุณาเลือกยี่ห้อรถยนต์ก่อน');
     },
     onFile: (field) => picker.current?.open(field),
@@ -127,7 +127,7 @@ const RequestForm = (props: ScreenProps) => {
     return request(
       () => sendOnce(answers),
       ({order_num}) => {
-        screen.sent();
+        screen.markSent();
         success.current?.openModal(false, kind.flow, 'Code', 'โอนโค้ด/งานใหม่', order_num);
       },
     );

@@ -40,7 +40,7 @@ function JobForm({line, job}: JobFormProps) {
     else tellWhyNotReady(hasChanged);
   };
 
-  const goOn = () => route('Work2Non', handedOn(line, job, answers.newest(), answers.answers()));
+  const goOn = () => route('Work2Non', handedOn(line, job, answers.getLatest(), answers.answers()));
 
   return (
     <KeyboardComponent>

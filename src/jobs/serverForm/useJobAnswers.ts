@@ -1,6 +1,6 @@
 import {useCallback, useRef, useState} from 'react';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {begunJob, isNeeded} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -30,11 +30,11 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [start] = useState(() => line.begin(job));
   const [rules] = useState(() => line.rules(job));
   const [hasChanged, setChanged] = useState(false);
-  const {load, form, isReady, newest, ...rest} = useServerForm(start, rules);
+  const {load, form, isReady, getLatest, ...rest} = useServerForm(start, rules);
 
   const loaded = useRef<ValueMap>(undefined);
   const keepNow = useKeeping(
-    newest,
+    getLatest,
     useCallback(
       (answers) => {
         if (loaded.current) begun[1] = changesIn(answers, loaded.current, addresses);
@@ -50,11 +50,11 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
     keepNow();
     return begun[1] ?? {};
   };
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
   const loading = useLoad(async () => {
-    const isStillAsked = begin();
+    const isLatest = startRequest();
     const answer = await openForm(line, job, sessionStore, changesSoFar);
-    if (answer.success && answer.result && isStillAsked()) {
+    if (answer.success && answer.result && isLatest()) {
       const {values, places} = answer.result;
       const changes = changesSoFar();
       await load({...values, ...changes}, places);
@@ -66,7 +66,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
 
   return {
     ...rest,
-    newest,
+    getLatest,
     hasChanged,
     loading,
     isReady: isReady && hasChanged,

@@ -33,7 +33,7 @@ export function GroupForm({job, item, flow, page}: GroupFormProps) {
       cards={cards}
       screen={form}
       page={page}
-      onNext={() => route('Work2Non', {item, flow, state: groupRecord(record, form.newest()), formOBJ: {}})}
+      onNext={() => route('Work2Non', {item, flow, state: groupRecord(record, form.getLatest()), formOBJ: {}})}
     />
   );
 }

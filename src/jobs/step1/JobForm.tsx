@@ -32,7 +32,7 @@ interface JobFormProps extends ScreenProps {
 export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {record} = job;
   const {quo_num} = record;
-  const request = useRequest(screen, {isChoice: true});
+  const request = useRequest(screen, {latestWins: true});
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
@@ -47,7 +47,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     onNoOptions: onNoDistricts,
     onFile: pickPicture,
   });
-  const {newest} = form;
+  const {getLatest} = form;
 
   const read = (ref: string, picture: PickedFile) =>
     request(
@@ -55,10 +55,10 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
       (found) => {
         // The documents of the next step begin with the newest ID card.
         if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
-        form.set(readChange(found, job, newest()));
+        form.set(readChange(found, job, getLatest()));
         form.field.onChangeText?.(ref, picture, {type: 'FILE'});
       },
-      {loading: 'กำลังอ่านข้อมูล', isUrgent: true},
+      {loadingText: 'กำลังอ่านข้อมูล', isUrgent: true},
     );
 
   const cards = motorCards(form.values, asksPassport(record, form.values));
@@ -84,7 +84,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
         ]}
         screen={form}
         page={page}
-        onNext={() => route('Work2', {item, flow, state: {...record, ...newest()}})}
+        onNext={() => route('Work2', {item, flow, state: {...record, ...getLatest()}})}
       />
       <PicturePicker
         ref={picker}

@@ -77,7 +77,7 @@ const Work2 = (props: ScreenProps) => {
   const send = () =>
     submit({
       path: SAVE_TASK_FINAL,
-      parts: motorParts(job, form.newest()),
+      parts: motorParts(job, form.getLatest()),
       earnsPoint: (item.prb || job.prb) !== 'yeson',
       onSent,
     });

@@ -77,7 +77,7 @@ const Work2Non = (props: ScreenProps) => {
   const send = () =>
     submit({
       path: SAVE_TASK_NONMOTOR_FINAL,
-      parts: nonMotorParts({flow, job, formOBJ, answers: form.newest()}),
+      parts: nonMotorParts({flow, job, formOBJ, answers: form.getLatest()}),
       earnsPoint: Number(convertFormatToStr(job.amount_inc)) > PREMIUM_OF_A_PLAY,
       onSent: (luckyPoint) => success.current?.openModal(luckyPoint, flow, 'FollowScene', 'ติดตามงาน', quo_num),
     });

@@ -38,13 +38,13 @@ const ask = () => listAnswer(GET(GET_WAIT_ALL));
 
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {pause: 500, onFocus: true});
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {delayMs: 500, reloadOnFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const customerApp = useRef<ModalB2CHandle>(null);
 
   const onDelete = useRowDeletion({
-    keyOf: ({quo_num}) => quo_num,
+    getKey: ({quo_num}) => quo_num,
     remove: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
     ask,
     change,
@@ -70,7 +70,7 @@ const Wait = (props: ScreenProps) => {
         hasFailed={hasFailed}
         message={message}
         rows={found}
-        keyOf={({quo_num}) => String(quo_num)}
+        getKey={({quo_num}) => String(quo_num)}
         renderRow={(item) => (
           <WaitRow
             item={item}

@@ -25,7 +25,7 @@ export function useInView(isAsked = true): boolean {
  * Gives a way to wait until the screen around is in view. Completes with whether it is: whoever leaves it for good waits
  * no longer.
  */
-export function useWhenInView(): () => Promise<boolean> {
+export function useWaitForFocus(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
   const latest = useRef(navigation);
   latest.current = navigation;

@@ -45,8 +45,8 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   const {table} = opened;
   const begin = () => startOfApplication(item, opened);
   const rules: FormRules = {
-    stores: 'value',
-    asTyped: true,
+    storedKey: 'value',
+    keepsFormatting: true,
     onChange(change, answers) {
       // The sheet has looked at what is picked there, but the year in which a card runs out is typed.
       const refusal = noSuchDay(change.field, change.value, answers);
@@ -61,7 +61,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     },
   };
   const form = useJobForm(STEP, item.quo_num, begin, rules, settledAnswers);
-  const {values: answers, newest, set} = form;
+  const {values: answers, getLatest, set} = form;
 
   const cards = applicationCards(answers);
   const missing = missingInApplication(cards, answers);
@@ -71,10 +71,10 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   const openOptions: FormProps['onPress'] = ({placeholder, ...field}, data) =>
     form.field.onPress?.(
       {...field, placeholder: placeholder ?? field.label},
-      offeredPlaces(newest(), table, field.ref ?? '') ?? data,
+      offeredPlaces(getLatest(), table, field.ref ?? '') ?? data,
     );
 
-  const showPerson = (index: number) => set(showBeneficiary(newest(), index));
+  const showPerson = (index: number) => set(showBeneficiary(getLatest(), index));
   const showMissing = () => {
     const person = beneficiaryToComplete(answers);
     if (missing?.card === BENEFICIARY && person >= 0) showPerson(person);
@@ -83,7 +83,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
 
   const request = useRequest(screen);
   const goOn = () => {
-    const application = toApplication(newest());
+    const application = toApplication(getLatest());
     const next = nextLifeStep('LifePersonalInfoScene', application, sessionStore);
     const header = lifeHeaders[next];
     // The questionnaires save the application with their answers.
@@ -92,7 +92,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     return request(
       () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
       () => {
-        form.sent();
+        form.markSent();
         return next === 'LifeSignScene'
           ? route(next, {flow, item: application, header})
           : route(next, {flow: 'LIFE', item, header});
@@ -109,9 +109,9 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
           {...form.field}
           onPress={openOptions}
           places={way.places}
-          onCopyAddress={() => set(copiedAddress(newest()))}
+          onCopyAddress={() => set(copiedAddress(getLatest()))}
           onShowPerson={showPerson}
-          onClearPerson={() => set(beneficiaryAnswers(newest(), inherit))}
+          onClearPerson={() => set(beneficiaryAnswers(getLatest(), inherit))}
         />
       ))}
       <NextButton isComplete={!missing} onNext={goOn} showMissing={showMissing} />

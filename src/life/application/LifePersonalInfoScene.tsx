@@ -38,7 +38,7 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
 const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {about: quo_num});
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {subject: quo_num});
   const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>

@@ -22,7 +22,7 @@ export function usePaidPlan(props: ScreenProps) {
   };
   const tell = (paid: SavedPlan) => {
     const {quo_num, plan} = paid;
-    props.tellDone({
+    props.showAlreadyDone({
       title: 'ลูกค้าชำระเบี้ยแล้ว',
       text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
       place: 'ไปที่รายการ',

@@ -4,9 +4,9 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Touchable} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
+import {createFailureHandler} from '@/components/screen/createFailureHandler';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {tellDoubt} from '@/components/screen/tellDoubt';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -27,7 +27,7 @@ import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/u
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_foa_life} from '@/forms/life/keyedPlan';
 import {placeOf} from '@/kit/base/places';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {askWithInsurers} from './askWithInsurers';
@@ -66,9 +66,9 @@ function missingInRequest(values: ValueMap) {
 const LifeFoAScene = (props: ScreenProps) => {
   const {openFlashMessage} = props;
   const request = useRequest(props);
-  const whenInView = useWhenInView();
+  const waitForFocus = useWaitForFocus();
   const {result, load, ...loading} = useLoad(() => askWithInsurers(askApplicationLists()), {
-    take: ({insurers, more}) =>
+    onLoaded: ({insurers, more}) =>
       screen.set({
         companyList: insurers.map(({company}) => ({label: company, value: company})),
         data_day: more.data_day,
@@ -78,26 +78,26 @@ const LifeFoAScene = (props: ScreenProps) => {
   });
 
   const screen: FormScreen = useFormScreen(() => ({...noPlan, company: '', id_cus: sessionStore.cuscode}), {
-    stores: 'value',
-    asTyped: true,
+    storedKey: 'value',
+    keepsFormatting: true,
     onChange,
     onNoOptions: () => openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
   });
-  const {values, newest} = screen;
+  const {values, getLatest} = screen;
   const offer = useOffer(values.company, ({main}) =>
     screen.set({plan_list: main, planpackage: main?.[0]?.label ?? ''}),
   );
 
   const send = () =>
     request(
-      () => POST(SAVE_PLAN_LIFE_FOA, foaRequest(newest())),
+      () => POST(SAVE_PLAN_LIFE_FOA, foaRequest(getLatest())),
       async () => {
-        screen.sent();
+        screen.markSent();
         openFlashMessage({type: 'success', header: 'บันทึกข้อมูลเรียบร้อยแล้ว'});
         await delay(200);
-        if (await whenInView()) goBack();
+        if (await waitForFocus()) goBack();
       },
-      {tell: tellDoubt(props, doubtOf(props))},
+      {showFailure: createFailureHandler(props, doubtOf(props))},
     );
 
   const missing = missingInRequest(values);

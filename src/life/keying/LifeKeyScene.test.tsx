@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
-import {TypedForms} from '@/components/screen/typedForms';
+import {ChangedForms} from '@/components/screen/useChangeTracking';
 import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -252,9 +252,9 @@ test('a saved plan is nothing that the way back loses, until it is corrected', a
   const forms = new Set<() => boolean>();
   const isTyped = () => [...forms].map((isLost) => isLost());
   const {fillPerson, fillPlan, press, type} = await open({}, () => (
-    <TypedForms value={forms}>
+    <ChangedForms value={forms}>
       <LifeKeyScene />
-    </TypedForms>
+    </ChangedForms>
   ));
   expect(isTyped()).toEqual([false]);
   await fillPerson();

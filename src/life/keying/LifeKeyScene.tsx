@@ -43,12 +43,12 @@ const LifeKeyScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_DEFAULT_WORK1())), {
-    take: ({insurers, more}) =>
+    onLoaded: ({insurers, more}) =>
       screen.set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
   });
 
   const screen: FormScreen = useFormScreen(start, {
-    stores: 'value',
+    storedKey: 'value',
     onChange(change, answers) {
       const rider = /^add_name_package_(\d)$/.exec(change.ref);
       if (rider && !change.value) return withoutRider(answers, Number(rider[1]));
@@ -60,7 +60,7 @@ const LifeKeyScene = (props: ScreenProps) => {
     },
     onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
   });
-  const {values, newest} = screen;
+  const {values, getLatest} = screen;
   const {company} = values;
   const offer = useOffer(company, (sold) => {
     const riders = listOf(sold.additional);
@@ -80,10 +80,10 @@ const LifeKeyScene = (props: ScreenProps) => {
       request(
         async () => {
           await delay();
-          return savePlan(keyPlan(newest()));
+          return savePlan(keyPlan(getLatest()));
         },
         (item) => {
-          screen.sent();
+          screen.markSent();
           route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item});
         },
       ),

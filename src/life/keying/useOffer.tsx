@@ -7,10 +7,10 @@ import type {LifeKeyPackages} from '@/core/records/life';
 const nothing = {success: true, result: {main: [], additional: []}, message: ''};
 
 /** Asks what an insurer sells outside the packages whenever another one is chosen. */
-export function useOffer(company: string, take: (offer: LifeKeyPackages) => void) {
+export function useOffer(company: string, onLoaded: (offer: LifeKeyPackages) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(
     async () => (company ? POST(GET_LIFE_KEY_PACKAGE, {company}) : nothing),
-    {about: company, take},
+    {subject: company, onLoaded},
   );
   return {
     /** Stands where the offer is missing. */

@@ -36,10 +36,10 @@ const LifeScene = () => {
   const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
-    {stores: 'value', asTyped: true, onChange: changeOf},
+    {storedKey: 'value', keepsFormatting: true, onChange: changeOf},
   );
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_PA), {
-    take: ({data_carreer}) => screen.set({data_career: data_carreer}),
+    onLoaded: ({data_carreer}) => screen.set({data_career: data_carreer}),
   });
 
   const {values} = screen;

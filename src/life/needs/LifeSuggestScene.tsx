@@ -67,7 +67,7 @@ const LifeSuggestScene = () => {
   };
   const confirm = () => {
     budget.current?.closeModal();
-    const wanted = chosen && soldWith(chosen, screen.newest().budgetInsur);
+    const wanted = chosen && soldWith(chosen, screen.getLatest().budgetInsur);
     // Another sum can only be had through the staff.
     if (wanted) openPackage(wanted, typedCustomer);
     else staff.current?.openModal();
@@ -110,7 +110,7 @@ const LifeSuggestScene = () => {
       </ContentScrollView>
       <ModalForm
         ref={budget}
-        state={{company_name: chosen?.main.company, disabled: !screen.has(['budgetInsur'])}}
+        state={{company_name: chosen?.main.company, disabled: !screen.hasAnswers(['budgetInsur'])}}
         renderForm={() => <FormFields form={budgetForm} screen={screen} />}
         close={() => budget.current?.closeModal()}
         onRoute={confirm}

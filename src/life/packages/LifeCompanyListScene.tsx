@@ -49,7 +49,7 @@ const LifeCompanyListScene = () => {
     isLoading,
     hasFailed,
     message,
-  } = useLoad(() => GET(GET_COMPANIES_LIFE), {take: animationSlide});
+  } = useLoad(() => GET(GET_COMPANIES_LIFE), {onLoaded: animationSlide});
   const isKnown = !isLoading && !hasFailed;
   return (
     <ContentScrollView contentContainerStyle={styles.page}>

@@ -7,8 +7,8 @@ import {CardForm, ContentScrollView, PADDING, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
+import {useOnReturn} from '@/components/screen/useOnReturn';
 import {useRequest} from '@/components/screen/useRequest';
-import {useReturn} from '@/components/screen/useReturn';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
 import {listOf} from '@/core/forms/given';
@@ -54,10 +54,10 @@ const LifePackageDetailScene = (props: ScreenProps) => {
 
   useOnMount(beginPlan);
   const lists = useInsuredLists((loaded) => {
-    screen.set(offeredOnly(form, {...screen.newest(), ...loaded}));
-    void price(screen.newest());
+    screen.set(offeredOnly(form, {...screen.getLatest(), ...loaded}));
+    void price(screen.getLatest());
   });
-  const request = useRequest(props, {isChoice: true});
+  const request = useRequest(props, {latestWins: true});
   const [quote, setQuote] = useState<QuotedPackage>();
   const [problem, setProblem] = useState('');
 
@@ -69,7 +69,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       () => askPremium(asked),
       (told) => setQuote(quotedPackage(asked, told, isMember)),
       {
-        tell(header) {
+        showFailure(header) {
           openFlashMessage({type: 'warn', header});
           setProblem(header);
         },
@@ -87,8 +87,8 @@ const LifePackageDetailScene = (props: ScreenProps) => {
         ...withOwnBirthday(customer.current),
       }),
     {
-      stores: 'value',
-      asTyped: true,
+      storedKey: 'value',
+      keepsFormatting: true,
       onChange(change, answers) {
         hasAnswered.current = true;
         if (isPriceBasis(change.ref)) void price({...answers, [change.ref]: change.value});
@@ -104,14 +104,14 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const {values} = screen;
   useHandingOn(customer, form, values);
   // Their name may have been corrected for the quotation.
-  useReturn(() => screen.set(withOwnBirthday(customer.current)));
+  useOnReturn(() => screen.set(withOwnBirthday(customer.current)));
   /** A refused price leaves the earlier figures, which belong to other choices. */
   const isPriced = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
   const isRefused = problem !== '' && !isPriced;
 
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
     quote &&
-    route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header, typedCustomer: customer});
+    route(name, {flow, item: packageChoice(quote, screen.getLatest(), isMember), header, typedCustomer: customer});
   const missing = missingIn(form, values);
   const {page, places, showMissing} = useWayToMissing({missing});
   const next = {disabled: !isPriced || !!missing, showMissing};
@@ -135,7 +135,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
             {lists.notice}
             <FormFields form={form} screen={screen} places={places} />
           </CardForm>
-          {isRefused && <LoadNotice message={problem} onRetry={() => price(screen.newest())} />}
+          {isRefused && <LoadNotice message={problem} onRetry={() => price(screen.getLatest())} />}
           {(quote || !isRefused) && (
             <View style={quote && !isPriced && styles.outdated}>
               <PriceTable plan={quote?.plan} />

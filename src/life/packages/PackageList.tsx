@@ -66,7 +66,7 @@ export function PackageList({
     sum.current?.openModal(...boundTexts(item.main), item);
   };
   const submit = (item: LifePackageSet) => {
-    const {sum_insured} = screen.newest();
+    const {sum_insured} = screen.getLatest();
     if (!isSumWithin(sum_insured, bounds)) return setFail(true);
     sum.current?.closeModal();
     openPackage(withSum(item, sum_insured), typedCustomer);
@@ -78,7 +78,7 @@ export function PackageList({
       <View style={styles.screen}>
         <WorkList
           rows={rows}
-          keyOf={({set_package_name, main}) => `${main.company} ${set_package_name} ${main.name_package}`}
+          getKey={({set_package_name, main}) => `${main.company} ${set_package_name} ${main.name_package}`}
           renderRow={(item) => (
             <PackageCard
               item={item}

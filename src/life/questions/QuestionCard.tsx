@@ -46,7 +46,7 @@ export function QuestionCard({step, question, screen, places}: QuestionCardProps
         <DiseaseCheck
           item={field}
           value={answers.question2 || {}}
-          onCheck={(label, isTicked) => set(withTick(question, screen.newest(), label, isTicked))}
+          onCheck={(label, isTicked) => set(withTick(question, screen.getLatest(), label, isTicked))}
         />
       );
     const NumberButtons = switches[field.type ?? ''];

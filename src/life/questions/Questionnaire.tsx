@@ -39,8 +39,8 @@ async function askDates(): Promise<ResponseEnvelope<ValueMap>> {
 }
 
 const rules: FormRules = {
-  stores: 'value',
-  asTyped: true,
+  storedKey: 'value',
+  keepsFormatting: true,
   onChange({ref, value, field}) {
     if (!isNumeric(field)) return undefined;
     const typed = typedNumber(String(value));
@@ -72,9 +72,9 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
     // Whoever has corrected the birthday may be asked less than before.
     ({step}) => (step > questions.length ? {step: 1} : undefined),
   );
-  const {values, set, newest} = screen;
+  const {values, set, getLatest} = screen;
   const {step} = values;
-  const {result, load, ...loading} = useLoad(askDates, {take: set});
+  const {result, load, ...loading} = useLoad(askDates, {onLoaded: set});
 
   const question = questions.at(step - 1);
   const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
@@ -105,7 +105,7 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
                 )}
                 <NextButton
                   isComplete={!unanswered}
-                  onNext={() => onFinish(QuestionOBJ(questions, newest()))}
+                  onNext={() => onFinish(QuestionOBJ(questions, getLatest()))}
                   showMissing={() => (unanswered === step ? showMissing() : goTo(unanswered))}
                 />
               </>

@@ -23,7 +23,7 @@ export function useSaveAnswers(props: ScreenProps) {
     await request(
       () => getLifeInformation(item.quo_num),
       (life) => route(next, {flow: 'LIFE', item: life, header}),
-      {refused: TRY_AGAIN},
+      {refusedMessage: TRY_AGAIN},
     );
   }).run;
 }

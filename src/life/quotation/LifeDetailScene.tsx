@@ -37,8 +37,8 @@ const LifeDetailScene = (props: ScreenProps) => {
       return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
     },
     {
-      stores: 'value',
-      asTyped: true,
+      storedKey: 'value',
+      keepsFormatting: true,
       onChange: refusesLetters,
       onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
     },

@@ -16,7 +16,7 @@ type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'd
 /** Loads what can be chosen about the insured; the form stands there meanwhile. */
 export function useInsuredLists(take: (lists: InsuredLists) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DEFAULT_WORK1()), {
-    take: ({data_title, data_day, data_month, data_year}) =>
+    onLoaded: ({data_title, data_day, data_month, data_year}) =>
       take({data_title: titlesOfPersons(data_title), data_day, data_month, data_year}),
   });
   return {

@@ -30,13 +30,13 @@ export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
         return answer;
       },
       () => {
-        form.sent();
+        form.markSent();
         route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
       },
     );
 
   return () => {
-    const assured = namedInsured(form.newest());
+    const assured = namedInsured(form.getLatest());
     const body = lifeQuotationBody(choice, assured);
     const known = unanswered.current;
     if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);

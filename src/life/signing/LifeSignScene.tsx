@@ -42,11 +42,11 @@ const LifeSignScene = (props: ScreenProps) => {
   const {quo_num} = getParams<'LifeSignScene'>(props).item;
   const {openLoading, openFlashMessage} = props;
   const isAgent = sessionStore.card_ins_type_life === 'A';
-  const form = useJobForm('signing', quo_num, () => ({location: ''}), {asTyped: true});
+  const form = useJobForm('signing', quo_num, () => ({location: ''}), {keepsFormatting: true});
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
-    take(record) {
+    onLoaded(record) {
       // What is being typed stays.
-      if (!form.newest().location) form.set({location: signingPlace(record)});
+      if (!form.getLatest().location) form.set({location: signingPlace(record)});
     },
   });
   const {result: record, load, change} = signing;
@@ -87,11 +87,11 @@ const LifeSignScene = (props: ScreenProps) => {
   );
 
   const sign = async (signer: string, signature: SignatureFile | '') => {
-    const {location} = form.newest();
+    const {location} = form.getLatest();
     const isTaken = await send(
       () => UPLOAD(SIGN_APPLICANT, objToformData({quo_num, location, [partOf(signer)]: signature})),
       () => {
-        form.saved({location});
+        form.markSavedAs({location});
         succeed('ลงลายมือชื่อสำเร็จ');
       },
     );
@@ -108,7 +108,7 @@ const LifeSignScene = (props: ScreenProps) => {
       if (isOnPaper) await sign('beneficiary', '');
       const take = () => {
         isSaved.current = true;
-        form.sent();
+        form.markSent();
         succeed('ส่งข้อมูลสำเร็จ');
       };
       if (!(await request(() => POST(SAVE_SIGN_APPLICANT, {quo_num}), take))) return;

@@ -42,7 +42,7 @@ const WorkLifeScene = (props: ScreenProps) => {
   const send = () =>
     submit({
       path: SAVE_TASK_LIFE_FINAL,
-      parts: lifeParts(flow, payment, form.newest()),
+      parts: lifeParts(flow, payment, form.getLatest()),
       earnsPoint: true,
       onSent: (luckyPoint) =>
         success.current?.openModal(luckyPoint, flow, 'FollowScene', 'ติดตามงาน', quo_num, news?.mycontact?.life ?? []),

@@ -27,7 +27,7 @@ const Tablet = memo(TabletSummary);
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
   const opened = getParams<'LifeSummaryScene'>(props);
   const ask = () => POST(GET_SUMMARY_LIFE, opened.item.summaryObj);
-  const {result, load, ...state} = useLoad(ask, {take: checkYears});
+  const {result, load, ...state} = useLoad(ask, {onLoaded: checkYears});
   return result ? <Years summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
 });
 

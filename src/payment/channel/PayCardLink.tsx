@@ -49,7 +49,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
         return askCardLink(cardLinkRequest(state));
       },
       ({webPaymentUrl}) => page.open(webPaymentUrl),
-      {loading: 'กำลังไปสู่การชำระเงิน'},
+      {loadingText: 'กำลังไปสู่การชำระเงิน'},
     );
     if (!isOpen) page.drop();
   };

@@ -35,7 +35,7 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
     ask(() => askCardLink({...request, tel: phone}), undefined, {
-      tell(message, failure) {
+      showFailure(message, failure) {
         const isLost = isAnswerLost(failure);
         setReason(isLost ? message : '');
         if (!isLost) openFlashMessage({type: 'warn', header: message});

@@ -69,8 +69,8 @@ export function useArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: 
     if (other) void noticedPayments.keep(quo_num, other);
   };
 
-  const ask = () => askPlan(quo_num, flow, item.type_insure);
-  const take = (plan: {status?: string}) => {
+  const fetchPayment = () => askPlan(quo_num, flow, item.type_insure);
+  const handlePayment = (plan: {status?: string}) => {
     if (isHandedIn(plan.status)) onHandedIn();
     else if (plan.status === PAID) {
       if (heard.isCardCharged && !heard.noticed) payBy('card');
@@ -81,10 +81,11 @@ export function useArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: 
   };
   const look = useRequest();
   const readPlan = async () => {
-    if (!isPaid || heard.isCardCharged) await look(ask, take, {refused: '', failed: '', isUrgent: true});
+    if (!isPaid || heard.isCardCharged)
+      await look(fetchPayment, handlePayment, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
-  const unpaid = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
-  const check = usePaymentCheck(props, {ask, take, unpaid});
+  const unpaidMessage = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
+  const check = usePaymentCheck(props, {fetchPayment, handlePayment, unpaidMessage});
 
   const tellSuccess = (header: string) => {
     if (!paidOtherwise()) openFlashMessage({type: 'success', header});
@@ -114,5 +115,5 @@ export function useArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: 
     ...(isByCard && {CreditCard: hearOfLink}),
   });
 
-  return {isPay, heard, paidOtherwise, ask, check};
+  return {isPay, heard, paidOtherwise, ask: fetchPayment, check};
 }

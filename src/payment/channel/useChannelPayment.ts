@@ -43,7 +43,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
   const hasBrought = useRef(false);
 
   /** Ends the payment and opens the job form; once that is done it only opens the form. */
-  const {run: confirm} = useBusy(async ({path, body}: FinalRequest, tell?: (message: string) => void) => {
+  const {run: confirm} = useBusy(async ({path, body}: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
     /** The payment was ended elsewhere, and the job handed in. */
     let isOver = false;
@@ -88,7 +88,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
       onFinal();
       openJobForm(props);
     };
-    await request(() => sendOnce(past, upload, hasArrived), take, {loading: 'กำลังทำรายการ', tell});
+    await request(() => sendOnce(past, upload, hasArrived), take, {loadingText: 'กำลังทำรายการ', showFailure});
   });
 
   return {isPay, confirm, check, paidOtherwise: paidOtherwise()};

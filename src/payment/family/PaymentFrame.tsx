@@ -8,7 +8,7 @@ import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
 import {CardForm, ContentPinkLight, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useBackTo} from '@/components/screen/useBackTo';
+import {useBackRoute} from '@/components/screen/useBackRoute';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isSet} from '@/core/forms/given';
@@ -42,7 +42,7 @@ export function PaymentFrame(props: PaymentFrameProps) {
 
 /** The same from one load of the quotation to the next. */
 function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
-  useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
+  useBackRoute(getParams<'PaymentLifeScene'>(props).backTo);
   const {screen, load, user, hasTeleLimit, part, onOffer, onConfirm} = usePayment(settings, props, reopen);
   const {values} = screen;
   const {item, flow} = part;

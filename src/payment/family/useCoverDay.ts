@@ -20,7 +20,7 @@ const tellLines = (message: string) => openWarnings(message.split('\n'));
 
 /** Sees to it that the cover of a payment starts on a day that is open. */
 export function useCoverDay(props: ScreenProps, {settings, user, newest, quoted, change}: CoverDay) {
-  const request = useRequest(props, {isChoice: true});
+  const request = useRequest(props, {latestWins: true});
   const isAsked = () => !settings.isAnyDayOpen?.(newest(), user);
 
   return {
@@ -31,7 +31,7 @@ export function useCoverDay(props: ScreenProps, {settings, user, newest, quoted,
         const message = await closedDay(day);
         return {success: !message, message: message ?? '', result: undefined};
       };
-      return request(ask, undefined, {tell: tellLines});
+      return request(ask, undefined, {showFailure: tellLines});
     },
 
     /** The day may have passed since it was chosen. Gives what then changes it, and why it can't be paid for. */

@@ -42,7 +42,7 @@ export function usePaidMeanwhile(newest: () => PaymentRecord, {item, flow, reope
       if (isOwn && !(await noticedPayments.read(quo_num))) await keep();
       return plan;
     };
-    await look(ask, take, {refused: '', failed: ''});
+    await look(ask, take, {refusedMessage: '', failedMessage: ''});
   };
   useLastingSocketEvents({ThaiQRnotification: hear('qr'), CreditCardSuccess: hear('card')}, openPaymentNotices);
 }

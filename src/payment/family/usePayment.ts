@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNews} from '@/components/screen/useNews';
+import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -46,13 +46,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   const [isFinal, setFinal] = useState(false);
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
-  const begin = useStillAsked();
-  const [isHere] = useState(begin);
+  const startRequest = useLatestRequest();
+  const [isHere] = useState(startRequest);
 
   const screen = useFormScreen<PaymentRecord>(
     {quo_num: item.quo_num},
     {
-      stores: 'value',
+      storedKey: 'value',
       onChange({ref, value}) {
         // Another choice may lower the discount while its box keeps the cursor.
         setTyped(ref === 'discount' ? String(value) : undefined);
@@ -65,19 +65,19 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       },
     },
   );
-  const {newest} = screen;
+  const {getLatest} = screen;
   const {hold, save, onUpdate} = useSavedChoices(props, {
     item,
     flow,
     screen,
     settle: () => working.current,
-    body: () => settings.saveBody(newest(), loaded.current!),
+    body: () => settings.saveBody(getLatest(), loaded.current!),
     reopen,
     day: settings.line.day,
   });
 
   const load = useLoad(() => openPayment(settings, item, flow, user), {
-    take(opened: OpenedPayment) {
+    onLoaded(opened: OpenedPayment) {
       loaded.current = opened.loaded;
       screen.set(opened.values);
       // A payment that has begun is known to the server.
@@ -87,30 +87,30 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   });
 
   const look = useRequest();
-  useNews(() => {
-    const {isPay, confirmPayment} = newest();
+  useOnNotification(() => {
+    const {isPay, confirmPayment} = getLatest();
     if (!loaded.current || isPay === 'Paid!') return;
     // The part that takes the money looks by itself whether it has come.
     const isTaken = isPay || confirmPayment;
     const ask = () => askPlan(item.quo_num, flow, item.type_insure);
     const take = (plan: PaymentDetail) => {
-      if (isOtherPlan(newest(), plan) || (!isTaken && paidStateOf(plan.status) === 'Paid!')) reopen();
+      if (isOtherPlan(getLatest(), plan) || (!isTaken && paidStateOf(plan.status) === 'Paid!')) reopen();
     };
-    return look(ask, take, {refused: '', failed: ''});
+    return look(ask, take, {refusedMessage: '', failedMessage: ''});
   });
 
-  usePaidMeanwhile(newest, {item, flow, reopen});
+  usePaidMeanwhile(getLatest, {item, flow, reopen});
 
   const work = async (key: string, before: PaymentRecord) => {
     const state = {values: before, loaded: loaded.current!};
     let candidate: PaymentRecord;
     let limit: number | undefined;
     do {
-      candidate = newest();
+      candidate = getLatest();
       limit = hasTeleLimit ? await limitAfter(settings.calPayment, state, {candidate, key}, user) : undefined;
       if (!isHere()) return;
       // Meanwhile more may have been chosen or typed.
-    } while (candidate !== newest());
+    } while (candidate !== getLatest());
     const next = recomputed(settings.calPayment, state, {candidate, key, highestDiscount: limit}, user);
     screen.set(next.values);
     openWarnings(next.warnings);
@@ -118,7 +118,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
 
   /** Shows a choice at once, and then the amounts that follow from it. */
   const take = (key: string, chosen: PaymentRecord) => {
-    const before = newest();
+    const before = getLatest();
     screen.set(chosen);
     working.current = work(key, before);
     return working.current;
@@ -126,33 +126,33 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
 
   /** What has been paid for can't be changed. */
   const tellPaid = () => {
-    if (newest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
+    if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
   };
 
   const day = useCoverDay(props, {
     settings,
     user,
-    newest,
+    newest: getLatest,
     quoted: () => (flow === 'TRAVEL' || flow === 'LIFE' ? load.result?.values.date_warranty : undefined),
-    change: (date_warranty) => take('date_warranty', {...newest(), date_warranty}),
+    change: (date_warranty) => take('date_warranty', {...getLatest(), date_warranty}),
   });
 
   async function onChangeText(key: string, value: unknown) {
-    if (String(value) === String(newest()[key as keyof PaymentRecord])) return;
+    if (String(value) === String(getLatest()[key as keyof PaymentRecord])) return;
     const date = key === 'date_warranty' && toDate(value);
     if (date && !(await day.isOpen(dateText(date)))) return;
     // The values may have changed while the server was asked.
-    const chosen = withChoice(newest(), key, value);
+    const chosen = withChoice(getLatest(), key, value);
     if (!chosen) return tellPaid();
     if (date) openWarnings(lateCover(chosen));
     await take(key, chosen);
     // The customer can pay at any moment, for what the server holds.
-    if (newest().isPay || newest().confirmPayment) await save();
+    if (getLatest().isPay || getLatest().confirmPayment) await save();
   }
 
   useReturnedOffer(params, load.result !== undefined, (offer) => {
-    if (newest().isPay) return tellPaid();
-    const chosen = withOffer(newest(), offer);
+    if (getLatest().isPay) return tellPaid();
+    const chosen = withOffer(getLatest(), offer);
     if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
     void take('coupon_addon', chosen);
   });
@@ -164,7 +164,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   });
 
   const paid = (isPay: PaidState) => {
-    if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
+    if (getLatest().isPay !== isPay) void take('isPay', {...getLatest(), isPay});
   };
 
   /** What the part gets that takes the money. */
@@ -177,9 +177,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     // The part may have been open since yesterday.
     onUpdate: () => onUpdate(day.check),
     async clearCoupon(pay_chanel) {
-      if (newest().isPay === 'Paid!') return tellPaid();
+      if (getLatest().isPay === 'Paid!') return tellPaid();
       // The part stays open: the user is in the middle of it.
-      await take('coupon_addon', {...withPromise(newest()), ...NO_COUPON});
+      await take('coupon_addon', {...withPromise(getLatest()), ...NO_COUPON});
       screen.set({pay_chanel});
       await save();
     },
@@ -200,16 +200,16 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     /** Opens the list of coupons or gifts, or takes back what was chosen. */
     onOffer(ref: string) {
       const isCoupon = ref === 'select_coupon';
-      if (newest()[ref as keyof PaymentRecord])
+      if (getLatest()[ref as keyof PaymentRecord])
         return take('coupon_addon', {
-          ...withPromise(newest()),
+          ...withPromise(getLatest()),
           ...(isCoupon ? NO_COUPON : NO_GIFT),
           confirmPayment: false,
         });
-      const refusal = settings.offerRefusal?.(newest());
+      const refusal = settings.offerRefusal?.(getLatest());
       if (refusal) return openWarnings([refusal]);
       const chooser = isCoupon ? 'SelectCoupon' : 'SelectProduct';
-      return route(chooser, {...handedOn(newest()), coupon_route: settings.routeName});
+      return route(chooser, {...handedOn(getLatest()), coupon_route: settings.routeName});
     },
 
     onConfirm,

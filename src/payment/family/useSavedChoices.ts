@@ -28,7 +28,7 @@ interface Choices {
   item: OpenRecord;
   /** Line of insurance; motor when missing. */
   flow?: string;
-  screen: Pick<FormScreen<PaymentRecord>, 'newest' | 'set'>;
+  screen: Pick<FormScreen<PaymentRecord>, 'getLatest' | 'set'>;
   /** Ends when the amounts fit the choices. */
   settle(): Promise<void> | undefined;
   /** What the server gets to keep. */
@@ -54,16 +54,16 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   /** What the server holds, as it was sent. */
   const saved = useRef('');
   const last = useRef<Promise<unknown>>(Promise.resolve());
-  const request = useRequest(props, {isChoice: true});
+  const request = useRequest(props, {latestWins: true});
   const hasChanged = () => JSON.stringify(body()) !== saved.current;
-  const isPaid = () => screen.newest().isPay === 'Paid!';
+  const isPaid = () => screen.getLatest().isPay === 'Paid!';
   /** After the payment only the day can be missing at the server. */
   const reasons = (message: string) => (isPaid() ? unsavedDay(day, flow) : message.split('\n'));
 
   /** Nobody can tell whether the customer has paid what was asked for here, or what another device has chosen since. */
   const keepAsked = async () => {
     const {asked} = begunJob(item.quo_num).payment;
-    const shown = channelPart(screen.newest()) === 'card' ? 'card' : 'qr';
+    const shown = channelPart(screen.getLatest()) === 'card' ? 'card' : 'qr';
     const way = ([shown, 'qr', 'card'] as const).find((each) => asked[each]);
     if (way) await noticedPayments.keep(item.quo_num, {way, asked: asked[way], isUnsure: true});
   };
@@ -74,7 +74,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     if (!plan.success) return plan;
     const {status} = plan.result;
     const isOver = isHandedIn(status);
-    const shown = screen.newest();
+    const shown = screen.getLatest();
     const isOther = isOtherPlan(shown, plan.result) || isOtherWay(shown, plan.result);
     // What was loaded after the payment is what the server held, and stands.
     const isElsewhere = isLast && status === PAID && shown.status !== PAID && isOther;
@@ -131,7 +131,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     /** Saves the choices unless the server holds them. Otherwise the money can't be taken, and the user is told why. */
     save: (then?: () => void, check?: Check) =>
       request(() => saveNext(check), then, {
-        tell(message) {
+        showFailure(message) {
           screen.set({confirmPayment: false});
           openWarnings(reasons(message));
         },

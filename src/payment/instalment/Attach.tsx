@@ -134,7 +134,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
         <FormButton
           title="ยืนยันการชำระเงิน"
           whyNot={missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why}
-          onNext={() => record(form.newest())}
+          onNext={() => record(form.getLatest())}
           style={styles.button}
         />
       )}

@@ -46,15 +46,15 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const {item} = getParams<'DetailInstallment'>(props);
   const recorded = recordedFor(item.quo_num);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
-    onFocus: true,
-    about: recorded,
-    take(loaded) {
+    reloadOnFocus: true,
+    subject: recorded,
+    onLoaded(loaded) {
       if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
     },
   });
   const contract = contractOf(item, result);
   const request = useRequest(props);
-  const send = useRequest(props, {isChoice: true});
+  const send = useRequest(props, {latestWins: true});
   const preview = useRef<RBPreviewContractHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
 

@@ -71,7 +71,7 @@ function openedFor(props: ScreenProps) {
 }
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
-  const {openFlashMessage, tellDone} = props;
+  const {openFlashMessage, showAlreadyDone} = props;
   const {quo_num, index, numpay} = openedFor(props);
 
   const form = useFormScreen(noRecipient, {
@@ -83,11 +83,11 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   const {result, isLoading, hasFailed, message, load} = useLoad(
     async (): Promise<typeof none> => (isWanted ? askForAddress(quo_num, result?.job) : none),
     {
-      about: isWanted,
-      take(known) {
+      subject: isWanted,
+      onLoaded(known) {
         if (!known) return;
         const {job, table} = known;
-        const answers = form.newest();
+        const answers = form.getLatest();
         const isTyped = Object.keys(noRecipient).some((key) => answers[key]);
         form.set(job && !isTyped ? recipientOf(job, table) : addressLists(table, answers));
       },
@@ -116,7 +116,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
       const answer = await sendRecord(sending, formdata, quo_num, index);
       if (!answer.success && payment.current.from === from) return answer;
     }
-    return POST(EDIT_ADDRESS_SEND, addressRequest(quo_num, form.newest()));
+    return POST(EDIT_ADDRESS_SEND, addressRequest(quo_num, form.getLatest()));
   };
   const openContract = useWayToContract();
   const goOn = () => {
@@ -128,14 +128,14 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const request = useRequest();
-  const tell = (message: string) => {
+  const showFailure = (message: string) => {
     const isSlipRefused = payment.current.from === 'slip' && !sending.isSent && !sending.isUncertain;
     // Another slip is attached behind the dialog, which keeps the address.
     if (isSlipRefused) closeModal();
     if (!isSlipRefused || !sending.isThere) return tellSlip(message, refusal);
-    tellDone(paidBefore(openContract, 'สลิปและที่อยู่ที่ส่ง'));
+    showAlreadyDone(paidBefore(openContract, 'สลิปและที่อยู่ที่ส่ง'));
   };
-  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell}));
+  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {showFailure}));
   /** What is paid is paid, also without the address. */
   const {run: leave} = useBusy(async () => {
     closeModal();

@@ -1,4 +1,4 @@
-import type {Done} from '@/components/screen/DoneBefore';
+import type {AlreadyDone} from '@/components/screen/AlreadyDoneDialog';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {goBack} from '@/core/navigation/navigate';
@@ -7,7 +7,7 @@ import {GET, UPLOAD} from '@/core/net/request';
 import {mayBeSent, notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {InstallmentContract} from '@/core/records/installment';
 import {begunJob} from '@/core/session/begunJob';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 
 /** How an instalment was paid: by a transfer that its slip proves, or by Thai QR. */
 export type PaidBy = 'slip' | 'qrcode';
@@ -44,7 +44,7 @@ export const sendRecord = (past: Sending, form: FormData, quo_num: string, index
   );
 
 /** What is told of a slip that was refused as the contract holds a payment already. It may prove a second transfer. */
-export const paidBefore = (go: () => void, sent = 'สลิปที่แนบ'): Done => ({
+export const paidBefore = (go: () => void, sent = 'สลิปที่แนบ'): AlreadyDone => ({
   title: 'งวดนี้ชำระเงินแล้ว',
   text: `ระบบไม่ได้บันทึก${sent}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
   place: 'ดูค่างวด',
@@ -53,9 +53,9 @@ export const paidBefore = (go: () => void, sent = 'สลิปที่แน�
 
 /** Leads back to the screen that shows the contract and loads it anew, once the server has taken in what was sent. */
 export function useWayToContract() {
-  const whenInView = useWhenInView();
+  const waitForFocus = useWaitForFocus();
   return async () => {
     await delay();
-    if (await whenInView()) goBack();
+    if (await waitForFocus()) goBack();
   };
 }

@@ -21,7 +21,7 @@ export function useAttachPayment(
   pay: InstallmentToPay,
   tell: (message: string) => void,
 ) {
-  const {openLoading, closeLoading, openModal, openFlashMessage, tellDone} = props;
+  const {openLoading, closeLoading, openModal, openFlashMessage, showAlreadyDone} = props;
   const {quo_num, index} = pay;
   const {paidAt, forget, obstacle, ...byQr} = useQrPayment(props, pay, ({status}) => {
     // Another device may have recorded it.
@@ -49,12 +49,12 @@ export function useAttachPayment(
   };
   const send = (slip?: ValueMap) =>
     request(() => upload(slip), openContract, {
-      loading: 'กำลังทำรายการ',
-      tell(message) {
+      loadingText: 'กำลังทำรายการ',
+      showFailure(message) {
         if (!slip) openFlashMessage({type: 'warn', header: message.split(';')[0]});
         // What was paid by Thai QR meanwhile needs no slip.
         else if (paidAt()) return;
-        else if (sending.isThere) tellDone(paidBefore(openContract));
+        else if (sending.isThere) showAlreadyDone(paidBefore(openContract));
         else tell(message);
       },
     });

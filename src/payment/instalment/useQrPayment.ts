@@ -40,21 +40,24 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     onPaid(row);
     return true;
   };
-  const ask = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
+  const fetchPayment = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
   /** Nobody needs to pay by QR code what a slip proves. The office has yet to check it. */
   const tellSlip = (contract: InstallmentContract) => {
     const hasSlip = rowOf(contract, index)?.status === 'verify';
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
     return hasSlip;
   };
-  const check = usePaymentCheck(props, {ask, take: (contract) => take(contract) || tellSlip(contract)});
+  const check = usePaymentCheck(props, {
+    fetchPayment,
+    handlePayment: (contract) => take(contract) || tellSlip(contract),
+  });
   const look = useRequest();
   const readContract = async () => {
     // Another screen of this instalment may have learned it.
     if (payment.paidAt) return setPaid(true);
-    await look(ask, take, {
+    await look(fetchPayment, take, {
       isUrgent: true,
-      tell(header) {
+      showFailure(header) {
         // Who knows of no payment misses nothing.
         if (!payment.notice && pay.status !== PAID_BY_QR) return;
         setUnread(true);
@@ -83,7 +86,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     check,
     /** What keeps a slip back: it would take the place of a payment of which no word has come. */
     async obstacle(): Promise<ResponseEnvelope<unknown> | undefined> {
-      const contract = await ask().catch((failure) => failure);
+      const contract = await fetchPayment().catch((failure) => failure);
       if (!contract.success) return {success: false, result: {}, message: messageOf(contract)};
       if (rowOf(contract.result, index)?.status !== PAID_BY_QR || !take(contract.result)) return undefined;
       openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ส่งสลิป']);

@@ -4,7 +4,7 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Revealed} from '@/components/display/Revealed';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useStillAsked} from '@/components/screen/useStillAsked';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -27,7 +27,7 @@ const AutoScene = (props: ScreenProps) => {
   const [chosen, setChosen] = useState<CarChoice>([]);
   /** The sub-series whose usage code is being asked for. */
   const [asked, setAsked] = useState<CarPart>();
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
   const scroll = useRef<ScrollViewInstance>(null);
   const isRevealed = useRef(false);
   const [brand, year, series, subSeries] = chosen;
@@ -42,15 +42,15 @@ const AutoScene = (props: ScreenProps) => {
     setChosen((before) => choosePart(before, part, step));
   };
   const choose = async (part: CarPart, step: number) => {
-    const isStillAsked = begin();
+    const isLatest = startRequest();
     if (step < STEPS) return take(part, step);
     setAsked(part);
     try {
       const names = {brands: brand.label, series: series.label, sub_series: part.label, year: year.label};
       const {result} = await POST(GET_NOCAR, names);
-      if (isStillAsked()) take({...part, no_car: String(result ?? '')}, step);
+      if (isLatest()) take({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       setAsked(undefined); // The field is empty again, ready for another try.
       openFlashMessage({type: 'warn', header: messageOf(failure)});
     }

@@ -43,8 +43,8 @@ async function askLists({brand, serie, subserie, year}: ChosenCar) {
 export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessage}: CarConfirmFormProps) {
   const {isKVX} = sessionStore;
   const {result, isLoading, hasFailed, load} = useLoad(() => askLists(car), {
-    about: car,
-    take: ({defaults, details}) => form.set(confirmCar(car, defaults, details, isMotor, form.newest())),
+    subject: car,
+    onLoaded: ({defaults, details}) => form.set(confirmCar(car, defaults, details, isMotor, form.getLatest())),
   });
   const defaults = result?.defaults;
 

@@ -66,7 +66,7 @@ interface StepProps extends PickerProps {
 function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: Step}) {
   const {number, title, field, pathOf} = step;
   const {labelKey = '', valueKey = ''} = field;
-  const options = useLoad(() => GET(pathOf(previous.value, power)), {about: previous});
+  const options = useLoad(() => GET(pathOf(previous.value, power)), {subject: previous});
   const sheet = useRef<SheetHandle>(null);
   return (
     <Revealed style={number > 2 && styles.next}>

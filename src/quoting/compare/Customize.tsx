@@ -38,7 +38,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const params = getParams<'Customize'>(props);
   const {state: plan, answer} = params;
   const {data, specific_data} = plan;
-  const request = useRequest(props, {isChoice: true});
+  const request = useRequest(props, {latestWins: true});
   const notice = useRef<ShowDiscountModalHandle>(null);
   const priced = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();
@@ -59,7 +59,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         tariffList: changed,
       });
     const keep = ({totalPrem}: {totalPrem: number}) => priced.set(combination, totalPrem);
-    if (!priced.has(combination) && !(await request(ask, keep, {failed: 'ไม่สามารถคำนวณเบี้ยได้'}))) return undefined;
+    if (!priced.has(combination) && !(await request(ask, keep, {failedMessage: 'ไม่สามารถคำนวณเบี้ยได้'})))
+      return undefined;
     const taken = {
       tariffList: changed,
       discount: cents(data.amount_inc_before_customize - Number(priced.get(combination))),

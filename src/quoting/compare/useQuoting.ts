@@ -28,7 +28,7 @@ const toPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {
 /** The ways on from the price list: to a quotation, to a reshaped plan, or for members straight to the payment. */
 export function useQuoting(
   props: ScreenProps,
-  {newest, set}: FormScreen,
+  {getLatest, set}: FormScreen,
   discountNotice: RefObject<ShowDiscountModalHandle | null>,
 ) {
   const {item, flow, driverList, answer, tariffList, state} = getParams<'CompareAuto'>(props);
@@ -37,10 +37,10 @@ export function useQuoting(
 
   /** Tells the server what was chosen. Nothing depends on it. */
   const logChoice = (selected: unknown) =>
-    void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: newest().uuid}).catch(() => {});
+    void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: getLatest().uuid}).catch(() => {});
 
   const quote = () => {
-    const values = newest();
+    const values = getLatest();
     const plans = requests.chosenPlans(values.pricelists, driverList);
     if (flow === 'PRB' && sessionStore.isMember)
       return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
@@ -65,7 +65,7 @@ export function useQuoting(
   const buy = (plan: OpenRecord, type?: 'cart') => {
     const kept = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
-    const body = requests.memberPlan(item, newest(), plan as MotorPlan);
+    const body = requests.memberPlan(item, getLatest(), plan as MotorPlan);
     const ask = () => {
       logChoice(plan);
       return POST(SAVE_PLAN_AUTO, body);
@@ -75,7 +75,7 @@ export function useQuoting(
 
   /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */
   const winDiscount = async (pressed: MotorPlan, answers: OpenRecord) => {
-    const {pricelists}: OpenRecord = newest();
+    const {pricelists}: OpenRecord = getLatest();
     const asked: MotorPlan[] = pricelists.filter(
       (plan: MotorPlan) => plan === pressed || isSet(plan.customize_thanachart),
     );
@@ -119,8 +119,8 @@ export function useQuoting(
   // The screen that reshapes a plan hands it back through the parameters, which stay. It is taken once: later there may be
   // other prices.
   useEffect(() => {
-    if (answer && state) set({pricelists: withReshaped(newest().pricelists, state, {answer, tariffList})});
-  }, [answer, state, tariffList, newest, set]);
+    if (answer && state) set({pricelists: withReshaped(getLatest().pricelists, state, {answer, tariffList})});
+  }, [answer, state, tariffList, getLatest, set]);
 
   return {quote, buy, takeAnswers};
 }

@@ -84,10 +84,10 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       ...(isPaidStatus(saved?.status) && paidBy('Pay!', begun)),
     }),
   );
-  const {values: answers, newest} = form;
+  const {values: answers, getLatest} = form;
   /** The page may have stood open overnight, or until the hour from which cover starts tomorrow. Gives what to tell then. */
   const checkDays = () => {
-    const dates = movedCover(newest());
+    const dates = movedCover(getLatest());
     if (!dates) return undefined;
     form.set(dates);
     return `วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(dates.date_warranty, 'date_war')}`;
@@ -100,7 +100,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const choose = (index: number) => {
     const tapped = offered[index];
     if (!plan) {
-      const isRefused = isOutsideAges(tapped, years, newest().birth_year);
+      const isRefused = isOutsideAges(tapped, years, getLatest().birth_year);
       if (isRefused) warn('กรุณาระบุปีเกิดใหม่');
       setPlan(tapped);
       form.set({data_year: yearsFor(tapped, years), ...(isRefused && {birth_year: ''})});
@@ -121,8 +121,8 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const request = useRequest(screen);
   const saveQuotation = useSaveQuotation();
   const save = useBusy(async () => {
-    if (!figures || newest().quo_num) return;
-    const sent = newest();
+    if (!figures || getLatest().quo_num) return;
+    const sent = getLatest();
     const ask = () =>
       saveQuotation({
         save: SAVE_COVID_PLAN,
@@ -135,11 +135,11 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     const take = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
       // Who leaves now finds the sale in the waiting list, with what they attach and correct from here on.
-      form.saved({...sent, quo_num}, quo_num);
+      form.markSavedAs({...sent, quo_num}, quo_num);
       // They come back to this screen.
       navigation.setParams({savedAs: quo_num});
     };
-    await request(ask, take, {loading: 'กำลังบันทึกรายการ', isUrgent: true});
+    await request(ask, take, {loadingText: 'กำลังบันทึกรายการ', isUrgent: true});
   });
 
   const [status, setStatus] = useState(saved?.status);
@@ -147,10 +147,10 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     quo_num,
     isPaid: Boolean(isPay),
     onNotice() {
-      form.set(paidBy('Paid!', newest()));
+      form.set(paidBy('Paid!', getLatest()));
       openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     },
-    onFound: () => form.set(paidBy('Pay!', newest())),
+    onFound: () => form.set(paidBy('Pay!', getLatest())),
     onHandedIn: setStatus,
   });
   const {order, isOrdered} = useOrder(screen, checkDays);
@@ -212,7 +212,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
               figures={figures}
               canOrder={!isOrdered && canOrder(answers)}
               onCheck={check}
-              onOrder={() => order(orderBody(newest(), figures))}
+              onOrder={() => order(orderBody(getLatest(), figures))}
             />
           ) : null}
         </>

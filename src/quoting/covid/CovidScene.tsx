@@ -45,7 +45,7 @@ async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
 const CovidScene = (props: ScreenProps) => {
   const {item, header} = getParams<'CovidScene'>(props);
   const quo_num = item?.quo_num;
-  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForSale(quo_num), {about: quo_num});
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForSale(quo_num), {subject: quo_num});
   // Notices open the page without a title.
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});

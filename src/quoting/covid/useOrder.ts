@@ -11,7 +11,7 @@ import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import {begunJob, endForms, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
 /**
@@ -19,9 +19,9 @@ import {COVID} from './covidForm';
  * the server has taken is never sent again, unless the staff set it back. `whyNot` tells what speaks against an upload.
  */
 export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
-  const {openFlashMessage, tellDone} = props;
+  const {openFlashMessage, showAlreadyDone} = props;
   const request = useRequest(props);
-  const whenInView = useWhenInView();
+  const waitForFocus = useWaitForFocus();
   const [isOrdered, setOrdered] = useState(false);
 
   const {run: order} = useBusy(async (body: OpenRecord) => {
@@ -44,7 +44,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
     const follow = () => dispatch('FollowScene', {flow: COVID}, true);
     const tell = (header: string) => {
       if (past.isSent)
-        return tellDone({
+        return showAlreadyDone({
           title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
           text: `${header}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
           place: 'ติดตามงาน',
@@ -52,19 +52,19 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
           go: () => openOver('FollowScene', {flow: COVID}),
         });
       if (!past.isThere) return openFlashMessage({type: 'warn', header});
-      tellDone({
+      showAlreadyDone({
         title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
         text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
         place: 'ติดตามงาน',
         go: follow,
       });
     };
-    const texts = {loading: 'กำลังทำรายการ', onAccepted: () => endForms(quo_num), tell};
+    const texts = {loadingText: 'กำลังทำรายการ', onAccepted: () => endForms(quo_num), showFailure: tell};
     if (!(await request(send, () => setOrdered(true), texts))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     forgetSubmission(body.quo_num);
     await delay(800);
-    if (await whenInView()) follow();
+    if (await waitForFocus()) follow();
   });
   return {order, isOrdered};
 }

@@ -1,9 +1,9 @@
 import {reaction} from 'mobx';
 import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useOnReturn} from '@/components/screen/useOnReturn';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
-import {useReturn} from '@/components/screen/useReturn';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {renewSocket} from '@/core/net/heldSocket';
@@ -31,8 +31,8 @@ interface Awaited {
  */
 export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
   const {quo_num, isPaid, onNotice, onFound, onHandedIn} = awaited;
-  const ask = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
-  const take = ({status = ''}: SavedCovidSale) => {
+  const fetchPayment = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
+  const handlePayment = ({status = ''}: SavedCovidSale) => {
     const isOrdered = isHandedIn(status);
     if (isOrdered) onHandedIn(status);
     else if (status === PAID) onFound();
@@ -40,9 +40,10 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
   };
   const look = useRequest();
   const readQuotation = async () => {
-    if (quo_num && !isPaid) await look(ask, take, {refused: '', failed: '', isUrgent: true});
+    if (quo_num && !isPaid)
+      await look(fetchPayment, handlePayment, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
-  useReturn(readQuotation);
+  useOnReturn(readQuotation);
 
   const onConnect = useEffectEvent(readQuotation);
   const onPayment = useEffectEvent((event?: PaymentSocketEvent) => {
@@ -61,5 +62,5 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
       socket.disconnect();
     };
   }, []);
-  return usePaymentCheck(props, {ask, take});
+  return usePaymentCheck(props, {fetchPayment, handlePayment});
 }

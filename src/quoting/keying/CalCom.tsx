@@ -47,12 +47,12 @@ const CalCom = () => {
   });
   const {values} = screen;
 
-  const lists = useLoad(() => GET(GET_DEFAULT_KEY), {take: (defaults) => screen.set(listsOfCalCom(defaults))});
+  const lists = useLoad(() => GET(GET_DEFAULT_KEY), {onLoaded: (defaults) => screen.set(listsOfCalCom(defaults))});
   const commission = useLoad(() => askCommission(values.question), {
-    about: values.question,
-    take(held) {
+    subject: values.question,
+    onLoaded(held) {
       if (!held) return;
-      const {patch, warnings} = calCom(screen.newest(), held);
+      const {patch, warnings} = calCom(screen.getLatest(), held);
       screen.set({held, ...patch});
       openWarnings(warnings);
     },

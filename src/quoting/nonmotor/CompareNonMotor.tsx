@@ -47,7 +47,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   useEffect(() => {
     if (items) page.current?.scrollTo({y: 0, animated: false});
   }, [items]);
-  const comparison = () => ({flow, header, items: items ?? {}, values: form.newest()});
+  const comparison = () => ({flow, header, items: items ?? {}, values: form.getLatest()});
 
   const quote = () => {
     const compared = comparison();

@@ -74,7 +74,7 @@ export function usePriceSearch(props: ScreenProps) {
       return {...start, result: {kept: {...defaults, ...asked, default_items: defaults}}};
     },
     {
-      take({kept, plans}) {
+      onLoaded({kept, plans}) {
         keep(kept);
         setFound(plans);
       },
@@ -82,11 +82,11 @@ export function usePriceSearch(props: ScreenProps) {
   );
 
   const search = useBusy(() => {
-    const asked = searchValues(flow, header, form.newest(), form.answers());
+    const asked = searchValues(flow, header, form.getLatest(), form.answers());
     return request(
       () => askPrices(asked),
       (plans) => {
-        keep({...asked, items: asked, default_items: form.newest().default_items});
+        keep({...asked, items: asked, default_items: form.getLatest().default_items});
         setFound(plans ?? []);
       },
     );

@@ -85,20 +85,20 @@ const DetailExp = (props: ScreenProps) => {
       return isChosen && !offer.namesClass ? chosen : {...chosen, type_ins: asksForClass ? classText(offer) : ''};
     },
   });
-  const {values, newest} = screen;
+  const {values, getLatest} = screen;
   const keep = useCallback(
     (choices: ValueMap) => {
       forms[about] = choices;
     },
     [forms, about],
   );
-  useKeeping(newest, keep);
+  useKeeping(getLatest, keep);
   const renewal = renewalOf(item, values);
   const {isMotor, flow, type_insure, isQuotable} = renewal;
   const discount = sellerDiscount();
 
   const quote = () => {
-    const [path, body] = renewalRequest(renewalOf(item, newest()), newest());
+    const [path, body] = renewalRequest(renewalOf(item, getLatest()), getLatest());
     return request(
       () => POST(path, body),
       ({url, url_img, filename}) =>

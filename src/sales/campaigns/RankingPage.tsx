@@ -43,7 +43,7 @@ export function RankingPage<T extends RankingPictures>({
           ref={list}
           head={isTablet && <View style={styles.switch}>{children}</View>}
           rows={listOf(rows)}
-          keyOf={({cuscode}) => cuscode}
+          getKey={({cuscode}) => cuscode}
           renderRow={(item) => <RenderRanking item={item} />}
           emptyLabel="ไม่พบข้อมูล"
           {...state}

@@ -6,8 +6,8 @@ import {PADDING} from '@/components/layout';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
-import {useChosen} from '@/components/screen/useChosen';
 import {useLoad} from '@/components/screen/useLoad';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
 import {dateFilter, type MonthPeriod, thisMonth} from '@/core/lib/dates/monthPeriod';
 import {GET_REPORT_SALES, GET_YEAR} from '@/core/net/endpoints';
@@ -27,8 +27,8 @@ const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: 
 const ReportSales = () => {
   const [opened] = useState(currentTime);
   const lowerInset = useLowerInset();
-  const {choice = thisMonth(opened), shownChoice = choice, result, choose, ...month} = useChosen(loadMonth);
-  const periods = useLoad(() => GET(GET_YEAR), {take: () => void choose(choice)});
+  const {choice = thisMonth(opened), shownChoice = choice, result, choose, ...month} = useLoadByChoice(loadMonth);
+  const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void choose(choice)});
 
   return (
     <View style={styles.screen}>

@@ -38,7 +38,7 @@ const FeeList = (props: ScreenProps) => {
         }
         rows={fees.shown}
         isLow
-        keyOf={keyOf}
+        getKey={keyOf}
         renderRow={(row) => <Row data={row} />}
         emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}
         {...{isLoading, hasFailed, message}}

@@ -25,11 +25,13 @@ const pages: readonly CouponPageProps[] = [
 
 function CouponPage({status, emptyLabel}: CouponPageProps) {
   // Coupons are collected and used elsewhere.
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}), {onFocus: true});
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}), {
+    reloadOnFocus: true,
+  });
   return (
     <WorkList
       rows={result ?? []}
-      keyOf={({type_campaign}) => String(type_campaign)}
+      getKey={({type_campaign}) => String(type_campaign)}
       renderRow={({type_campaign, coupons}) => <CouponSection title={type_campaign} coupons={coupons} />}
       onRefresh={load}
       {...{emptyLabel, isLoading, hasFailed, message}}

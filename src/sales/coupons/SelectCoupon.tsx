@@ -23,7 +23,7 @@ const SelectCoupon = (props: ScreenProps) => {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_COUPONS, payment));
   const [found, setFound] = useState<readonly CouponGroup[]>();
   const [searches, setSearches] = useState(0);
-  const request = useRequest(props, {isChoice: true});
+  const request = useRequest(props, {latestWins: true});
   const fitting = fittingCoupons(result);
 
   /** New coupons are shown whole, so the search starts anew. */
@@ -59,7 +59,7 @@ const SelectCoupon = (props: ScreenProps) => {
       />
       <WorkList
         rows={found ?? result ?? []}
-        keyOf={({type_condition}) => String(type_condition)}
+        getKey={({type_condition}) => String(type_condition)}
         renderRow={({type_condition, coupons}) => (
           <CouponSection
             title={type_condition}

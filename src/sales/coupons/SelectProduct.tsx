@@ -16,7 +16,7 @@ const SelectProduct = (props: ScreenProps) => {
     <View style={styles.screen}>
       <WorkList
         rows={result}
-        keyOf={({proc_id}) => proc_id}
+        getKey={({proc_id}) => proc_id}
         renderRow={(gift) => (
           <CardProduct item={gift} onPress={() => giveBack(params.coupon_route, giftChoice(gift))} />
         )}

@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {Image} from 'react-native';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
@@ -47,7 +47,7 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
   });
   const {change} = state;
   const setTotal = useCallback((total: number) => change((before) => ({...before, total})), [change]);
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
   const [hitch, setHitch] = useState<OpenHitch>();
@@ -66,7 +66,7 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
     if (isRunning.current || !result) return undefined;
     isRunning.current = true;
     setPlaying(true);
-    const isHere = begin();
+    const isHere = startRequest();
     const onHitch = (met: Hitch) =>
       new Promise<boolean>((settle) => {
         const decide = (again: boolean) => {

@@ -46,7 +46,7 @@ const ChangeRank = (props: ScreenProps) => {
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
         dispatch('Profile', {}, true);
       },
-      {loading: 'กำลังทำรายการ'},
+      {loadingText: 'กำลังทำรายการ'},
     );
   };
 

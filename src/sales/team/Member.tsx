@@ -4,7 +4,7 @@ import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useChosen} from '@/components/screen/useChosen';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {getParams} from '@/core/navigation/navigate';
 import {SEARCH_MEMBER} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
@@ -21,7 +21,7 @@ async function search(text: string): Promise<ResponseEnvelope<FoundMembers | und
 
 /** The people whom the user has brought in. The search goes through all of their team. */
 const Member = (props: ScreenProps) => {
-  const {choice, result, isLoading, hasFailed, message, choose, load} = useChosen(search);
+  const {choice, result, isLoading, hasFailed, message, choose, load} = useLoadByChoice(search);
   // That one search found nobody would be read as the answer to the one that failed after it.
   const found = hasFailed && !result?.rows.length ? undefined : result;
   return (

@@ -33,7 +33,7 @@ function ownerOf(card?: MemberCounts) {
   return {cuscode: cuscode ?? '', name, profile_img};
 }
 
-const keyOf = ({cuscode}: TeamMemberRow) => cuscode;
+const getKey = ({cuscode}: TeamMemberRow) => cuscode;
 
 /** Those whom someone has brought in, below that person and the size of their team. */
 export function MemberList({item_card, found, level}: MemberListProps) {
@@ -41,7 +41,7 @@ export function MemberList({item_card, found, level}: MemberListProps) {
   const {cuscode} = owner;
   const counts = useLoad(() => GET(GET_TOTAL_MEMBER(cuscode)));
   const {load, loadMore, ...pages} = usePages((limit_f) => POST(GET_ALL_MEMBER_L3, {id_cus: cuscode, limit_f}), {
-    keyOf,
+    getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
   // What then stands in place of the rows tells it for the counts, too.
@@ -58,7 +58,7 @@ export function MemberList({item_card, found, level}: MemberListProps) {
       }
       {...shown}
       isLow
-      keyOf={keyOf}
+      getKey={getKey}
       renderRow={(member) => <AccorAllMember data={member} value={[1]} level={level} routeName="MemberL3" />}
       emptyLabel="ไม่มีสมาชิกทีม"
       onRefresh={() => {

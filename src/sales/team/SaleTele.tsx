@@ -25,7 +25,7 @@ const SaleTele = (props: ScreenProps) => {
   return (
     <SalesList
       sales={sales}
-      keyOf={({quo_num}) => quo_num}
+      getKey={({quo_num}) => quo_num}
       renderRow={(job) => <JobCard data={job} value={[1]} />}
       emptyLabel={String(sales.result?.totals.isEmpty) === '0' ? 'ไม่มีรายการยอดสะสม' : undefined}
     />

@@ -27,7 +27,7 @@ async function askSales({period: {label, startOf, endOf}, line}: SalesChoice<Sal
 const Sales = (props: ScreenProps) => (
   <SalesList
     sales={useSales(askPeriods, askSales, getParams<'Sales'>(props).flow)}
-    keyOf={({item}) => item.id_cus}
+    getKey={({item}) => item.id_cus}
     renderRow={(sales) => <RenderSales {...sales} />}
     emptyLabel="ไม่มีรายการ"
   />

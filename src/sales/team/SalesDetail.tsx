@@ -18,7 +18,7 @@ const SalesDetail = (props: ScreenProps) => {
   const {startOf: f_startOf, endOf: f_endOf, filter: line} = date_filter;
   const {result, isLoading, hasFailed, message, load} = useLoad(
     () => listAnswer(POST(GET_SALE_MEMBER, {cus_member: item.id_cus, f_startOf, f_endOf, filter: line})),
-    {take: animationSlide},
+    {onLoaded: animationSlide},
   );
   return (
     <WorkList
@@ -30,7 +30,7 @@ const SalesDetail = (props: ScreenProps) => {
       }
       rows={result ?? []}
       isLow
-      keyOf={({quo_num}) => quo_num}
+      getKey={({quo_num}) => quo_num}
       renderRow={(job) => <RenderSalesDetail item={job} />}
       {...{isLoading, hasFailed, message}}
       onRefresh={load}

@@ -11,7 +11,7 @@ import type {Period, useSales} from './useSales';
 
 interface SalesListProps<Row> {
   sales: ReturnType<typeof useSales<Period, Row, AccumulatedSales>>;
-  keyOf: (row: Row) => string;
+  getKey: (row: Row) => string;
   /** Draws a memoised row. */
   renderRow: (row: Row) => ReactElement;
   emptyLabel?: string;

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {onNextDay} from '@/components/screen/onNextDay';
-import {useChosen} from '@/components/screen/useChosen';
 import {useLoad} from '@/components/screen/useLoad';
+import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters';
 import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
@@ -47,13 +47,13 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   askSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
   flow = ALL_TYPES,
 ) {
-  const sales = useChosen(askSales);
+  const sales = useLoadByChoice(askSales);
   const [firstLine, setFirstLine] = useState(flow);
   const {choice} = sales;
   const line = choice?.line ?? firstLine;
   const isChosen = ({label}: Period) => label === choice?.period.label;
   const periods = useLoad(askPeriods, {
-    take(all) {
+    onLoaded(all) {
       // Who stands on the newest month goes on to the next one.
       const isNewest = choice?.period === periods.result?.[0];
       void sales.choose({period: (!isNewest && all.find(isChosen)) || all[0], line});

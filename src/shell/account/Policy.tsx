@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {FormButton} from '@/components/buttons/NextButton';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useRequest} from '@/components/screen/useRequest';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -14,13 +14,13 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: false, pdpa2: false});
 
   const request = useRequest();
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
 
   const confirm = useBusy(async () => {
     await request(
       () => POST(UPDATE_POLICY, answers),
       async () => {
-        const failure = await sessionStore.initial(begin());
+        const failure = await sessionStore.initial(startRequest());
         if (failure) throw failure;
       },
     );

@@ -9,8 +9,8 @@ import {PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import {delay} from '@/core/clock';
 import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -33,14 +33,14 @@ const ChatRoom = (props: ScreenProps) => {
   const {groups, state, unreadAll, unreadOf} = list;
 
   const isSettled = useRef(false);
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
   const refresh = async () => {
-    const isStillAsked = begin();
+    const isLatest = startRequest();
     isSettled.current = false;
     await list.load();
     await list.countUnread();
     await delay(SETTLED);
-    if (isStillAsked()) isSettled.current = true;
+    if (isLatest()) isSettled.current = true;
   };
   useSocketEvents(
     {

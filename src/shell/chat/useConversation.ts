@@ -1,8 +1,8 @@
 import {useEffectEvent, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChatLater, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
@@ -32,7 +32,7 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   /** What came while the history was on its way, which may lack it. */
   const meanwhile = useRef<ChatMessage[]>([]);
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Whether messages may wait that nobody else marks read. The list does so with those before the first opening. */
   const readsAll = useRef(Boolean(isFromNoti));
@@ -40,12 +40,12 @@ export function useConversation({roomId, isFromNoti, onMessage, onHistory}: Conv
 
   const load = async () => {
     clearTimeout(patience.current);
-    const isStillAsked = begin();
+    const isLatest = startRequest();
     meanwhile.current = [];
     // After a broken line the messages stay in view.
     if (!messages.length) openLoading();
     const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatLater).catch(() => null);
-    if (!isStillAsked()) return;
+    if (!isLatest()) return;
     if (Array.isArray(answer?.result)) {
       const history = [...answer.result].reverse();
       const isNew = ({messageId}: ChatMessage) => !history.some((each) => isSameId(each.messageId, messageId));

@@ -1,14 +1,14 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useRequest} from '@/components/screen/useRequest';
-import {useStillAsked} from '@/components/screen/useStillAsked';
 import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
 import {apiChatLater, messageOf, POST} from '@/core/net/request';
 import {type ChatGroup, type ChatMessage, type Id, isSameId, type Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {withMessage} from './groupRules';
 import {askUnread, type Read, storeRead, tellRead} from './readMarks';
 
@@ -19,15 +19,15 @@ export function useGroups(screen: ScreenProps) {
   const {openFlashMessage} = screen;
   const request = useRequest(screen);
   const mark = useRequest(screen);
-  const whenInView = useWhenInView();
+  const waitForFocus = useWaitForFocus();
   const [groups, setGroups] = useState<readonly ChatGroup[]>([]);
   const [unread, setUnread] = useState<Record<string, Unread>>({});
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const newest = useRef({groups, unread});
   const counting = useRef<Promise<void>>(undefined);
-  const begin = useStillAsked();
-  const beginCount = useStillAsked();
-  const beginJoin = useStillAsked();
+  const startRequest = useLatestRequest();
+  const startCount = useLatestRequest();
+  const startJoin = useLatestRequest();
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
   const change = (next: readonly ChatGroup[]) => {
@@ -41,29 +41,29 @@ export function useGroups(screen: ScreenProps) {
   const unreadOf = (roomId: Id) => unread[String(roomId)] ?? NOTHING;
 
   const load = async () => {
-    const isStillAsked = begin();
+    const isLatest = startRequest();
     setState((before) => (before === 'failed' ? 'loading' : before));
     try {
       const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
       const answer = await POST(GET_CHAT_GROUP_CUSCODE, body, apiChatLater);
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       const {success, result} = answer;
       if (!success && !result) throw answer;
       change(result ?? []);
       setState('loaded');
     } catch (failure) {
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       setState('failed');
       warn(failure);
     }
   };
 
   const count = async () => {
-    const isStillAsked = beginCount();
+    const isLatest = startCount();
     const counts = await Promise.allSettled(
       newest.current.groups.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
     );
-    if (!isStillAsked()) return;
+    if (!isLatest()) return;
     const answered = counts.flatMap((each) => (each.status === 'fulfilled' ? [each.value] : []));
     changeUnread(Object.fromEntries(answered.flatMap(([roomId, count]) => (count ? [[roomId, count]] : []))));
     const failed = counts.find((each) => each.status === 'rejected');
@@ -106,10 +106,10 @@ export function useGroups(screen: ScreenProps) {
     const enter = () =>
       change(newest.current.groups.map((each) => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)));
     if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChatLater), enter))) return;
-    const isStillAsked = beginJoin();
+    const isLatest = startJoin();
     // The row is seen to change before the conversation covers it.
     await delay(300);
-    if ((await whenInView()) && isStillAsked()) void open(group);
+    if ((await waitForFocus()) && isLatest()) void open(group);
   };
 
   return {

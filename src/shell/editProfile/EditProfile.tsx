@@ -95,19 +95,19 @@ const EditProfile = observer((props: ScreenProps) => {
       async ({profile, places}) => {
         const start = startOfProfile(sessionStore);
         Object.assign(loaded, start, loadedAnswers(start, sessionStore, profile, places));
-        form.set(loadedAnswers(form.newest(), sessionStore, profile, places));
+        form.set(loadedAnswers(form.getLatest(), sessionStore, profile, places));
         table.current = places.provinces;
         isLoaded = true;
         if (await biometrics.sensorAvailable()) setBiometric(await biometricRecord.read(sessionStore));
       },
-      {refused: '', failed: ''},
+      {refusedMessage: '', failedMessage: ''},
     );
     setFailed(!isLoaded);
   };
   useOnMount(load);
 
   const save = () => {
-    const answers = form.newest();
+    const answers = form.getLatest();
     const send = async () => {
       const held = await GET(GET_PROFILE);
       if (!held.success) return held;
@@ -125,7 +125,7 @@ const EditProfile = observer((props: ScreenProps) => {
       return answer;
     };
     const leave = () => {
-      form.sent();
+      form.markSent();
       goBack();
       getParams<'EditProfile'>(props).onRefresh?.();
     };

@@ -53,9 +53,9 @@ const Home = observer((props: ScreenProps) => {
   const hasBubble = isBubbleOpen && !isTele;
 
   // Each part stands for itself: one that can't be loaded takes no other with it.
-  const news = useLoad(() => GET(GET_NEWS_ALL), {onFocus: true});
-  const notice = useLoad(() => GET(GET_NOTI), {onFocus: true});
-  const card = useLoad(() => GET(CHECK_CARD), {onFocus: true});
+  const news = useLoad(() => GET(GET_NEWS_ALL), {reloadOnFocus: true});
+  const notice = useLoad(() => GET(GET_NOTI), {reloadOnFocus: true});
+  const card = useLoad(() => GET(CHECK_CARD), {reloadOnFocus: true});
   const {news: items, coupons, mycontact} = news.result ?? {};
   const pinned = items?.filter(({type}) => type === 'pin') ?? [];
 

@@ -8,8 +8,8 @@ import {barLook, useBarSize} from '@/components/headers/barLook';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useNews} from '@/components/screen/useNews';
 import {useOnMount} from '@/components/screen/useOnMount';
+import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {missingIn} from '@/core/forms/missing';
@@ -40,9 +40,9 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
   );
   const submit = () =>
     ask(
-      () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.newest())),
+      () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.getLatest())),
       () => {
-        form.sent();
+        form.markSent();
         onSent();
       },
     );
@@ -77,7 +77,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
 /** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
-  useNews(() => setSent(false));
+  useOnNotification(() => setSent(false));
   return isSent ? <Verified /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
 };
 

@@ -2,7 +2,7 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
 import {useEffect} from 'react';
 import {Platform, Pressable, StyleSheet, View} from 'react-native';
-import {useStillAsked} from '@/components/screen/useStillAsked';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {tabMenu} from '@/constants/menus/choice';
 import {route} from '@/core/navigation/navigate';
 import {GET_UNREAD_COUNT_ALL} from '@/core/net/endpoints';
@@ -61,16 +61,16 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
 
 /** While the bar is in view it listens to the chat, and counts anew with each message. */
 function useUnread(isInView: boolean) {
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
 
   useEffect(() => {
     if (!isInView) return;
     const count = async () => {
-      const isStillAsked = begin();
+      const isLatest = startRequest();
       try {
         const body = {user_id: sessionStore.cuscode};
         const answer = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
-        if (answer.success && isStillAsked()) sessionStore.set({unread: answer.result.totalUnreadCount ?? 0});
+        if (answer.success && isLatest()) sessionStore.set({unread: answer.result.totalUnreadCount ?? 0});
       } catch {
         // The badge stays as it was; the next message counts again.
       }
@@ -83,7 +83,7 @@ function useUnread(isInView: boolean) {
     return () => {
       for (const event of events) socketManager.unSetEvent(event, count);
     };
-  }, [begin, isInView]);
+  }, [startRequest, isInView]);
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import {type ComponentType, memo, type ReactNode} from 'react';
-import {type LaterScreen, later} from '@/components/screen/later';
+import {type LazyScreen, lazyScreen} from '@/components/screen/lazyScreen';
 import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
 import {ReturnFocus} from '@/kit/base/ReturnFocus';
@@ -27,8 +27,8 @@ import {treeMoves} from './treeMoves';
 setTreeMoves(treeMoves);
 
 // One component for each route name: a screen keeps its state only while its component stays the same.
-const components: Record<string, ComponentType | LaterScreen<object>> = Object.fromEntries(
-  Object.entries(screens).map(([name, load]) => [name, later(load)]),
+const components: Record<string, ComponentType | LazyScreen<object>> = Object.fromEntries(
+  Object.entries(screens).map(([name, load]) => [name, lazyScreen(load)]),
 );
 
 // Going back by a swipe would pass over what the header's back button does besides.

@@ -57,7 +57,7 @@ const ChangeMem = (props: ScreenProps) => {
   const isAsked = isSet(detail.status_send);
 
   const {result, load, ...loading} = useLoad(() => GET(GET_DETAIL_MEM), {
-    take: (loaded) => form.set({...loaded}),
+    onLoaded: (loaded) => form.set({...loaded}),
   });
 
   const sendOnce = useSendOnce();
@@ -84,7 +84,7 @@ const ChangeMem = (props: ScreenProps) => {
         form.set({...changed, salemem: ''});
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
       },
-      {loading: 'กำลังทำรายการ'},
+      {loadingText: 'กำลังทำรายการ'},
     );
     // Another request may be why.
     if (!isSent) await load();

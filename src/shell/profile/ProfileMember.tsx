@@ -34,7 +34,7 @@ interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoadi
 /** The profile of members, who buy insurance for themselves. */
 export const ProfileMember = observer(({navigation, onPress, shared, ...card}: ProfileMemberProps) => {
   const {isTele, isClient} = sessionStore;
-  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {onFocus: true});
+  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {reloadOnFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
       {(hasFailed || !(result || isLoading)) && <LoadNotice onRetry={load} />}

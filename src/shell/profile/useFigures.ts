@@ -44,14 +44,14 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     if (rise) heard.current(total, rise);
   };
 
-  const shown = {onFocus: true};
+  const shown = {reloadOnFocus: true};
   const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), shown);
   // Tele-sales users have all their figures in one.
   const sales = useLoad<Dashboard>(isTele ? nothing : () => GET(GET_DASHBOARD_SALE), shown);
   const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? nothing : () => GET(GET_TOTAL_POINT), shown);
   const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
     ...shown,
-    take: (result) => !isTele && result && void tellRise(result),
+    onLoaded: (result) => !isTele && result && void tellRise(result),
   });
 
   const figures: Figures = {

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useStillAsked} from '@/components/screen/useStillAsked';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {FollowItem} from '@/core/records/job';
@@ -13,15 +13,15 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
   const [policies, setPolicies] = useState<readonly FollowItem[]>();
   const [hasFailed, setFailed] = useState(false);
   const shown = useRef({offset: 0, isEmpty: true});
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
 
   const load = useCallback(
     async (offset = 0) => {
-      const isStillAsked = begin();
+      const isLatest = startRequest();
       // Policies that are shown already can be read and swiped while more of them load.
       if (shown.current.isEmpty) openLoading('กำลังโหลดข้อมูล');
       const answer = await POST(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       closeLoading();
       setFailed(!answer?.success);
       if (!answer?.success) return;
@@ -29,7 +29,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
       setPolicies((before = []) => (offset ? [...before, ...result] : result));
       shown.current = {offset, isEmpty: !offset && !result.length};
     },
-    [begin, openLoading, closeLoading],
+    [startRequest, openLoading, closeLoading],
   );
 
   useFocusEffect(

@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {later} from '@/components/screen/later';
+import {lazyScreen} from '@/components/screen/lazyScreen';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {isReadingPicture} from '@/core/device/readingPictures';
@@ -24,7 +24,7 @@ import {holdsUnkept} from './stackMoves';
 
 const Stack = createNativeStackNavigator();
 const account = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
-  later(async () => ({default: (await import('../account/accountRoutes')).accountRoutes[name]}));
+  lazyScreen(async () => ({default: (await import('../account/accountRoutes')).accountRoutes[name]}));
 
 // The home screen reads incoming links itself.
 const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};

@@ -1,13 +1,13 @@
 import {useRoute} from '@react-navigation/native';
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {TypedForms} from '@/components/screen/typedForms';
-import {useWayBack} from '@/components/screen/useWayBack';
+import {useBackHandler} from '@/components/screen/useBackHandler';
+import {ChangedForms} from '@/components/screen/useChangeTracking';
 import {goBack} from '@/core/navigation/navigate';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
-import {useWhenInView} from '@/kit/base/useInView';
+import {useWaitForFocus} from '@/kit/base/useInView';
 import {Text} from '@/platform/Text';
 import {usePageEnd} from '@/platform/usePageEnd';
 import {asksBeforeBack, isUnkept} from './stackMoves';
@@ -17,13 +17,13 @@ function Asking({children}: {children: ReactNode}) {
   const screen = useRoute();
   const dialog = useRef<ModalwarningSubMitHandle>(null);
   const [forms] = useState(() => new Set<() => boolean>());
-  const whenInView = useWhenInView();
+  const waitForFocus = useWaitForFocus();
   // The dialog takes a moment to come and to go.
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
   const losesTyped = () => isUnkept(screen) && [...forms].some((isTyped) => isTyped());
   usePageEnd(losesTyped);
-  useWayBack(() => {
+  useBackHandler(() => {
     if (!losesTyped() || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();
     user.current = 'asked';
@@ -33,14 +33,14 @@ function Asking({children}: {children: ReactNode}) {
     user.current = 'typing';
   };
   const leave = async () => {
-    if (!(await whenInView())) return;
+    if (!(await waitForFocus())) return;
     user.current = 'leaving';
     goBack();
   };
 
   return (
     <>
-      <TypedForms value={forms}>{children}</TypedForms>
+      <ChangedForms value={forms}>{children}</ChangedForms>
       <ModalwarningSubMit
         ref={dialog}
         title_cancel="กรอกต่อ"

@@ -1,10 +1,10 @@
-import {later} from '@/components/screen/later';
+import {lazyScreen} from '@/components/screen/lazyScreen';
 import {cipher} from '@/core/session/facilities';
 import type {DrawerName} from '../navigation/routes';
 import {SplashPicture} from './SplashPicture';
 
 const drawer = (name: DrawerName) =>
-  later(async () => {
+  lazyScreen(async () => {
     const {drawers, preloadFirst} = await import('../navigation/drawers');
     await preloadFirst(name);
     return {default: drawers[name]};

@@ -74,7 +74,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
         onRemind?.(item);
         openFlashMessage({type: 'success', header: 'ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว'});
       },
-      {tell: warn},
+      {showFailure: warn},
     );
   });
 

@@ -48,7 +48,7 @@ function ReminderForm({reminder, phone}: {reminder: SmsReminder; phone?: string}
     request(
       () => POST(SMS_INSTALLMENT, {...reminder, tel, money: amount, date_pay: date, current_count: index}),
       undefined,
-      {tell: setMessage},
+      {showFailure: setMessage},
     );
   return (
     <>

@@ -52,7 +52,7 @@ export const CardThaiQR = screenWrapper()(
     const isDue = state.status !== 'tran-succ' && Number(convertFormatToStr(amount)) > 0;
     const {result, isLoading, hasFailed, message, load} = useLoad<ThaiQr>(
       async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : nothing),
-      {about: amount, take: (qr) => qr?.number && onShow?.()},
+      {subject: amount, onLoaded: (qr) => qr?.number && onShow?.()},
     );
     const code = isLoading || hasFailed || !result?.number ? undefined : result;
     const count = plannedCount(state);

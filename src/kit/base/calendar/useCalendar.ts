@@ -60,22 +60,22 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
     // Tapped again, a day waits for the answer that is on its way.
     if (day.getTime() === asked?.getTime()) return;
     const question = ++newestQuestion.current;
-    const isStillAsked = () => question === newestQuestion.current;
+    const isLatest = () => question === newestQuestion.current;
     setAsked(day);
     // Whatever the answer is, the day with which the calendar opened isn't meant.
     if (selection === saved) setSelection({});
     try {
       const {success, result} = await checkDay(dateText(day));
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       const isRefused = success && (result?.text_holiday?.type || isSet(result?.status_holiday));
       if (isRefused) setWarning(textWarning(result.text_holiday ?? {}, dateText(day)));
       else setSelection(choose(mode, selection, day));
     } catch (failure) {
       // A day about which the server can't be asked isn't chosen.
-      if (isStillAsked())
+      if (isLatest())
         setWarning({message: `* ไม่สามารถเลือกวันที่ (${dateText(day, 'DD-MM-YYYY')})`, description: messageOf(failure)});
     } finally {
-      if (isStillAsked()) setAsked(undefined);
+      if (isLatest()) setAsked(undefined);
     }
   }
 

@@ -25,7 +25,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   const {openFlashMessage} = props;
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
-    take: (loaded) => screen.set(withKeyForm(flow, loaded, screen.newest())),
+    onLoaded: (loaded) => screen.set(withKeyForm(flow, loaded, screen.getLatest())),
   });
 
   const {onChange, onPick} = keyRules(flow, result?.lists);
@@ -57,7 +57,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
           header: 'งานคีย์มือ',
           item: {...answers, quo_url: url, quo_img: url_img, filename, flow, jobType: 'KEY'},
         }),
-      {loading: LOADING},
+      {loadingText: LOADING},
     );
   };
 

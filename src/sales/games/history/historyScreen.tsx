@@ -14,7 +14,7 @@ import {RefreshControl} from '@/platform/RefreshControl';
 export const historyScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
   screenWrapper()(() => {
     // A game leads back here after a win.
-    const {result, load, ...state} = useLoad(() => GET(path), {onFocus: true});
+    const {result, load, ...state} = useLoad(() => GET(path), {reloadOnFocus: true});
     const isKnown = result !== undefined || !(state.isLoading || state.hasFailed);
     return (
       <ContentScrollView

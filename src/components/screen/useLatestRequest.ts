@@ -6,7 +6,7 @@ import {currentUser} from '@/core/session/currentUser';
  * signed in. Call the result when a question is asked; what it returns tells, after each wait, whether the answer still
  * counts. `useLoad` and `useRequest` do all this.
  */
-export function useStillAsked(): () => () => boolean {
+export function useLatestRequest(): () => () => boolean {
   const state = useRef({asked: 0, hasLeft: false}).current;
   useEffect(() => {
     state.hasLeft = false;

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useChosen} from './useChosen';
+import {useLoadByChoice} from './useLoadByChoice';
 
 type Answer = ResponseEnvelope<string>;
 
@@ -13,7 +13,7 @@ function setUp(first?: number) {
         act(async () => resolve({success: true, message: '', ...envelope} as Answer));
       open.push({year, answer});
     });
-  const {result} = renderHook(() => useChosen(ask, first));
+  const {result} = renderHook(() => useLoadByChoice(ask, first));
   const choose = (year: number) => act(async () => void result.current.choose(year));
   return {open, choose, load: () => act(async () => void result.current.load()), state: () => result.current};
 }

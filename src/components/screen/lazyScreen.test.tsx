@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
-import {later} from './later';
+import {lazyScreen} from './lazyScreen';
 
 const Page = ({name}: {name: string}) => <Text>{name}</Text>;
 
@@ -9,7 +9,7 @@ test('a screen that cannot be loaded offers to try again and a way home', async 
   const load = jest
     .fn(async () => ({default: () => <Page name="รอแจ้งงาน" />}))
     .mockRejectedValueOnce(new Error('offline'));
-  const app = await openScreen(later(load));
+  const app = await openScreen(lazyScreen(load));
   await app.press('กลับหน้าหลัก');
   expect(app.moves).toEqual([['dispatch', 'Login', {}]]);
   await app.press('ลองอีกครั้ง');
@@ -17,7 +17,7 @@ test('a screen that cannot be loaded offers to try again and a way home', async 
 });
 
 test('a screen loaded ahead opens at once', async () => {
-  const Later = later(async () => ({default: Page}));
+  const Later = lazyScreen(async () => ({default: Page}));
   await Later.preload();
   render(<Later name="หน้าหลัก" />);
   expect(screen.getByText('หน้าหลัก')).toBeOnTheScreen();

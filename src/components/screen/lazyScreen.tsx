@@ -3,7 +3,7 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
-import {WayHome} from './WayHome';
+import {HomeButton} from './HomeButton';
 
 const Turning = () => (
   <View style={styles.screen}>
@@ -16,16 +16,16 @@ const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอิ
 
 type State = 'waiting' | 'failed' | 'there';
 
-export type LaterScreen<P> = ComponentType<P> & {
+export type LazyScreen<P> = ComponentType<P> & {
   /** Loads the screen ahead, so that it opens at once. */
   preload: () => Promise<void>;
 };
 
 /** A screen whose code loads when it is first opened. On a dead line it offers to try again, and a way home. */
-export function later<P extends object>(
+export function lazyScreen<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,
   Waiting: ComponentType = Turning,
-): LaterScreen<P> {
+): LazyScreen<P> {
   let Screen: ComponentType<P> | undefined;
   const preload = async () => {
     Screen ??= (await load()).default;
@@ -50,7 +50,7 @@ export function later<P extends object>(
     return (
       <View style={styles.screen}>
         <LoadFailed onRetry={() => setState('waiting')} hint={hint} />
-        <WayHome />
+        <HomeButton />
       </View>
     );
   }

@@ -1,6 +1,6 @@
 import {AppState} from 'react-native';
-import {useComeBack} from './useComeBack';
-import {useNews} from './useNews';
+import {useOnNotification} from './useOnNotification';
+import {useOnRefocus} from './useOnRefocus';
 
 function onForeground(action: () => unknown) {
   let last = AppState.currentState;
@@ -15,7 +15,7 @@ function onForeground(action: () => unknown) {
  * Runs when the user comes back to the screen, from another screen or from another app; in a browser, also when the page
  * is seen again, or when a notice leads to the screen that is open already.
  */
-export function useReturn(action: () => unknown) {
-  useNews(action);
-  useComeBack(action, onForeground);
+export function useOnReturn(action: () => unknown) {
+  useOnNotification(action);
+  useOnRefocus(action, onForeground);
 }

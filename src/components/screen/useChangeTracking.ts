@@ -5,29 +5,29 @@ import type {ValueMap} from '@/core/types/form';
 type IsTyped = () => boolean;
 
 /** The forms of the screen around, where that has to know whether closing it loses something. */
-export const TypedForms = createContext<Set<IsTyped> | undefined>(undefined);
+export const ChangedForms = createContext<Set<IsTyped> | undefined>(undefined);
 
 /** Keeps in mind what the user has changed in a form. What the screen itself fills in isn't typed. */
-export function useTyped(newest: () => ValueMap) {
-  const forms = use(TypedForms);
+export function useChangeTracking(newest: () => ValueMap) {
+  const forms = use(ChangedForms);
   const [typed] = useState(() => {
     /** The changed answers as they were before. */
     let before: ValueMap = {};
     return {
       /** To be called before the user changes an answer. */
-      note(ref: string) {
+      markChanged(ref: string) {
         if (!Object.hasOwn(before, ref)) before = {...before, [ref]: newest()[ref]};
       },
       /** The server has all answers. */
-      sent() {
+      markSent() {
         before = {};
       },
-      isTyped: () => Object.keys(before).some((ref) => (newest()[ref] || '') !== (before[ref] || '')),
+      hasUnsavedChanges: () => Object.keys(before).some((ref) => (newest()[ref] || '') !== (before[ref] || '')),
     };
   });
   useEffect(() => {
-    forms?.add(typed.isTyped);
-    return () => void forms?.delete(typed.isTyped);
+    forms?.add(typed.hasUnsavedChanges);
+    return () => void forms?.delete(typed.hasUnsavedChanges);
   }, [forms, typed]);
   return typed;
 }

@@ -5,7 +5,7 @@ import {useEffect, useEffectEvent} from 'react';
  * Lets a screen answer the way back: the arrow in the header, a phone's back key and a browser's back button. `answer`
  * tells whether the user stays for now. Other moves also take the screen away, and go on.
  */
-export function useWayBack(answer: () => boolean) {
+export function useBackHandler(answer: () => boolean) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const onBack = useEffectEvent(answer);
   useEffect(

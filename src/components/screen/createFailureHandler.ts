@@ -1,7 +1,7 @@
 import {isAnswerLost} from '@/core/net/request';
-import type {Done} from './DoneBefore';
+import type {AlreadyDone} from './AlreadyDoneDialog';
 import type {ScreenProps} from './screenWrapper';
-import type {RequestTexts} from './useRequest';
+import type {RequestOptions} from './useRequest';
 
 /** Turned away on its way to the server. */
 const TURNED_AWAY = 'CLIENT_ERROR';
@@ -10,10 +10,13 @@ const TURNED_AWAY = 'CLIENT_ERROR';
  * Tells what went wrong. What got no answer may have arrived all the same: `doubt` says so below the failure's own words,
  * and leads to who or what can tell.
  */
-export const tellDoubt =
-  ({openFlashMessage, tellDone}: ScreenProps, doubt: Omit<Done, 'title'>): RequestTexts['tell'] =>
+export const createFailureHandler =
+  (
+    {openFlashMessage, showAlreadyDone}: ScreenProps,
+    doubt: Omit<AlreadyDone, 'title'>,
+  ): RequestOptions['showFailure'] =>
   (title, failure) => {
     const isInDoubt = isAnswerLost(failure) && (failure as {message?: string}).message !== TURNED_AWAY;
-    if (isInDoubt) tellDone({title, ...doubt});
+    if (isInDoubt) showAlreadyDone({title, ...doubt});
     else openFlashMessage({type: 'warn', header: title});
   };

@@ -13,7 +13,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 /** What was done before the user sent it, or may have been done without an answer. */
-export interface Done {
+export interface AlreadyDone {
   title: string;
   /** What has become of what they have sent. */
   text: string;
@@ -22,14 +22,14 @@ export interface Done {
   go: () => void;
 }
 
-export interface DoneBeforeHandle {
-  open: (done: Done) => void;
+export interface AlreadyDoneDialogHandle {
+  open: (done: AlreadyDone) => void;
 }
 
 /** Tells what stands in the way of a success. Who closes it finds all that they have typed and attached. */
-export function DoneBefore({ref}: {ref: Ref<DoneBeforeHandle>}) {
+export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
   const [isVisible, setVisible] = useState(false);
-  const [done, setDone] = useState<Done>();
+  const [done, setDone] = useState<AlreadyDone>();
   useImperativeHandle(ref, () => ({
     open(next) {
       setDone(next);

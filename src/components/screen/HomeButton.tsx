@@ -5,7 +5,7 @@ import {firstRoute} from '@/core/session/profile';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /** The way out of a screen that can't be shown. Whoever still has to consent gets no further than there. */
-export const WayHome = () => (
+export const HomeButton = () => (
   <ButtonView
     title="กลับหน้าหลัก"
     width={normalize(140)}

@@ -4,7 +4,7 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
 /** Runs when a notice leads to the screen that is open already: something has changed there. */
-export function useNews(action: () => unknown) {
+export function useOnNotification(action: () => unknown) {
   const own = use(NavigationRouteContext)?.key;
   const onNews = useEffectEvent(action);
   useEffect(

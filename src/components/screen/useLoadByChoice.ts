@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useStillAsked} from './useStillAsked';
+import {useLatestRequest} from './useLatestRequest';
 
 interface ChosenState<Choice, T> {
   /** The choice whose result came last, and stays until the next one comes. */
@@ -18,19 +18,19 @@ interface ChosenState<Choice, T> {
  * nothing, the choice goes back to the one whose result is shown; `load` then asks for the newest one again. Without a
  * `first` choice nothing is asked until there is one.
  */
-export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
+export function useLoadByChoice<Choice, T>(ask: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
   const [state, setState] = useState<ChosenState<Choice, T>>({
     wanted: first,
     isLoading: first !== undefined,
     hasFailed: false,
   });
-  const begin = useStillAsked();
+  const startRequest = useLatestRequest();
   const newest = useRef({ask, wanted: first});
   newest.current.ask = ask;
 
   const choose = useCallback(
     async (choice: Choice) => {
-      const isStillAsked = begin();
+      const isLatest = startRequest();
       newest.current.wanted = choice;
       setState((before) =>
         // Why it failed stands until the answer is there.
@@ -39,14 +39,14 @@ export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEn
           : {shown: before.shown, wanted: choice, isLoading: true, hasFailed: false},
       );
       const answer = await newest.current.ask(choice).catch((failure: ResponseEnvelope<T>) => failure);
-      if (!isStillAsked()) return;
+      if (!isLatest()) return;
       setState(({shown}) =>
         answer?.success
           ? {shown: {choice, result: answer.result}, wanted: choice, isLoading: false, hasFailed: false}
           : {shown, wanted: choice, isLoading: false, hasFailed: true, message: messageOf(answer)},
       );
     },
-    [begin],
+    [startRequest],
   );
   const load = useCallback(async () => {
     const {wanted} = newest.current;

@@ -55,6 +55,9 @@ const untitled = {paddingTop: normalize(2)};
 export function FormCards({cards, screen, whyNot, page, title, onNext, children}: FormCardsProps) {
   const missing = missingInCards(cards, screen.values);
   const {places, showMissing} = useWayToMissing({missing, page});
+  const explain = () => {
+    if (!showMissing() && whyNot) openFlashMessage({type: 'warn', header: whyNot});
+  };
   return (
     <>
       {cards.map(({title, scan, form, more}, place) => (
@@ -71,12 +74,7 @@ export function FormCards({cards, screen, whyNot, page, title, onNext, children}
         </CardForm>
       ))}
       {children}
-      <NextButton
-        title={title}
-        isComplete={!missing && !whyNot}
-        onNext={onNext}
-        showMissing={() => showMissing() || (whyNot && openFlashMessage({type: 'warn', header: whyNot}))}
-      />
+      <NextButton title={title} isComplete={!missing && !whyNot} onNext={onNext} showMissing={explain} />
       <SelectForm {...screen.sheet} />
     </>
   );

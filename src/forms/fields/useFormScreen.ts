@@ -103,17 +103,20 @@ export function useFormFields<Values extends ValueMap>(
     if (more !== false) set({[ref]: value, ...more} as Partial<Values>);
   };
 
-  const answer = (field: FormField, value: unknown) => {
-    if (!isTyped(field)) return change(field, value);
-    // The buttons of an amount send numbers. They don't lead below nothing.
-    if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
+  const changeText = (field: FormField, text: string) => {
     const {ref = ''} = field;
-    const text = String(value ?? '');
-    const stored = (typed: string) => textCheckFormat(ref, typed, field);
-    // One that came too long can be shortened letter by letter.
-    const isShorter = stored(text).length < stored(String(getLatest()[ref] ?? '')).length;
+    const toStored = (typed: unknown) => textCheckFormat(ref, String(typed ?? ''), field);
+    // A text that was too long before can be shortened character by character.
+    const isShorter = toStored(text).length < toStored(getLatest()[ref]).length;
     if (!isShorter && !takesText(field, text)) return;
-    change(field, rules.keepsFormatting && !field.format ? text : stored(text));
+    change(field, rules.keepsFormatting && !field.format ? text : toStored(text));
+  };
+
+  const handleAnswer = (field: FormField, value: unknown) => {
+    if (!isTyped(field)) change(field, value);
+    else if (typeof value !== 'number') changeText(field, String(value ?? ''));
+    // Numbers come from the buttons of an amount, which can't lower it below 0.
+    else if (value >= 0) change(field, String(value), {isStep: true});
   };
 
   return {
@@ -126,7 +129,7 @@ export function useFormFields<Values extends ValueMap>(
     field: {
       value: values,
       // A date field also reports the end of a journey whose start it moves.
-      onChangeText: (ref, value, field) => answer({...field, ref}, value),
+      onChangeText: (ref, value, field) => handleAnswer({...field, ref}, value),
       onPress(field, data) {
         if (field.type?.toUpperCase() === 'FILE') {
           typed.markChanged(field.ref ?? '');

@@ -5,26 +5,37 @@ import {usePageEnd} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {changesIn, useKeeping} from './useKeeping';
 
-interface JobForm extends FormScreen {
-  /**
-   * The server holds these answers: from now on only what is changed after them is kept. A sale that was new is known
-   * under the number that it got.
-   */
+export interface JobForm extends FormScreen {
+  /** Marks answers as saved on the server. Only later changes are stored from now on, those of a new sale by its number. */
   markSavedAs(answers: ValueMap, quo_num?: string): void;
 }
 
-/** The forms that are open, and what tells each that the server has its answers. */
-const open = new Map<Pick<BegunJob, 'forms'>, () => void>();
+/** What a user has entered in a form and can continue with on the next visit. */
+interface Draft {
+  /** The changes in all forms of the job, by step. */
+  forms: BegunJob['forms'];
+  /** The answers that the changes are compared with. */
+  base: ValueMap;
+  /** The changes in this form when they were stored last. */
+  changes: ValueMap;
+  /** Whether the server lacks changes from an earlier visit. */
+  wasUnsaved: boolean;
+}
 
-/** The server has what was typed for a job so far. The forms stay as they are for who goes back to correct it. */
+/** The drafts of the forms that are open, each with a function that marks its answers as sent. */
+const openDrafts = new Map<Draft, () => void>();
+
+/** Marks all that was entered for a job so far as sent. The open forms keep their answers, for users who correct them. */
 export function formsSent(quo_num: string) {
   const {forms} = begunJob(quo_num);
-  for (const [begun, sent] of open) if (begun.forms === forms) sent();
+  for (const [draft, markSent] of openDrafts) if (draft.forms === forms) markSent();
 }
 
 /**
- * The form of one step of a job. Who leaves it and comes back finds what they had changed; `settle` gives what can't be
- * as they left it any more, and `changes` what is kept.
+ * The form of one step of a job. A user who leaves it and comes back finds what they had changed.
+ * @param begin returns the answers before any change
+ * @param settle returns new values for stored answers that are outdated, such as a date that has passed
+ * @param findChanges returns the changes that are stored
  */
 export function useJobForm(
   step: number | string,
@@ -32,55 +43,55 @@ export function useJobForm(
   begin: () => ValueMap,
   rules: FormRules,
   settle?: (answers: ValueMap) => ValueMap | undefined,
-  changes = changesIn,
+  findChanges = changesIn,
 ): JobForm {
-  const [begun] = useState(() => {
+  const [draft] = useState((): Draft => {
     const {forms} = begunJob(quo_num);
-    const kept = forms[step] ?? {};
-    // What is typed on this visit may still be taken back.
-    return {forms, start: begin(), kept, wasTyped: unsent.has(kept)};
+    const changes = forms[step] ?? {};
+    // Read now, as changes of this visit may still be undone.
+    return {forms, base: begin(), changes, wasUnsaved: unsent.has(changes)};
   });
   const form = useFormScreen(() => {
-    const answers = {...begun.start, ...begun.forms[step]};
+    const answers = {...draft.base, ...draft.forms[step]};
     return {...answers, ...settle?.(answers)};
   }, rules);
   const {getLatest} = form;
+
   const hasUnsavedChanges = useCallback(
-    () => begun.wasTyped || form.hasUnsavedChanges(),
-    [begun, form.hasUnsavedChanges],
+    () => draft.wasUnsaved || form.hasUnsavedChanges(),
+    [draft, form.hasUnsavedChanges],
   );
   const markSent = useCallback(() => {
-    begun.wasTyped = false;
-    unsent.delete(begun.kept);
+    draft.wasUnsaved = false;
+    unsent.delete(draft.changes);
     form.markSent();
-  }, [begun, form.markSent]);
+  }, [draft, form.markSent]);
   useEffect(() => {
-    open.set(begun, markSent);
-    return () => void open.delete(begun);
-  }, [begun, markSent]);
-  useKeeping(
-    getLatest,
-    useCallback(
-      (answers) => {
-        const kept = changes(answers, begun.start);
-        // What the screen itself has filled in isn't typed.
-        if (hasUnsavedChanges()) unsent.add(kept);
-        begun.kept = kept;
-        begun.forms[step] = kept;
-      },
-      [step, begun, changes, hasUnsavedChanges],
-    ),
+    openDrafts.set(draft, markSent);
+    return () => void openDrafts.delete(draft);
+  }, [draft, markSent]);
+
+  const storeChanges = useCallback(
+    (answers: ValueMap) => {
+      draft.changes = findChanges(answers, draft.base);
+      // Answers that the screen itself has filled in are stored, but nobody has to be warned of their loss.
+      if (hasUnsavedChanges()) unsent.add(draft.changes);
+      draft.forms[step] = draft.changes;
+    },
+    [step, draft, findChanges, hasUnsavedChanges],
   );
-  usePageEnd(() => hasUnsavedChanges() && isNeeded(begun.forms));
+  useKeeping(getLatest, storeChanges);
+  usePageEnd(() => hasUnsavedChanges() && isNeeded(draft.forms));
+
   const markSavedAs = useCallback(
     (answers: ValueMap, number?: string) => {
-      begun.start = answers;
+      draft.base = answers;
       markSent();
-      if (number) begun.forms = begunJob(number).forms;
-      // The screen may have left before the server answered. What was typed since, on another visit, stays.
-      if (begun.forms[step] === begun.kept) delete begun.forms[step];
+      if (number) draft.forms = begunJob(number).forms;
+      // If the response came after the user had left, a later visit may have stored changes of its own. These stay.
+      if (draft.forms[step] === draft.changes) delete draft.forms[step];
     },
-    [step, begun, markSent],
+    [step, draft, markSent],
   );
   return {...form, hasUnsavedChanges, markSent, markSavedAs};
 }

@@ -9,7 +9,7 @@ import type {FormField} from '@/core/types/form';
 import type {Places} from '@/kit/base/places';
 import {topsIn} from '@/platform/topsIn';
 
-/** A card's first fields begin below its title, which stays in sight with them. */
+/** Up to this distance from the top of its card, an entry is shown together with the card's title. */
 const TITLE = normalize(80);
 
 /** An answer that is missing, and where the form asks for it. */
@@ -19,36 +19,42 @@ export interface MissingAnswer extends Partial<Missing> {
 }
 
 interface Way {
-  /** The first one. */
+  /** The first missing answer. */
   missing?: MissingAnswer;
-  /** The page, where it is drawn before its form. */
+  /** The page, if it is rendered by a component above the form. */
   page?: RefObject<ScrollViewInstance | null>;
 }
 
-/** Scrolls a page to the first answer that its form lacks, and tells what it is. */
-export function useWayToMissing({missing, page: given}: Way) {
-  const own = useRef<ScrollViewInstance>(null);
-  const page = given ?? own;
+/** Scrolls a page to the first answer that its form lacks, and tells the user what is missing. */
+export function useWayToMissing({missing, page: outerPage}: Way) {
+  const ownPage = useRef<ScrollViewInstance>(null);
+  const page = outerPage ?? ownPage;
   const [places] = useState((): Places => new Map());
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
-    // Flat forms are drawn from copies, so their entries are known by name.
-    const views = [card, entry, entry && entryKey(entry)].flatMap((part) => places.get(part) ?? []);
-    if (!page.current || !views.length) return;
-    const [first, last = first] = await topsIn(page.current, views);
-    page.current?.scrollTo({y: (last - first > TITLE ? last : first) - PADDING, animated: true});
+    const cardView = places.get(card);
+    // Flat forms render copies of their entries, and register them by name.
+    const entryView = places.get(entry) ?? places.get(entry && entryKey(entry));
+    const views = [cardView, entryView].filter((view) => view !== undefined);
+    if (!page.current || views.length === 0) return;
+
+    const [top, entryTop = top] = await topsIn(page.current, views);
+    // The first entries of a card are shown together with its title.
+    const isBelowTitle = entryTop - top > TITLE;
+    page.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});
   };
+
   return {
-    /** For the page. */
+    /** The ref for the page. */
     page,
-    /** For the form. */
+    /** The views of the form's parts, for the form to fill in. */
     places,
-    /** Brings a field into sight. */
+    /** Scrolls to a field. */
     show(ref: string) {
       const entry = ([...places.keys()] as FormField[]).find((part) => entryKey(part) === ref);
       if (entry) void scrollTo({entry});
     },
-    /** Tells whether there is one. */
+    /** Leads the user to the missing answer. Returns whether there is one. */
     showMissing() {
       if (!missing) return false;
       void scrollTo(missing);

@@ -1,66 +1,50 @@
-import {useMemo, useRef, useState} from 'react';
+import {type ReactNode, type RefObject, useMemo, useRef} from 'react';
 import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Revealed} from '@/components/display/Revealed';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useLatestRequest} from '@/components/screen/useLatestRequest';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
-import {GET_NOCAR} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
 import {CarConfirmForm} from './CarConfirmForm';
 import {SelectBrands, SelectSeries, SelectSubSeries, SelectYear} from './CarPickers';
-import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoice';
 import type {CarConfirm} from './carConfirm';
 import {motorCheckItem} from './motorCheckItem';
+import {useCarChoice} from './useCarChoice';
+
+interface ScrolledToProps {
+  page: RefObject<ScrollViewInstance | null>;
+  children: ReactNode;
+}
+
+/** Scrolls the page to its children when they appear, as they begin below the edge of a phone's screen. */
+function ScrolledTo({page, children}: ScrolledToProps) {
+  const isDone = useRef(false);
+  const scrollOnce = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+    if (isDone.current) return;
+    isDone.current = true;
+    page.current?.scrollTo({y: layout.y - PADDING});
+  };
+  return (
+    <View style={styles.inset} onLayout={scrollOnce}>
+      {children}
+    </View>
+  );
+}
 
 /** The start of a motor price check: the car, picked step by step, and its cover. */
 const AutoScene = (props: ScreenProps) => {
   const {flow, type_car, type_page, is_government_officer} = getParams<'AutoScene'>(props);
   const isMotor = flow === 'AUTO';
-  const [chosen, setChosen] = useState<CarChoice>([]);
-  /** The sub-series whose usage code is being asked for. */
-  const [asked, setAsked] = useState<CarPart>();
-  const startRequest = useLatestRequest();
-  const scroll = useRef<ScrollViewInstance>(null);
-  const isRevealed = useRef(false);
-  const [brand, year, series, subSeries] = chosen;
-  const car = useMemo(() => (chosen.length === STEPS ? carOf(chosen) : undefined), [chosen]);
+  const {parts, pending, car, pick} = useCarChoice();
+  const [brand, year, series, subSeries] = parts;
+  const page = useRef<ScrollViewInstance>(null);
   /** Another car is another customer's. */
   const typedCustomer = useMemo<TypedCustomer | undefined>(() => car && {current: {}}, [car]);
 
-  const take = (part: CarPart, step: number) => {
-    animationSlide();
-    setAsked(undefined);
-    if (step < STEPS) isRevealed.current = false;
-    setChosen((before) => choosePart(before, part, step));
-  };
-  const choose = async (part: CarPart, step: number) => {
-    const isLatest = startRequest();
-    if (step < STEPS) return take(part, step);
-    setAsked(part);
-    try {
-      const names = {brands: brand.label, series: series.label, sub_series: part.label, year: year.label};
-      const {result} = await POST(GET_NOCAR, names);
-      if (isLatest()) take({...part, no_car: String(result ?? '')}, step);
-    } catch (failure) {
-      if (!isLatest()) return;
-      setAsked(undefined); // The field is empty again, ready for another try.
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
-    }
-  };
-  /** The last part of the form begins below the edge of a phone. */
-  const reveal = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
-    if (isRevealed.current) return;
-    isRevealed.current = true;
-    scroll.current?.scrollTo({y: layout.y - PADDING});
-  };
   const check = (answers: CarConfirm) => {
     if (!car) return;
     route('CompareAuto', {
@@ -74,11 +58,11 @@ const AutoScene = (props: ScreenProps) => {
     });
   };
 
-  const picker = {power: type_car === 'EV' ? type_car : '', onChoose: choose};
+  const picker = {power: type_car === 'EV' ? type_car : '', onChoose: pick};
   return (
     <KeyboardComponent>
       <ScrollView
-        ref={scroll}
+        ref={page}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -88,24 +72,24 @@ const AutoScene = (props: ScreenProps) => {
           <CardForm viewStyle={styles.inset}>
             <SelectYear {...picker} previous={brand} chosen={year} />
             {year && <SelectSeries {...picker} previous={year} chosen={series} />}
-            {series && <SelectSubSeries {...picker} previous={series} chosen={asked ?? subSeries} />}
+            {series && <SelectSubSeries {...picker} previous={series} chosen={pending ?? subSeries} />}
           </CardForm>
         )}
-        {asked && !car && (
+        {pending && !car && (
           <Revealed>
             <Spinner size="large" color={color.red_main} />
           </Revealed>
         )}
         {car && (
-          <View style={styles.inset} onLayout={reveal}>
+          <ScrolledTo page={page}>
             <CarConfirmForm
               car={car}
               isMotor={isMotor}
-              isWaiting={asked !== undefined}
+              isWaiting={pending !== undefined}
               onCheck={check}
               openFlashMessage={props.openFlashMessage}
             />
-          </View>
+          </ScrolledTo>
         )}
       </ScrollView>
     </KeyboardComponent>

@@ -14,7 +14,7 @@ import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {FormFields} from '@/forms/fields/FormFields';
-import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {form_confirm_auto} from '@/forms/motor/car';
 import type {ChosenCar} from './carChoice';
 import {type CarConfirm, confirmCar, confirmChange, confirmFields, confirmStart, isCheckable} from './carConfirm';
@@ -42,44 +42,45 @@ async function askLists({brand, serie, subserie, year}: ChosenCar) {
 /** The chosen car, and the cover to ask prices for. Another car keeps the answers that don't depend on it. */
 export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessage}: CarConfirmFormProps) {
   const {isKVX} = sessionStore;
+  const answers = useAnswers(() => confirmStart(sessionStore.cuscode));
+  const {values, getLatest, set} = answers;
   const {result, isLoading, hasFailed, load} = useLoad(() => askLists(car), {
     subject: car,
-    onLoaded: ({defaults, details}) => form.set(confirmCar(car, defaults, details, isMotor, form.getLatest())),
+    onLoaded: ({defaults, details}) => set(confirmCar(car, defaults, details, isMotor, getLatest())),
   });
   const defaults = result?.defaults;
 
   const warnOfRaises = ({round_count}: Partial<CarConfirm>) => {
     if (round_count === MANY_RAISES) openFlashMessage({type: 'warn', header: 'ทุนประกันอาจจะสูงเกินจริง'});
   };
-  /** What changes when the sum is no longer typed. */
-  const endTyping = (answers: CarConfirm) => {
-    const patch = settleSum(answers);
-    if (isRefused(answers)) openFlashMessage({type: 'warn', header: OUT_OF_BOUNDS});
+  /** Returns what changes when the user has finished typing the sum. Warns if the sum isn't allowed. */
+  const finishSum = (typed: CarConfirm) => {
+    const patch = settleSum(typed);
+    if (isRefused(typed)) openFlashMessage({type: 'warn', header: OUT_OF_BOUNDS});
     warnOfRaises(patch);
     return patch;
   };
 
-  const form: FormScreen<CarConfirm> = useFormScreen<CarConfirm>(() => confirmStart(sessionStore.cuscode), {
-    onChange(change, values) {
+  const form = useFormFields(answers, {
+    onChange(change, latest) {
       if (!defaults) return false;
-      const answers = {...values, ...(change.option && settleSum(values))};
-      const patch = confirmChange(change, answers, {defaults, brand: car.brand, isMotor});
+      const settled = change.option ? {...latest, ...settleSum(latest)} : latest;
+      const patch = confirmChange(change, settled, {defaults, brand: car.brand, isMotor});
       if (patch) warnOfRaises(patch);
       return patch;
     },
-    onLeave: ({ref}, values) => (ref === 'assured_insurance_capital1' ? endTyping(values) : undefined),
+    onLeave: ({ref}, latest) => (ref === 'assured_insurance_capital1' ? finishSum(latest) : undefined),
   });
-  const answers = form.values;
 
-  /** The sum may still be being typed. */
   const check = () => {
-    const patch = endTyping(answers);
-    form.set(patch);
-    if (!isRefused(answers)) onCheck({...answers, ...patch});
+    // The button can be pressed while the text box of the sum still has the focus.
+    const patch = finishSum(values);
+    set(patch);
+    if (!isRefused(values)) onCheck({...values, ...patch});
   };
 
-  const fields = confirmFields(isMotor, sessionStore, answers);
-  const missing = missingOf(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, answers);
+  const fields = confirmFields(isMotor, sessionStore, values);
+  const missing = missingOf(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, values);
   const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่';
   return (
     <>
@@ -97,7 +98,7 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
       <FormButton
         title="เช็คเบี้ย"
         disabled={!defaults || isWaiting}
-        whyNot={!!defaults && !isCheckable(answers, isKVX) && (missing?.why ?? noSum)}
+        whyNot={!!defaults && !isCheckable(values, isKVX) && (missing?.why ?? noSum)}
         style={styles.button}
         onNext={check}
       />

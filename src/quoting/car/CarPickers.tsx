@@ -66,19 +66,21 @@ interface StepProps extends PickerProps {
 function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: Step}) {
   const {number, title, field, pathOf} = step;
   const {labelKey = '', valueKey = ''} = field;
-  const options = useLoad(() => GET(pathOf(previous.value, power)), {subject: previous});
+  const {result: options, isLoading, load} = useLoad(() => GET(pathOf(previous.value, power)), {subject: previous});
   const sheet = useRef<SheetHandle>(null);
+
+  const renderField = () => {
+    if (options?.length)
+      return <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options)} />;
+    if (isLoading) return <WaitingBox style={styles.waitingField} />;
+    // There is always something to choose from, so an empty list is a failure, too.
+    return <LoadNotice onRetry={load} style={styles.notice} />;
+  };
+
   return (
     <Revealed style={number > 2 && styles.next}>
       <HeadLine title={title} />
-      {options.result?.length ? (
-        <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options.result)} />
-      ) : options.isLoading ? (
-        <WaitingBox style={styles.waitingField} />
-      ) : (
-        // There is always one: none at all is a failure, too.
-        <LoadNotice onRetry={options.load} style={styles.notice} />
-      )}
+      {renderField()}
       <SelectForm
         ref={sheet}
         answers={{[field.ref ?? '']: chosen?.label}}

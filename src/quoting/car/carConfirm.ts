@@ -3,7 +3,7 @@ import {findAddon} from '@/core/lib/motor/answers';
 import {isTaxi} from '@/core/lib/payment/instalments';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
 import type {Who} from '@/core/session/who';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {required} from '@/forms/fields/fields';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -82,26 +82,34 @@ export function confirmCar(
   };
 }
 
+/** Returns the answers that go with a selected option: its code, and for another kind of car a valid add-on. */
+function answersWithOption(ref: string, {value}: FieldOption, isMotor: boolean): Partial<CarConfirm> {
+  const code = String(value);
+  if (ref === 'type') return {type_code: code};
+  if (ref !== 'idcar') return {};
+  return isMotor ? {no_car: code, addon: noAddon(code)} : {no_car: code};
+}
+
 /** What an answer changes in the others. `false` refuses it. */
 export function confirmChange(
   {ref, value, option, isStep}: FieldChange,
   answers: CarConfirm,
   {defaults, brand, isMotor}: {defaults: MotorDefaults; brand: ChosenCar['brand']; isMotor: boolean},
 ): Partial<CarConfirm> | false {
-  // The chosen option once more keeps the add-on and the sum.
-  if (option && value === answers[ref]) return {};
   if (option) {
-    const chosen: Partial<CarConfirm> = {};
-    if (ref === 'type') chosen.type_code = String(option.value);
-    if (ref === 'idcar') {
-      chosen.no_car = String(option.value);
-      if (isMotor) chosen.addon = noAddon(chosen.no_car);
-    }
-    const after: CarConfirm = {...answers, ...chosen, [ref]: value};
-    // The count stays; naming it lets the warning of the fifth raise come again.
-    const {no_car, round_count} = after;
-    return {...chosen, data_addon: findAddon(no_car, defaults), round_count, ...sumAfterChoice(answers, after)};
+    // Selecting the same option again keeps the add-on and the sum.
+    if (value === answers[ref]) return {};
+    const selected = answersWithOption(ref, option, isMotor);
+    const after: CarConfirm = {...answers, ...selected, [ref]: value};
+    return {
+      ...selected,
+      data_addon: findAddon(after.no_car, defaults),
+      // Unchanged, but as a part of the patch it repeats the warning of the fifth raise.
+      round_count: after.round_count,
+      ...sumAfterChoice(answers, after),
+    };
   }
+
   const text = String(value);
   if (ref === 'assured_insurance_capital1') return isStep ? (enterSum(answers, text) ?? false) : {};
   if (ref === 'assured_insurance_capital1_old') return {round_count: 0, ...sumAfterLastYear(answers, text, brand)};
@@ -111,24 +119,29 @@ export function confirmChange(
 /** The choices that the prices wait for. Not every form marks them. */
 const asked = ['type', 'idcar', 'chanel_buy'];
 
-/** The fields to answer. Two of them follow the answers. Tele-sales staff say through which channel they sell. */
+/** Returns the settings of a field that its definition doesn't have. Some of them follow the answers. */
+function settingsOf(
+  {ref = '', inputProp, placeholder}: FormField,
+  {no_car, type_code}: Pick<CarConfirm, 'no_car' | 'type_code'>,
+): FormField {
+  if (ref === 'assured_insurance_capital1') return {inputProp: {numPlus: sumStep(type_code)}};
+  if (ref === 'assured_insurance_capital1_old') return {inputProp: {...inputProp, placeholder}};
+  if (ref === 'addon' && isTaxi(no_car)) return {label: 'ประเภทรถแท็กซี่', placeholder: 'เลือกประเภทรถแท็กซี่'};
+  return {};
+}
+
+/** The fields to answer. Tele-sales staff say through which channel they sell. */
 export function confirmFields(
   isMotor: boolean,
   {isClient, isKVX}: Pick<Who, 'isClient' | 'isKVX'>,
-  {no_car, type_code}: Pick<CarConfirm, 'no_car' | 'type_code'>,
+  answers: Pick<CarConfirm, 'no_car' | 'type_code'>,
 ): FormField[] {
-  const forms = isMotor ? [form_auto2, form_auto2_client] : [form_prb, form_prb_client];
-  return forms[isClient ? 1 : 0]
+  const sellerForm = isMotor ? form_auto2 : form_prb;
+  const clientForm = isMotor ? form_auto2_client : form_prb_client;
+  return (isClient ? clientForm : sellerForm)
     .filter(({ref}) => isKVX || ref !== 'chanel_buy')
-    .map((field) => (asked.includes(field.ref ?? '') ? required({...field}) : field))
-    .map((field) => {
-      if (field.ref === 'assured_insurance_capital1') return {...field, inputProp: {numPlus: sumStep(type_code)}};
-      if (field.ref === 'assured_insurance_capital1_old')
-        return {...field, inputProp: {...field.inputProp, placeholder: field.placeholder}};
-      if (field.ref === 'addon' && isTaxi(no_car))
-        return {...field, label: 'ประเภทรถแท็กซี่', placeholder: 'เลือกประเภทรถแท็กซี่'};
-      return field;
-    });
+    .map((field) => ({...field, ...settingsOf(field, answers)}))
+    .map((field) => (asked.includes(field.ref ?? '') ? required(field) : field));
 }
 
 const needed: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];

@@ -66,8 +66,10 @@ export function settleSum(state: SumState): Partial<SumState> {
   return typed === accepted_sum ? {} : (enterSum(state, typed) ?? shown(accepted_sum));
 }
 
-const basisOf = (code: string): Basis =>
-  limitedCodes.includes(code) ? 'limits' : code === FIXED_CODE ? 'type' : 'car';
+function basisOf(code: string): Basis {
+  if (limitedCodes.includes(code)) return 'limits';
+  return code === FIXED_CODE ? 'type' : 'car';
+}
 
 function firstSum(state: SumState): string {
   if (basisOf(state.type_code) !== 'limits') return sumOfCar(state);
@@ -76,9 +78,10 @@ function firstSum(state: SumState): string {
 
 /** The sum after a choice from one of the lists. Who comes back to a type finds the sum that they left there. */
 export function sumAfterChoice(before: SumState, state: SumState): Partial<SumState> {
-  const [left, basis] = [before, state].map(({type_code}) => basisOf(type_code));
-  if (left === basis) return {};
-  const left_sums = {...before.left_sums, [left]: before.accepted_sum};
+  const previousBasis = basisOf(before.type_code);
+  const basis = basisOf(state.type_code);
+  if (basis === previousBasis) return {};
+  const left_sums = {...before.left_sums, [previousBasis]: before.accepted_sum};
   return {...shown(left_sums[basis] || firstSum(state)), left_sums};
 }
 

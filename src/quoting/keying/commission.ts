@@ -21,29 +21,31 @@ const DELIVERY_FEE = 50;
 const CARD_DEDUCTION = 3;
 
 /** The numbers of instalments that a payment channel offers. The others are paid at once. */
-export const countsOf = ({chanel_main}: ValueMap): readonly FieldOption[] | undefined =>
-  isByInstalments(chanel_main)
-    ? isCardInstalments(chanel_main)
-      ? data_installments_card
-      : data_installments
-    : undefined;
+export function countsOf({chanel_main}: ValueMap): readonly FieldOption[] | undefined {
+  if (!isByInstalments(chanel_main)) return undefined;
+  return isCardInstalments(chanel_main) ? data_installments_card : data_installments;
+}
 
 export const isByCard = (values: ValueMap) => channelPart(values) === 'card';
 
-/** `type_pay` as it was chosen, or the next that can be had. */
-function allowedPattern(values: ValueMap, held: CommissionDetail | undefined, warn: (header: string) => void): number {
-  const asked = Number(values.type_pay);
+/** Whether the seller is of the lowest rank, which earns no commission. */
+const earnsNothing = (held?: CommissionDetail) => String(held?.rank_type) === '0';
+
+/** Returns `type_pay` as it was selected, or a valid value in its place, in some cases with a warning. */
+function allowedPattern(values: ValueMap, held?: CommissionDetail): {type_pay: number; warning?: string} {
+  const selected = Number(values.type_pay);
   const counts = countsOf(values);
   if (counts) {
-    if (asked !== 10 || held?.detail !== 'B') return counts.some(({value}) => value === asked) ? asked : 3;
-    warn(NOT_TEN);
-    return 3;
+    if (selected === 10 && held?.detail === 'B') return {type_pay: 3, warning: NOT_TEN};
+    return {type_pay: counts.some(({value}) => value === selected) ? selected : 3};
   }
-  if (asked !== NET_OF_COMMISSION) return 0;
-  if (String(held?.rank_type) !== '0') return asked;
-  warn('ไม่สามารถเลือก จ่ายหักคอมได้');
-  return 0;
+  if (selected !== NET_OF_COMMISSION) return {type_pay: 0};
+  return earnsNothing(held) ? {type_pay: 0, warning: 'ไม่สามารถเลือก จ่ายหักคอมได้'} : {type_pay: selected};
 }
+
+/** Returns the commission on an amount. `deduction` is what the payment method costs, in percentage points. */
+const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
+  share(baht(amount), baht(percent) - deduction);
 
 /**
  * What a sale earns and what the customer pays, by the way it is paid and delivered. A choice that can't be had comes
@@ -51,22 +53,22 @@ function allowedPattern(values: ValueMap, held: CommissionDetail | undefined, wa
  * @param held what the server told of the premium; without it there are no figures
  */
 export function calCom(values: ValueMap, held?: CommissionDetail): {patch: ValueMap; warnings: readonly string[]} {
-  const warnings: string[] = [];
-  const warn = (header: string) => warnings.push(header);
-  const type_pay = allowedPattern(values, held, warn);
+  const {type_pay, warning} = allowedPattern(values, held);
+  const warnings = warning ? [warning] : [];
   if (!held) return {patch: {type_pay}, warnings};
 
-  const left = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
-    share(baht(amount), baht(percent) - deduction);
-  const byInstalments = left(held.amount, held.percent, type_pay);
-  const byCardInstalments = left(held.amount, held.percent, type_pay + CARD_INSTALL_DEDUCTION);
+  const {amount, percent, prb_before_vat, percent_prb} = held;
   const hasInstalments = type_pay >= 3;
-  const isFullCard = isByCard(values) && !hasInstalments;
-  const atOnce = isFullCard ? left(held.amount, held.percent, CARD_DEDUCTION) : baht(held.com_insurance);
-  const compulsory = isFullCard ? left(held.prb_before_vat, held.percent_prb, CARD_DEDUCTION) : baht(held.com_prb);
+  const isCard = isByCard(values);
+  const isFullCard = isCard && !hasInstalments;
+  const inFull = isFullCard ? commissionOn(amount, percent, CARD_DEDUCTION) : baht(held.com_insurance);
+  const byTransfers = commissionOn(amount, percent, type_pay);
+  const byCard = commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION);
+  const byInstalments = isCard ? byCard : byTransfers;
+  const compulsory = isFullCard ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION) : baht(held.com_prb);
 
   const earnings: Earnings = {
-    premium: hasInstalments ? (isByCard(values) ? byCardInstalments : byInstalments) : atOnce,
+    premium: hasInstalments ? byInstalments : inFull,
     compulsory,
     coupon: 0,
     cheer: baht(hasInstalments ? held.com_ins : held.com_one),
@@ -74,7 +76,7 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
   };
   const {tax, earned} = afterTax(earnings, false);
   const {isWaived, fee, total} = afterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
-  if (isWaived && String(held.rank_type) !== '0') warn('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  if (isWaived && !earnsNothing(held)) warnings.push('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
   const price = baht(held.amount_inc_prb);
   return {
@@ -83,11 +85,11 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
       ...(isWaived && {chanel_trans: 'ปกติ'}),
       priceprb: values.amount_prb,
       amount_inc_prb: price,
-      force_com_insurance: to2Digit(atOnce),
+      force_com_insurance: to2Digit(inFull),
       com_prb: to2Digit(compulsory),
       com_cheer: earnings.cheer,
-      vat_installment: to2Digit(byInstalments),
-      card_installment: to2Digit(byCardInstalments),
+      vat_installment: to2Digit(byTransfers),
+      card_installment: to2Digit(byCard),
       discount_com: tax,
       amount_trans: fee,
       com_inc_prb: total,

@@ -86,16 +86,18 @@ const changes: Readonly<Record<string, (option: FieldOption, values: ValueMap) =
   },
 };
 
+/** Returns what changes with a premium or an option, except for the total. */
+function partialChange({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
+  if (ref === 'amount_inc') return {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')};
+  return option && Object.hasOwn(changes, ref) ? changes[ref](option, values) : undefined;
+}
+
 /** What else changes with a premium, or with a choice on which the prices depend. */
-export function priceChange({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
+export function priceChange(changed: FieldChange, values: ValueMap): ValueMap | undefined {
+  const {ref, value, option} = changed;
   // The chosen option once more changes nothing. Only a priced car shows a code that stands for none yet.
   if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
-  const change =
-    ref === 'amount_inc'
-      ? {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')}
-      : option && Object.hasOwn(changes, ref)
-        ? changes[ref](option, values)
-        : undefined;
+  const change = partialChange(changed, values);
   if (!change) return undefined;
   const {amount_inc, amount_prb}: ValueMap = {...values, [ref]: value, ...change};
   return {...change, amount_inc_prb: addAmount(amount_inc, amount_prb)};

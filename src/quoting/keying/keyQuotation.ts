@@ -1,6 +1,6 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
-import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {convertFormatToStr, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -29,6 +29,19 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
     (isClassThree(type_company) || !Number.isNaN(numberOf(sumInsured))) &&
     hasLength(tel, PHONE_DIGITS)
   );
+}
+
+/** Returns what to tell the user about the answers as long as they aren't complete. The last notice is the most specific. */
+export function keyNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
+  const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
+  if (tel && tel.length !== PHONE_DIGITS) notices.push('กรอกเบอร์โทร 10 หลัก');
+  if (id_card && !hasLength(id_card, ID_DIGITS)) {
+    const name = type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน';
+    notices.push(`กรอก${name} 13 หลัก`);
+  }
+  // The usage code that came with a priced car is only shown. The user has to select it from the list.
+  if (id_car && !no_car) notices.push('เลือกรหัสรถอีกครั้ง');
+  return notices;
 }
 
 /** What a keyed quotation is made of. Nothing when the insurer doesn't offer the chosen compulsory cover. */
@@ -80,8 +93,12 @@ function onCardAlone({card, type_holder, name, id_card}: ValueMap): ValueMap | u
   return {address, district, amphoe, province, zipcode, birthDate};
 }
 
-/** The price comparison saves its quotations in another way. */
-const comparedFlows = ['AUTO', 'PRB'];
+/** Returns the line of business under which a keyed quotation is saved. */
+function savedFlow(prb: unknown, flow: string) {
+  if (prb === 'yeson') return 'PRB_KEY';
+  // These are reserved for quotations of the price comparison, which are saved in another way.
+  return flow === 'AUTO' || flow === 'PRB' ? 'KEY' : flow;
+}
 
 /** The quotation that the next screens carry, out of the request and the server's answer. */
 export const keyedQuotationItem = (
@@ -95,5 +112,5 @@ export const keyedQuotationItem = (
   quo_url: url,
   quo_img: url_img,
   filename,
-  flow: request.prb === 'yeson' ? 'PRB_KEY' : comparedFlows.includes(flow) ? 'KEY' : flow,
+  flow: savedFlow(request.prb, flow),
 });

@@ -34,8 +34,8 @@ export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
 }
 
 function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: {item: OpenRecord}) {
-  const [name, tint] =
-    less < 0 ? (['caret-up', color.red_text_coupon] as const) : (['caret-down', color.green] as const);
+  const isDearer = less < 0;
+  const tint = isDearer ? color.red_text_coupon : color.green;
   return (
     <>
       <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(data.amount_inc_before_customize)}`}</Text>
@@ -43,7 +43,7 @@ function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: 
         <Text style={styles.model}>{`เบี้ยสุทธิ ${moneyText(total_amount)}`}</Text>
         <Text style={[styles.change, {color: tint}]}>
           {'( '}
-          <Glyph set="FontAwesome" name={name} size={normalize(14)} color={tint} />
+          <Glyph set="FontAwesome" name={isDearer ? 'caret-up' : 'caret-down'} size={normalize(14)} color={tint} />
           {` ${moneyText(Math.abs(less))} )`}
         </Text>
       </Row>

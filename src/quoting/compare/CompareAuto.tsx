@@ -1,36 +1,28 @@
 import {useRef} from 'react';
-import {FlatList, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {NextButton} from '@/components/buttons/NextButton';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {HeadLine} from '@/components/headers/HeadLine';
-import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {dispatch, getParams, goBack} from '@/core/navigation/navigate';
+import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
-import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/motor/discount/ModalQuestions';
-import {FormFields} from '@/forms/fields/FormFields';
-import {holderForm} from '@/forms/fields/holder';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_kpi_questions, form_thanachart_questions} from '@/forms/motor/driverQuestions';
-import {form_auto_prb, form_campaign, form_ins_discount, form_only_prb} from '@/forms/motor/quotation';
-import {instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {placeOf} from '@/kit/base/places';
-import {Text} from '@/platform/Text';
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CardCompareMotor} from '../cards/CardCompareMotor';
-import {CardComparePRB} from '../cards/CardComparePRB';
-import {PLANS} from '../cards/selectPlan';
+import {CompulsoryPlans} from './CompulsoryPlans';
 import {THANACHART} from './kpi';
+import {MemberPlans} from './MemberPlans';
+import {QuotationForm} from './QuotationForm';
 import {useComparison} from './useComparison';
 import {useQuoting} from './useQuoting';
 
@@ -46,11 +38,20 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {screen, plans, state, load, onSelect, missing} = useComparison(props);
   const {page, places, showMissing} = useWayToMissing({missing});
   const {quote, buy, takeAnswers} = useQuoting(props, screen, discountNotice);
-  const {type_holder, is_government_officer: isOfficer, show_ins} = screen.values;
+  const isOfficer = screen.values.is_government_officer;
   const reload = () => load(isOfficer);
   useOnMount(reload);
 
+  /** Members buy a motor plan by itself. All others select plans for a quotation. */
+  const isQuoted = flow === 'AUTO' && !isMember;
   const hasPlans = plans.length > 0;
+
+  const askQuestions = (plan: MotorPlan) =>
+    questions.current?.openModal(
+      plan,
+      plan.company_name === THANACHART ? form_thanachart_questions : form_kpi_questions,
+    );
+
   const button = isClient ? (
     <ButtonMain title="กลับหน้าหลัก" onPress={() => dispatch('MainDrawer')} touchStyle={styles.button} />
   ) : (
@@ -62,8 +63,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
       style={styles.button}
     />
   );
-
-  const nothing = (
+  const noPlans = (
     <>
       <CardForm>
         <EmptyComponent label="ไม่พบข้อมูลแคมเปญ" marginTop={0} />
@@ -71,96 +71,57 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
       {isClient ? button : <ButtonMain title="ย้อนกลับ" onPress={() => goBack()} touchStyle={styles.button} />}
     </>
   );
-
-  const compulsory = () => (
-    <ContentScrollView ref={page}>
-      <CardForm {...placeOf(places, PLANS)}>
-        <CardComparePRB items={plans} onPress={onSelect} />
-      </CardForm>
-      {!isClient && (
-        <CardForm index={1}>
-          <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-          <FormFields form={holderForm(form_auto_prb, type_holder)} screen={screen} places={places} />
-        </CardForm>
-      )}
+  const quotation = (
+    <>
+      {!isClient && <QuotationForm screen={screen} places={places} />}
       {button}
-    </ContentScrollView>
+    </>
   );
 
-  const forMember = () => (
-    <FlatList
-      data={plans}
-      keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
-      renderItem={({item: plan}) => <AccorPriceAuto item={plan} flow={flow} value={[1]} onPress={buy} />}
-      ListHeaderComponent={
-        isClient ? undefined : (
-          <CardForm>
-            <FormFields form={form_only_prb} screen={screen} />
-          </CardForm>
-        )
-      }
-      ListFooterComponent={isClient ? button : undefined}
-      contentContainerStyle={styles.list}
-      showsVerticalScrollIndicator={false}
-    />
-  );
+  const renderPlans = () => {
+    if (isQuoted)
+      return (
+        <CardCompareMotor
+          items={plans}
+          canCheckGpf={type_car !== 'EV' && Number(rank_type) >= OFFICER_RANK && type_page !== 'customize'}
+          isGovernmentOfficer={isOfficer}
+          setGovernmentOfficer={() => load(!isOfficer)}
+          onPress={onSelect}
+          onPressCustom={askQuestions}
+          page={page}
+          places={places}
+          footer={hasPlans ? quotation : noPlans}
+        />
+      );
+    if (!hasPlans) return <ContentScrollView>{noPlans}</ContentScrollView>;
+    if (flow === 'PRB')
+      return (
+        <CompulsoryPlans plans={plans} screen={screen} page={page} places={places} onSelect={onSelect}>
+          {button}
+        </CompulsoryPlans>
+      );
+    return (
+      <MemberPlans
+        plans={plans}
+        flow={flow}
+        screen={isClient ? undefined : screen}
+        onBuy={buy}
+        footer={isClient ? button : undefined}
+      />
+    );
+  };
 
-  const forAgent = () => (
-    <CardCompareMotor
-      items={plans}
-      canCheckGpf={type_car !== 'EV' && Number(rank_type) >= OFFICER_RANK && type_page !== 'customize'}
-      isGovernmentOfficer={isOfficer}
-      setGovernmentOfficer={() => load(!isOfficer)}
-      onPress={onSelect}
-      onPressCustom={(plan) =>
-        questions.current?.openModal(
-          plan,
-          plan.company_name === THANACHART ? form_thanachart_questions : form_kpi_questions,
-        )
-      }
-      page={page}
-      places={places}
-      footer={
-        <>
-          {!hasPlans && nothing}
-          {hasPlans && !isClient && (
-            <>
-              <CardForm>
-                <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-                <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} places={places} />
-              </CardForm>
-              <CardForm index={1}>
-                <HeadLine title="ใบเสนอราคา" />
-                {!isOfficer && <FormFields form={form_ins_discount} screen={screen} places={places} />}
-                <FormFields form={instalmentFields(screen.values)} screen={screen} places={places} />
-                {isOfficer && show_ins === 'yes' && (
-                  <Text style={styles.note}>
-                    {'หมายเหตุ : ส่วนลดสมาชิก กบข. อาจมีการเปลี่ยนแปลง\nหากเลือกการชำระเงินแบบผ่อน'}
-                  </Text>
-                )}
-              </CardForm>
-            </>
-          )}
-          {hasPlans && button}
-        </>
-      }
-    />
-  );
-
-  const onlyNothing = () => <ContentScrollView>{nothing}</ContentScrollView>;
-  const isCompared = flow === 'AUTO' && !isMember;
-  const body = isCompared ? forAgent : !hasPlans ? onlyNothing : flow === 'PRB' ? compulsory : forMember;
   return (
     <KeyboardComponent>
       <CardCarCompare item={item} />
-      {state === 'loaded' && body()}
+      {state === 'loaded' && renderPlans()}
       {state === 'failed' && (
         <ContentScrollView>
           <LoadFailed onRetry={reload} />
         </ContentScrollView>
       )}
       <SelectForm {...screen.sheet} />
-      {isCompared && (
+      {isQuoted && (
         <>
           <ModalQuestions ref={questions} data={form_kpi_questions} onFinish={takeAnswers} />
           <ShowDiscountModal ref={discountNotice} />
@@ -172,8 +133,4 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
 
 export default CompareAuto;
 
-const styles = StyleSheet.create({
-  list: {padding: PADDING},
-  button: {marginVertical: normalize(16)},
-  note: {marginTop: normalize(8), fontSize: size.s18, color: color.red_main, textAlign: 'center'},
-});
+const styles = StyleSheet.create({button: {marginVertical: normalize(16)}});

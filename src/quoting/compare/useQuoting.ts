@@ -12,16 +12,28 @@ import {
   SAVE_PLAN_AUTO,
   UPDATE_CUSTOMER_LOGS,
 } from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import {POST} from '@/core/net/request';
 import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
 import type {IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
 import * as requests from './planRequest';
+
+/** Fetches what plans cost after the answers about the driver. */
+async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
+  const responses = await Promise.all(
+    plans.map(({data}) =>
+      POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
+    ),
+  );
+  const prices = responses.map(({result}) => result);
+  return joinAnswers(responses, prices);
+}
 
 const toPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
@@ -73,41 +85,35 @@ export function useQuoting(
     return saveSale(ask, type === 'cart' ? kept : toPayment);
   };
 
-  /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */
-  const winDiscount = async (pressed: MotorPlan, answers: OpenRecord) => {
-    const {pricelists}: OpenRecord = getLatest();
-    const asked: MotorPlan[] = pricelists.filter(
-      (plan: MotorPlan) => plan === pressed || isSet(plan.customize_thanachart),
-    );
-    const ask = async (): Promise<ResponseEnvelope<AnsweredPrice[]>> => {
-      const prices = await Promise.all(
-        asked.map(({data}) =>
-          POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
-        ),
-      );
-      const refused = prices.find(({success}) => !success);
-      return {success: !refused, message: refused?.message ?? '', result: prices.map(({result}) => result)};
-    };
-    let discount = 0;
-    const take = (prices: AnsweredPrice[]) => {
-      const own = prices[asked.indexOf(pressed)];
-      discount = answerDiscount(pressed, own);
+  /** Tells the user what a plan costs less now, once the loading card has closed. */
+  const showDiscount = async ({company_name}: MotorPlan, discount: number) => {
+    await delay();
+    discountNotice.current?.openModal({discount, company_name});
+  };
+
+  /** Reprices all plans of the insurer by the answers about the driver, and tells what the pressed one costs less. */
+  const applyAnswers = (pressed: MotorPlan, answers: OpenRecord) => {
+    const pricelists: readonly MotorPlan[] = getLatest().pricelists;
+    const repriced = pricelists.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
+    const showPrices = (prices: readonly AnsweredPrice[]) => {
+      const priceOf = (plan: MotorPlan) => prices[repriced.indexOf(plan)];
+      const own = priceOf(pressed);
+      const discount = answerDiscount(pressed, own);
       set({
         ThanachartCustomize: {answer: answers, discountPercent: own.percent},
-        pricelists: pricelists.map((plan: MotorPlan) => {
-          const price = prices[asked.indexOf(plan)];
+        pricelists: pricelists.map((plan) => {
+          const price = priceOf(plan);
           return price ? withAnswerDiscount(plan, answers, price) : plan;
         }),
       });
+      void showDiscount(pressed, discount);
     };
-    if (!(await request(ask, take))) return;
-    await delay();
-    discountNotice.current?.openModal({discount, company_name: pressed.company_name});
+    return request(() => fetchAnsweredPrices(repriced, answers), showPrices);
   };
 
   const takeAnswers = (answered: KpiQuestion[], plan: OpenRecord) => {
     const answers = driverAnswers(answered);
-    if (plan.company_name === THANACHART) return void winDiscount(plan as MotorPlan, answers);
+    if (plan.company_name === THANACHART) return void applyAnswers(plan as MotorPlan, answers);
     set({answer: answers});
     route('Customize', {
       flow,

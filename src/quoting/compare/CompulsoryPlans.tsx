@@ -1,0 +1,39 @@
+import type {ReactNode, RefObject} from 'react';
+import type {ScrollViewInstance} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import type {MotorPlan} from '@/core/records/plan';
+import {sessionStore} from '@/core/session/sessionStore';
+import {FormFields} from '@/forms/fields/FormFields';
+import {holderForm} from '@/forms/fields/holder';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {form_auto_prb} from '@/forms/motor/quotation';
+import {type Places, placeOf} from '@/kit/base/places';
+import {CardComparePRB} from '../cards/CardComparePRB';
+import {PLANS} from '../cards/selectPlan';
+
+interface CompulsoryPlansProps {
+  plans: readonly MotorPlan[];
+  screen: FormScreen;
+  page: RefObject<ScrollViewInstance | null>;
+  places: Places;
+  onSelect: (index: number) => void;
+  /** The button that leads on. */
+  children: ReactNode;
+}
+
+/** The page on which an insurer is selected for compulsory cover. */
+export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
+  <ContentScrollView ref={page}>
+    <CardForm {...placeOf(places, PLANS)}>
+      <CardComparePRB items={plans} onPress={onSelect} />
+    </CardForm>
+    {!sessionStore.isClient && (
+      <CardForm index={1}>
+        <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
+        <FormFields form={holderForm(form_auto_prb, screen.values.type_holder)} screen={screen} places={places} />
+      </CardForm>
+    )}
+    {children}
+  </ContentScrollView>
+);

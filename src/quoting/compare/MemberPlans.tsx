@@ -1,0 +1,39 @@
+import type {ReactElement} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+import {CardForm, PADDING} from '@/components/layout';
+import type {MotorPlan} from '@/core/records/plan';
+import type {OpenRecord} from '@/core/types/records';
+import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
+import {FormFields} from '@/forms/fields/FormFields';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {form_only_prb} from '@/forms/motor/quotation';
+
+interface MemberPlansProps {
+  plans: readonly MotorPlan[];
+  flow: string;
+  /** Asks whether compulsory cover is bought, too. Missing for those who can't buy a plan here. */
+  screen?: FormScreen;
+  onBuy: (plan: OpenRecord, type?: 'cart') => void;
+  footer?: ReactElement;
+}
+
+/** The motor plans for members, who buy one or keep it for later. */
+export const MemberPlans = ({plans, flow, screen, onBuy, footer}: MemberPlansProps) => (
+  <FlatList
+    data={plans}
+    keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
+    renderItem={({item: plan}) => <AccorPriceAuto item={plan} flow={flow} value={[1]} onPress={onBuy} />}
+    ListHeaderComponent={
+      screen && (
+        <CardForm>
+          <FormFields form={form_only_prb} screen={screen} />
+        </CardForm>
+      )
+    }
+    ListFooterComponent={footer}
+    contentContainerStyle={styles.list}
+    showsVerticalScrollIndicator={false}
+  />
+);
+
+const styles = StyleSheet.create({list: {padding: PADDING}});

@@ -1,0 +1,63 @@
+import {useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {cents} from '@/core/lib/payment/figures';
+import {getParams} from '@/core/navigation/navigate';
+import {CAL_PREMIUM} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {OpenRecord} from '@/core/types/records';
+import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
+import {tariffOf} from './reshapedPlan';
+
+/** What the selected covers change in the plan, and by how much they lower the premium. */
+interface CoverPrice {
+  tariffList: OpenRecord;
+  discount: number;
+}
+
+/** The covers that the user selects for a plan. Each combination is priced by the server, and stored with its price. */
+export function useCoverPricing(props: ScreenProps) {
+  const {state: plan, answer} = getParams<'Customize'>(props);
+  const {data, specific_data, reshaped} = plan;
+  const request = useRequest(props, {latestWins: true});
+  /** The premiums of all combinations that have been priced. */
+  const premiums = useRef(new Map<string, number>()).current;
+  const [price, setPrice] = useState<CoverPrice>();
+  // A user who customises the plan again finds the covers that they had selected.
+  const covers = useAnswers<OpenRecord>(() => ({...specific_data, ...reshaped?.tariffList}));
+
+  /** Prices the covers and stores them. Without a price, the previous covers stay. */
+  const apply = async (selected: OpenRecord): Promise<CoverPrice | undefined> => {
+    const tariffList = tariffOf(selected, specific_data);
+    const combination = JSON.stringify(tariffList);
+    if (!premiums.has(combination)) {
+      const isPriced = await request(
+        () =>
+          POST(CAL_PREMIUM, {
+            plan_uuid: plan.plan_uuid,
+            nonTariffList: answer,
+            commission: Number(data.com_sp),
+            tariffList,
+          }),
+        ({totalPrem}) => premiums.set(combination, totalPrem),
+        {failedMessage: 'ไม่สามารถคำนวณเบี้ยได้'},
+      );
+      if (!isPriced) return undefined;
+    }
+    const newPrice = {
+      tariffList,
+      discount: cents(data.amount_inc_before_customize - Number(premiums.get(combination))),
+    };
+    covers.set(selected);
+    setPrice(newPrice);
+    return newPrice;
+  };
+
+  const screen = useFormFields(covers, {
+    onChange({ref, value}, values) {
+      void apply({...values, [ref]: value});
+      return false;
+    },
+  });
+  return {screen, price, apply};
+}

@@ -12,6 +12,9 @@ import type {OpenRecord} from '@/core/types/records';
 import {classOf, isPrice, offerRequest} from '@/forms/motor/offerRequest';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
+/** The kind of repair for which one of the other insurers takes a car over. */
+export const GARAGE = 'ซ่อมอู่';
+
 /** Other offers than the insurer's own, by the switch that takes each. */
 const offers = {
   confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,

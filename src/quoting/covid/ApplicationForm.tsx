@@ -17,6 +17,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {FormFields} from '@/forms/fields/FormFields';
 import {editable} from '@/forms/fields/fields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {withFields} from '@/forms/fields/withFields';
 import {
   amount_pay_covid,
   com_covid,
@@ -32,13 +33,7 @@ import {brokenNumbers, COVID, canSave, isTransferred, type PlanFigures} from './
 /** COVID cover starts at once; the day on which vaccine-allergy cover starts can be chosen. */
 function insuredForm(typecovid: string): FormField[] {
   const fields = copyForm(form_key_covid);
-  if (typecovid === COVID) return fields;
-  const withStart = (item: FormField) => {
-    if (item.ref === 'date_warranty') item.inputProp = editable;
-    return item;
-  };
-  for (const {rowitems = []} of fields) rowitems.forEach(withStart);
-  return fields;
+  return typecovid === COVID ? fields : withFields(fields, {date_warranty: {inputProp: editable}});
 }
 
 interface ApplicationFormProps {
@@ -59,32 +54,38 @@ const transferForm = [...data_trans_covid, ...form_price_trans];
 export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, reveal}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
-  const heights = useRef<number[]>([]).current;
+  /** Where the cards begin on the page, by the name of their form. */
+  const tops = useRef<Record<string, number>>({}).current;
   const broken = brokenNumbers(answers);
   const isMoved = isTransferred(answers);
   const summary = com_covid
     .slice(0, isMoved || isCustomer(sessionStore) ? 1 : undefined)
     .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percentText(taxRate)}`} : row));
 
-  const forms = [fields, form_address_covid, form_question, isMoved ? transferForm : data_trans_covid];
-  const showMissing = () => {
-    const place = forms.findIndex((form) => !canSave(answersOf(withoutRows(form), answers)));
-    if (place >= 0) reveal(heights[place]);
+  const forms = {
+    insured: fields,
+    address: form_address_covid,
+    health: form_question,
+    workType: isMoved ? transferForm : data_trans_covid,
   };
-  const card = (place: number, title?: string) => (
+  const showMissing = () => {
+    const incomplete = Object.entries(forms).find(([, form]) => !canSave(answersOf(withoutRows(form), answers)));
+    if (incomplete) reveal(tops[incomplete[0]]);
+  };
+  const renderCard = (name: keyof typeof forms, title?: string) => (
     <CardForm
       onLayout={({nativeEvent}) => {
-        heights[place] = nativeEvent.layout.y;
+        tops[name] = nativeEvent.layout.y;
       }}
     >
       {title && <HeadLine title={title} />}
-      <FormFields form={forms[place]} screen={screen} />
+      <FormFields form={forms[name]} screen={screen} />
     </CardForm>
   );
 
   return (
     <>
-      {card(0, 'ข้อมูลแจ้งเปิดกรมธรรม์')}
+      {renderCard('insured', 'ข้อมูลแจ้งเปิดกรมธรรม์')}
       {!isComplete && (
         <ContentPinkLight>
           <Text style={styles.notice}>กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง</Text>
@@ -92,15 +93,15 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
           {broken.idcard && <Text style={styles.notice}> - กรอกเลขบัตรประชาชน 13 หลัก</Text>}
         </ContentPinkLight>
       )}
-      {card(1, 'ที่อยู่ที่สามารถติดต่อได้')}
-      {card(2, 'คำถามเรื่องประวัติสุขภาพของผู้เอาประกันภัย')}
+      {renderCard('address', 'ที่อยู่ที่สามารถติดต่อได้')}
+      {renderCard('health', 'คำถามเรื่องประวัติสุขภาพของผู้เอาประกันภัย')}
       <ContentPinkLight style={styles.summary}>
         <HeadLine title="สรุปรายการชำระเงิน" />
         <LabelRows rows={summary} item={figures} />
         <SeparatorComponent width="100%" />
         <LabelRows rows={amount_pay_covid} item={figures} />
       </ContentPinkLight>
-      {!answers.isPay && card(3)}
+      {!answers.isPay && renderCard('workType')}
       {onSave && <NextButton title="ยืนยันข้อมูล" isComplete={isComplete} onNext={onSave} showMissing={showMissing} />}
     </>
   );

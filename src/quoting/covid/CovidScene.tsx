@@ -15,8 +15,8 @@ import type {CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import {begunJob, forgetSubmission} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {CovidSale, type OpenedSale} from './CovidSale';
-import {COVID} from './covidForm';
+import {CovidSale} from './CovidSale';
+import {COVID, type OpenedSale} from './covidForm';
 
 /** The plans on offer, or the saved sale with its own; and what the application chooses from. */
 async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
@@ -57,7 +57,7 @@ const CovidScene = (props: ScreenProps) => {
         {result ? (
           <CovidSale key={quo_num} {...props} sale={result} reveal={(y) => page.current?.scrollTo({y: y - PADDING})} />
         ) : (
-          <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+          <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
         )}
       </ContentScrollView>
     </KeyboardComponent>

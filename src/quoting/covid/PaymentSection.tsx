@@ -32,6 +32,37 @@ export const PaidBanner = () => (
   </CardForm>
 );
 
+/** How the customer pays: by Thai QR code, or by a transfer to one of the broker's accounts. */
+function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'figures'>) {
+  const {pay_type, isPay, quo_num, tel, telplan, name, lastname} = screen.values;
+  if (isPay)
+    return (
+      <CardForm>
+        <CardPaid />
+      </CardForm>
+    );
+  return (
+    <CardForm>
+      <PaySelect type={pay_type} onChange={(method) => screen.set({pay_type: method})} />
+      <View style={styles.way}>
+        {pay_type === 'QRCode' ? (
+          <CardThaiQR
+            title={BROKER}
+            state={{quo_num, tel, telplan, name, lastname, package: figures.package}}
+            data={getData_to_QR}
+            amount={figures.beanet_price}
+          />
+        ) : (
+          <>
+            <HeadLine title="ชำระเงิน (โอนเงิน)" />
+            <ContentPaymentCovid />
+          </>
+        )}
+      </View>
+    </CardForm>
+  );
+}
+
 interface PaymentSectionProps {
   screen: FormScreen;
   figures: PlanFigures;
@@ -44,38 +75,13 @@ interface PaymentSectionProps {
 /** How the saved application is paid, and the pictures that go with the order. A transferred policy is paid already. */
 export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: PaymentSectionProps) {
   const {values: answers} = screen;
-  const {pay_type, typeworkcovid, isPay, quo_num, tel, telplan, name, lastname} = answers;
+  const {pay_type, typeworkcovid, isPay} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
   const missing = missingOf(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
   const unpaid = pay_type === 'QRCode' && !isPay && onCheck;
   return (
     <>
-      {isNewWork(answers) && (
-        <CardForm>
-          {isPay ? (
-            <CardPaid />
-          ) : (
-            <>
-              <PaySelect type={pay_type} onChange={(way) => screen.set({pay_type: way})} />
-              <View style={styles.way}>
-                {pay_type === 'QRCode' ? (
-                  <CardThaiQR
-                    title={BROKER}
-                    state={{quo_num, tel, telplan, name, lastname, package: figures.package}}
-                    data={getData_to_QR}
-                    amount={figures.beanet_price}
-                  />
-                ) : (
-                  <>
-                    <HeadLine title="ชำระเงิน (โอนเงิน)" />
-                    <ContentPaymentCovid />
-                  </>
-                )}
-              </View>
-            </>
-          )}
-        </CardForm>
-      )}
+      {isNewWork(answers) && <PaymentCard screen={screen} figures={figures} />}
       <CardForm>
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />

@@ -19,6 +19,13 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 export const COVID = 'ประกันโควิด';
 
+export interface OpenedSale {
+  defaults: CovidDefaults;
+  /** The plans to choose from; of a saved sale the chosen one. */
+  plans: readonly CovidPlan[];
+  saved?: SavedCovidSale;
+}
+
 /** The answers as the server gets them and gives them back. */
 const applicationKeys = [
   'typecovid',

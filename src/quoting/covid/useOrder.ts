@@ -14,12 +14,40 @@ import type {OpenRecord} from '@/core/types/records';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
+/** Whether the server lists the sale among the ordered policies. */
+async function isListed(quo_num: string) {
+  const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
+  return success && listOf(result).some((policy) => policy.quo_num === quo_num);
+}
+
+/** Tells the user that the policy is ordered, but its cover note is still to be made. */
+const showMissingCoverNote = ({showAlreadyDone}: ScreenProps, reason: string) =>
+  showAlreadyDone({
+    title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
+    text: `${reason}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
+    place: 'ติดตามงาน',
+    // Opened on top, so that the back button leads here again, where the cover note can still be made.
+    go: () => openOver('FollowScene', {flow: COVID}),
+  });
+
+/** Tells the user that the policy had already been ordered from another device. */
+const showOrderedElsewhere = ({showAlreadyDone}: ScreenProps) =>
+  showAlreadyDone({
+    title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
+    text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
+    place: 'ติดตามงาน',
+    go: openTracking,
+  });
+
+const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
+
 /**
- * Orders the policy: uploads the application with its pictures, then has the cover note made. One run at a time; what
- * the server has taken is never sent again, unless the staff set it back. `whyNot` tells what speaks against an upload.
+ * Orders the policy: uploads the application with its pictures, then has the cover note made. Further presses are ignored
+ * meanwhile. An order that the server has accepted isn't uploaded again, unless the staff have set it back.
+ * @param findObstacle returns why the application can't be uploaded as it is, if there is a reason
  */
-export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
-  const {openFlashMessage, showAlreadyDone} = props;
+export function useOrder(props: ScreenProps, findObstacle: () => string | undefined) {
+  const {openFlashMessage} = props;
   const request = useRequest(props);
   const waitForFocus = useWaitForFocus();
   const [isOrdered, setOrdered] = useState(false);
@@ -27,44 +55,32 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
   const {run: order} = useBusy(async (body: OpenRecord) => {
     if (isOrdered) return;
     const {quo_num} = body;
-    const past = begunJob(quo_num).submission;
-    const hasArrived = async () => {
-      const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
-      return success && listOf(result).some((policy) => policy.quo_num === quo_num);
+    const {submission} = begunJob(quo_num);
+
+    const upload = async () => {
+      const message = findObstacle();
+      return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
     };
     const send = async () => {
-      const upload = async () => {
-        const message = whyNot();
-        return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
-      };
-      const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
-      if (!answer.success) return answer;
-      return POST(GEN_COVID_COVER, {quo_num});
+      const response = await sendOnce(submission, upload, () => isListed(quo_num), {isShared: true});
+      return response.success ? POST(GEN_COVID_COVER, {quo_num}) : response;
     };
-    const follow = () => dispatch('FollowScene', {flow: COVID}, true);
-    const tell = (header: string) => {
-      if (past.isSent)
-        return showAlreadyDone({
-          title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
-          text: `${header}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
-          place: 'ติดตามงาน',
-          // The way back leads here again, where the cover note can still be made.
-          go: () => openOver('FollowScene', {flow: COVID}),
-        });
-      if (!past.isThere) return openFlashMessage({type: 'warn', header});
-      showAlreadyDone({
-        title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
-        text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
-        place: 'ติดตามงาน',
-        go: follow,
-      });
+    const showFailure = (message: string) => {
+      if (submission.isSent) showMissingCoverNote(props, message);
+      else if (submission.isThere) showOrderedElsewhere(props);
+      else openFlashMessage({type: 'warn', header: message});
     };
-    const texts = {loadingText: 'กำลังทำรายการ', onAccepted: () => endForms(quo_num), showFailure: tell};
-    if (!(await request(send, () => setOrdered(true), texts))) return;
+    const isDone = await request(send, () => setOrdered(true), {
+      loadingText: 'กำลังทำรายการ',
+      onAccepted: () => endForms(quo_num),
+      showFailure,
+    });
+    if (!isDone) return;
+
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
-    forgetSubmission(body.quo_num);
+    forgetSubmission(quo_num);
     await delay(800);
-    if (await waitForFocus()) follow();
+    if (await waitForFocus()) openTracking();
   });
   return {order, isOrdered};
 }

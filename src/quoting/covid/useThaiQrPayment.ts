@@ -38,14 +38,14 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
     else if (status === PAID) onFound();
     return isOrdered || status === PAID;
   };
-  const look = useRequest();
-  const readQuotation = async () => {
+  const request = useRequest();
+  const checkQuietly = async () => {
     if (quo_num && !isPaid)
-      await look(fetchPayment, handlePayment, {refusedMessage: '', failedMessage: '', isUrgent: true});
+      await request(fetchPayment, handlePayment, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
-  useOnReturn(readQuotation);
+  useOnReturn(checkQuietly);
 
-  const onConnect = useEffectEvent(readQuotation);
+  const onConnect = useEffectEvent(checkQuietly);
   const onPayment = useEffectEvent((event?: PaymentSocketEvent) => {
     if (quo_num && !isPaid && event?.quo_num === quo_num) onNotice();
   });
@@ -53,12 +53,12 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
     const socket = ConnectSocket();
     socket.on('connect', onConnect);
     socket.on('ThaiQRnotification', onPayment);
-    const end = reaction(
+    const stopRenewing = reaction(
       () => sessionStore.returnToken,
       (token) => token && renewSocket(socket, token),
     );
     return () => {
-      end();
+      stopRenewing();
       socket.disconnect();
     };
   }, []);

@@ -1,0 +1,45 @@
+import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {listOf} from '@/core/forms/given';
+import type {CovidPlan} from '@/core/records/covid';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {coverDates, isOutsideAges, type OpenedSale, yearsFor} from './covidForm';
+
+const warn = (header: string) => openFlashMessage({type: 'warn', header});
+
+/** The type of cover and the plan that are sold. Both are fixed once the application has been saved. */
+export function usePlanChoice({defaults, plans, saved}: OpenedSale, {values, getLatest, set}: FormScreen) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [plan, setPlan] = useState(saved && plans[0]);
+  const years = listOf(defaults.data_year);
+  const offered = saved ? plans : plans.filter(({typecovid}) => typecovid === values.typecovid);
+
+  const selectPlan = (selected: CovidPlan) => {
+    const isWrongAge = isOutsideAges(selected, years, getLatest().birth_year);
+    if (isWrongAge) warn('กรุณาระบุปีเกิดใหม่');
+    setPlan(selected);
+    set({data_year: yearsFor(selected, years), ...(isWrongAge && {birth_year: ''})});
+  };
+  const deselectPlan = () => {
+    setPlan(undefined);
+    set({isCheck: false, data_year: years});
+  };
+
+  return {
+    plan,
+    offered,
+    /** Selects the pressed plan, or deselects it. Another plan can only be selected after that. */
+    pressPlan(index: number) {
+      if (!plan) selectPlan(offered[index]);
+      else if (values.quo_num) warn('เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้');
+      else if (offered[index] === plan) deselectPlan();
+    },
+    changeType(typecovid: string) {
+      if (values.quo_num) return warn('เมื่อบันทึก ไม่สามารถเปลี่ยนกรมธรรม์ได้');
+      deselectPlan();
+      set({typecovid, ...coverDates()});
+      navigation.setParams({header: typecovid});
+    },
+  };
+}

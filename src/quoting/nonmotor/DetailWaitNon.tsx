@@ -32,7 +32,9 @@ const DetailWaitNon = (props: ScreenProps) => {
       Card={CardSelectNonmotor}
       common={{type, material_type, flow}}
       payment={getServiceURL('payment', flow, quo_num, type_insure) ?? ''}
-      {...{load, choose, pay}}
+      load={load}
+      choose={choose}
+      pay={pay}
     />
   );
 };

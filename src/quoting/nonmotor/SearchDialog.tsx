@@ -24,6 +24,9 @@ export function SearchDialog({visible, form, isSearching, onSearch, onBack}: Sea
   const way = useWayToMissing(form);
   const {page, places, showMissing} = way;
   useReturnInSight(form, way);
+  const explain = () => {
+    if (!showMissing()) tellWhyNotReady(true);
+  };
   return (
     <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
       <DialogCard
@@ -38,7 +41,7 @@ export function SearchDialog({visible, form, isSearching, onSearch, onBack}: Sea
               isComplete={form.isReady}
               isLoading={isSearching}
               onNext={onSearch}
-              showMissing={() => showMissing() || tellWhyNotReady(true)}
+              showMissing={explain}
               style={styles.button}
             />
           </Row>

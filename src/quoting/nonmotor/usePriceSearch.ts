@@ -9,6 +9,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {packed} from '@/core/navigation/parcels';
 import {GET_DEFAULT_PARAMS, GET_DEFAULT_WORK1, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import {requireResult} from '@/core/net/response';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {naturalPerson} from '@/forms/fields/holder';
@@ -30,6 +31,24 @@ const startValues = {
   zipcode: '',
 };
 
+/** What the search of a line begins with. */
+interface SearchStart {
+  /** Goes to the screen's parameters, for the filter in the header. */
+  kept: OpenRecord;
+  /** The first prices, if there is nothing to answer before them. */
+  plans?: Plans;
+}
+
+/** Lets the user select among the plans that are shown. Other plans begin without a selection. */
+function usePlanSelection(shown: Plans | undefined) {
+  const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
+  const plansOf = ({from, plans}: typeof selection) => (from === shown ? plans : (shown ?? []));
+  return {
+    plans: shown && plansOf(selection),
+    onSelect: (index: number) => setSelection((current) => ({from: shown, plans: selectPlan(plansOf(current), index)})),
+  };
+}
+
 /**
  * The plans for one line of insurance: what the search starts from, the questions that the server has for it, and the
  * plans that were found last, be it by this screen or by the filter in its header.
@@ -38,40 +57,49 @@ export function usePriceSearch(props: ScreenProps) {
   const params = getParams<'CompareNonMotor'>(props);
   const {flow, header, pricelists_params: filtered = [], search: isFiltered} = params;
   const navigation = useNavigation();
-  const asksFirst = flow !== 'TRANS';
+  const hasQuestions = flow !== 'TRANS';
   const form = useServerForm({...startValues, flow}, searchRules(flow));
   const [found, setFound] = useState<Plans>();
   const request = useRequest();
 
   /** The header's filter goes on from what stands in the parameters. */
   const keep = (more: OpenRecord) => navigation.setParams(packed({...more, flow, header}) as never);
-  const askPrices = (asked: OpenRecord) => POST(getServiceURL('price', flow) ?? '', asked);
+  const fetchPrices = (answers: OpenRecord) => POST(getServiceURL('price', flow) ?? '', answers);
+
+  const loadFirstPrices = async (defaults: OpenRecord): Promise<SearchStart> => {
+    const plans = await requireResult(fetchPrices(defaults));
+    return {kept: {...defaults, items: {...defaults}, default_items: defaults}, plans: plans ?? []};
+  };
+
+  const loadQuestions = async (defaults: OpenRecord): Promise<SearchStart> => {
+    const responses = await Promise.all([
+      GET(getServiceURL('defaultNon', flow) ?? ''),
+      GET(GET_DEFAULT_WORK1()),
+      POST(GET_FROM_SEARCH_NON, {flow}),
+    ]);
+    const refusal = responses.find(({success}) => !success);
+    if (refusal) throw refusal;
+
+    const [{result: lists}, {result: work}, {result: search}] = responses;
+    const loaded = {
+      ...lists,
+      ...defaults,
+      flow,
+      data_province: work.data_province,
+      form: search.form,
+      default_items: defaults,
+    };
+    // Only journeys have a handler. It doesn't need the postcode table, which would take long to copy for it.
+    if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
+    else await form.load(loaded, work.address ?? []);
+    return {kept: {...defaults, ...search, default_items: defaults}};
+  };
 
   const load = useLoad(
-    async (): Promise<ResponseEnvelope<{kept: OpenRecord; plans?: Plans}>> => {
-      const start = await POST(GET_DEFAULT_PARAMS, {flow});
-      if (!start.success) return start as never;
-      const defaults = start.result;
-      if (!asksFirst) {
-        const prices = await askPrices(defaults);
-        const kept = {...defaults, items: {...defaults}, default_items: defaults};
-        return {...prices, result: {kept, plans: prices.result ?? []}};
-      }
-      const answers = await Promise.all([
-        GET(getServiceURL('defaultNon', flow) ?? ''),
-        GET(GET_DEFAULT_WORK1()),
-        POST(GET_FROM_SEARCH_NON, {flow}),
-      ]);
-      const refused = answers.find(({success}) => !success);
-      if (refused) return refused as never;
-      const [{result: lists}, {result: known}, {result: asked}] = answers;
-      const {address, data_province} = known;
-      const own = {data_province, form: asked.form, default_items: defaults};
-      // Only journeys have a handler. It knows nothing of places, whose table would take long to copy for it.
-      await (flow === 'TRAVEL'
-        ? form.load({...lists, ...defaults, flow, ...own, function_str: asked.function_str}, [])
-        : form.load({...lists, ...defaults, flow, ...own}, address ?? []));
-      return {...start, result: {kept: {...defaults, ...asked, default_items: defaults}}};
+    async (): Promise<ResponseEnvelope<SearchStart>> => {
+      const defaults = await requireResult(POST(GET_DEFAULT_PARAMS, {flow}));
+      const result = await (hasQuestions ? loadQuestions(defaults) : loadFirstPrices(defaults));
+      return {success: true, message: '', result};
     },
     {
       onLoaded({kept, plans}) {
@@ -82,28 +110,26 @@ export function usePriceSearch(props: ScreenProps) {
   );
 
   const search = useBusy(() => {
-    const asked = searchValues(flow, header, form.getLatest(), form.answers());
+    const answers = searchValues(flow, header, form.getLatest(), form.answers());
     return request(
-      () => askPrices(asked),
+      () => fetchPrices(answers),
       (plans) => {
-        keep({...asked, items: asked, default_items: form.getLatest().default_items});
+        keep({...answers, items: answers, default_items: form.getLatest().default_items});
         setFound(plans ?? []);
       },
     );
   });
 
   const shown = isFiltered || filtered.length ? filtered : found;
-  const [chosen, choose] = useState<{from?: Plans; plans: Plans}>({plans: []});
-  const plansOf = (choice: typeof chosen) => (choice.from === shown ? choice.plans : (shown ?? []));
+  const {plans, onSelect} = usePlanSelection(shown);
   return {
     load,
     form,
     search,
     /** Whether the questions of the search are still to be answered. */
-    isAsking: asksFirst && !!load.result && !shown,
-    /** Nothing before the first search. */
-    plans: shown && plansOf(chosen),
-    /** Chooses a plan or drops it. Another list begins without chosen plans. */
-    onSelect: (index: number) => choose((before) => ({from: shown, plans: selectPlan(plansOf(before), index)})),
+    isAsking: hasQuestions && !!load.result && !shown,
+    /** `undefined` before the first search. */
+    plans,
+    onSelect,
   };
 }

@@ -9,6 +9,7 @@ import {notSaved, saved} from '@/components/files/remoteFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {checkPermission} from '@/core/device/permissions';
 import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
@@ -32,27 +33,30 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const saveSale = useSaveSale(props);
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
-  /** One paper of each insurer who was asked for a price. */
-  const isAnswered = flow === 'NEW' || flow === 'CODE';
+  /** Whether the quotation comes from a price check, with a document and its image for each insurer that was asked. */
+  const isPriceCheck = flow === 'NEW' || flow === 'CODE';
 
-  /** The server has drawn those papers as pictures, too. */
-  const getPicture = async () => (isAnswered ? downloaded(item.quo_img_s) : paper.current?.capture(1));
+  const getPicture = async () => (isPriceCheck ? downloaded(item.quo_img_s) : paper.current?.capture(1));
 
   const fileOf = async (format: string): Promise<QuotationFile> => {
     const document = pdfAddress(item.quo_url ?? '');
     if (format === 'pdf') return ['pdf', isWebAddress(document) ? await downloaded(document) : document, item.name];
-    const type = isAnswered && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
+    const type = isPriceCheck && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
     return [type, await getPicture().catch(() => undefined), item.name];
   };
 
-  const savePicture = async () => {
-    openLoading();
-    const isAllowed = await checkPermission();
-    const picture = isAllowed ? await getPicture().catch(() => undefined) : undefined;
+  /** Saves the quotation among the user's photos. Returns what to tell them then. */
+  const savePicture = async (): Promise<FlashMessage> => {
+    if (!(await checkPermission())) return {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'};
+    const picture = await getPicture().catch(() => undefined);
     const isSaved = picture && (await checkPermissionSave(picture));
+    return isSaved ? saved : notSaved;
+  };
+  const handleSavePicture = async () => {
+    openLoading();
+    const message = await savePicture();
     closeLoading();
-    if (isAllowed) openFlashMessage(isSaved ? saved : notSaved);
-    else openFlashMessage({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
+    openFlashMessage(message);
   };
 
   /** Saves the quotation and leaves with the number that it has got. */
@@ -73,7 +77,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   return (
     <>
       <ContentScrollView>
-        {isAnswered ? (
+        {isPriceCheck ? (
           <CardInsurerFiles
             files={files.map(pdfAddress)}
             flow={flow}
@@ -90,7 +94,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
       <View style={[styles.bar, {paddingBottom: bottom + normalize(8)}]}>
         <Row alignItems="flex-start">
           <ButtonQuo title="แชร์เพื่อส่งต่อ" type="shared" onPress={() => formats.current?.open()} />
-          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={savePicture} />
+          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={handleSavePicture} />
           {item.prb !== 'yeson' && <ButtonQuo title="บันทึกรายการ" type="s_plan" onPress={() => save(keep)} />}
           <ButtonQuo title="ทำรายการต่อ" type="next" onPress={() => save(goOn)} />
         </Row>

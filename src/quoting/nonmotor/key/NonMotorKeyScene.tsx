@@ -4,10 +4,13 @@ import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
+import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
+import type {IssuedQuotation} from '@/core/records/quotation';
 import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
@@ -17,21 +20,12 @@ import {KeyFiles} from './KeyFiles';
 import {startOfNonMotorKeyForm, withKeyForm} from './keyForm';
 import {keyRules} from './keyRules';
 
-const LOADING = 'กำลังโหลดข้อมูล';
+const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** Types in what an insurer has offered outside the app, for one line of insurance, and makes a quotation of it. */
-const NonMotorKeyScene = (props: ScreenProps) => {
-  const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
-  const {openFlashMessage} = props;
-  const request = useRequest(props);
-  const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
-    onLoaded: (loaded) => screen.set(withKeyForm(flow, loaded, screen.getLatest())),
-  });
-
-  const {onChange, onPick} = keyRules(flow, result?.lists);
-  const warn = (header: string) => openFlashMessage({type: 'warn', header});
-  // A form that nobody has touched isn't quoted, whatever it requires.
-  const rules: ServerFormRules = {
+/** The rules of a line. They also enable the form, which isn't quoted before the user has changed something. */
+function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
+  const {onChange, onPick} = keyRules(flow, lists);
+  return {
     onChange: (...change) => ({disabled: false, ...onChange(...change)}),
     onPick(field, option, values, help) {
       const patch = onPick(field, option, values, help);
@@ -40,25 +34,34 @@ const NonMotorKeyScene = (props: ScreenProps) => {
       return {disabled: false, ...patch};
     },
   };
-  const screen = useServerForm(startOfNonMotorKeyForm, rules);
+}
+
+/** Types in what an insurer has offered outside the app, for one line of insurance, and makes a quotation of it. */
+const NonMotorKeyScene = (props: ScreenProps) => {
+  const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
+  const request = useRequest(props);
+  const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
+    onLoaded: (loaded) => screen.set(withKeyForm(flow, loaded, screen.getLatest())),
+  });
+  const screen = useServerForm(startOfNonMotorKeyForm, sceneRules(flow, result?.lists));
   const {data_file_filter, disabled} = screen.values;
   const {page, places, showMissing} = useWayToMissing(screen);
 
   const quote = () => {
     const answers = screen.answers();
-    const ask = async () => {
+    const issue = async () => {
       await delay();
       return POST(getOBJNonMotor(flow, answers).URL, answers);
     };
-    return request(
-      ask,
-      ({url, url_img, filename}) =>
-        routePush('Quotation', {
-          header: 'งานคีย์มือ',
-          item: {...answers, quo_url: url, quo_img: url_img, filename, flow, jobType: 'KEY'},
-        }),
-      {loadingText: LOADING},
-    );
+    const open = ({url, url_img, filename}: IssuedQuotation) =>
+      routePush('Quotation', {
+        header: 'งานคีย์มือ',
+        item: {...answers, quo_url: url, quo_img: url_img, filename, flow, jobType: 'KEY'},
+      });
+    return request(issue, open, {loadingText: 'กำลังโหลดข้อมูล'});
+  };
+  const explain = () => {
+    if (!showMissing()) tellWhyNotReady(!disabled);
   };
 
   return (
@@ -67,12 +70,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
         <>
           <SectionForm {...screen.form} places={places} />
           {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
-          <NextButton
-            title="ยืนยัน"
-            isComplete={!disabled && screen.isReady}
-            onNext={quote}
-            showMissing={() => showMissing() || tellWhyNotReady(!disabled)}
-          />
+          <NextButton title="ยืนยัน" isComplete={!disabled && screen.isReady} onNext={quote} showMissing={explain} />
         </>
       ) : (
         <LoadState {...loading} onRetry={load} />

@@ -1,0 +1,39 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {useSaveSale} from '@/components/screen/useSaveSale';
+import {getServiceURL, getUrlQuo} from '@/core/lib/jobs/servicePickers';
+import {dispatch, getParams, route} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import type {NonMotorPlan} from '@/core/records/nonMotor';
+import type {SavedQuotation} from '@/core/records/quotation';
+import type {OpenRecord} from '@/core/types/records';
+import {type Comparison, memberRequest, nonMotorQuotationItem, nonMotorQuotationRequest} from './planRequest';
+
+/** The ways on from the price list: to a quotation, and for members to the payment or the waiting list. */
+export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRecord) {
+  const {flow, header, items} = getParams<'CompareNonMotor'>(props);
+  const request = useRequest(props);
+  const saveSale = useSaveSale(props);
+  const getComparison = (): Comparison => ({flow, header, items: items ?? {}, values: getAnswers()});
+
+  const quote = (plans: readonly NonMotorPlan[]) => {
+    const comparison = getComparison();
+    const body = nonMotorQuotationRequest(comparison, plans);
+    return request(
+      () => POST(getServiceURL('quo', flow) ?? '', body),
+      (quotation) => route('Quotation', {header, item: nonMotorQuotationItem(comparison, body, quotation)}),
+    );
+  };
+
+  /** Buys a plan for a member, or puts it on the waiting list. */
+  const buy = (plan: OpenRecord, type?: 'cart') => {
+    const body = memberRequest(getComparison(), plan as NonMotorPlan);
+    const showSaved = () =>
+      props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
+    const openPayment = ({quo_num}: SavedQuotation) =>
+      dispatch('PaymentMemNon', {item: {quo_num, type_insure: body.type_insure}, flow}, true);
+    return saveSale(() => POST(getUrlQuo(flow), body), type === 'cart' ? showSaved : openPayment);
+  };
+
+  return {quote, buy};
+}

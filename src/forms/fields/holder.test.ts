@@ -5,7 +5,9 @@ import {holderForm} from './holder';
 
 test('a company has one name, a number for its taxes and no birthday', () => {
   const labels = (holderType: string) => withoutRows(holderForm(form_work_1, holderType)).map(({label}) => label);
-  const [kind, title, phone] = ['ประเภทผู้ถือประกัน', 'คำนำหน้าชื่อ', 'เบอร์โทรศัพท์ 10 หลัก'];
+  const kind = 'ประเภทผู้ถือประกัน';
+  const title = 'คำนำหน้าชื่อ';
+  const phone = 'เบอร์โทรศัพท์ 10 หลัก';
   expect(labels('นิติบุคคล')).toEqual([kind, title, 'ชื่อบริษัท', phone, 'เลขประจำตัวผู้เสียภาษี']);
   const birthday = ['วันเกิด', 'เดือนเกิด', 'ปีเกิด'];
   expect(labels('บุคคลทั่วไป')).toEqual([kind, title, 'ชื่อ', 'นามสกุล', phone, 'เลขบัตรประชาชน', ...birthday]);

@@ -77,7 +77,8 @@ test('what is typed on a phone stays in the box until that is left, where the an
   const inCapitals = ({ref, value}: FieldChange) => (ref === 'company' ? {company: String(value).toUpperCase()} : {});
   setUp({onChange: inCapitals});
   act(() => form.current.set({tel: '0812345678', company: '-'}));
-  const [tel, company] = ['เบอร์โทร', 'บริษัท'].map((label) => screen.getByLabelText(label));
+  const tel = screen.getByLabelText('เบอร์โทร');
+  const company = screen.getByLabelText('บริษัท');
   for (const box of [tel, company]) fireEvent(box, 'focus');
   expect([tel, company].map(({props}) => props.value)).toEqual(['081-234-5678', '-']);
   for (const [box, typed, shown, stored] of [

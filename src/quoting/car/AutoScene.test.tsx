@@ -231,7 +231,8 @@ test('the fifth raise in a row warns, the sixth no longer', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
-  const [less, more] = ['ลด', 'เพิ่ม'].map((word) => `${word} ทุนประกันใหม่ (เพิ่ม/ลด ตามที่ต้องการ)`);
+  const less = 'ลด ทุนประกันใหม่ (เพิ่ม/ลด ตามที่ต้องการ)';
+  const more = 'เพิ่ม ทุนประกันใหม่ (เพิ่ม/ลด ตามที่ต้องการ)';
   await press(less, more, more, more, more);
   expect(openFlashMessage).not.toHaveBeenCalled();
   await press(more);

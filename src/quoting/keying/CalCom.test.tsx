@@ -4,7 +4,8 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import type {OpenRecord} from '@/core/types/records';
 import CalCom from './CalCom';
 
-const [LISTS, COMMISSION] = ['/default/key_scene', '/system/get_detail_cal_com'];
+const LISTS = '/default/key_scene';
+const COMMISSION = '/system/get_detail_cal_com';
 const lists = {
   company: [{company_name: 'ภูผาประกันภัย'}],
   idcar: [{label: '110 รถเก๋ง', value: '110'}],

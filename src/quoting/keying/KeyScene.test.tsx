@@ -8,14 +8,14 @@ import KeyScene from './KeyScene';
 
 jest.mock('@/core/device/pictures');
 
-const [LISTS, YEARS, SERIES, SUB_SERIES] = [
-  '/default/key_scene',
-  '/car/get_year_key',
-  '/car/get_series_by_id_year_key',
-  '/car/get_subseries_by_id_subseries',
-];
-const [CONDITIONS, OCR] = ['/default/get_type_installment', '/ocr/idcard-ocr'];
-const [QUOTE, QUOTE_PRB] = ['/quotation/generate_pdf_key', '/quotation/generate_pdf_prb'];
+const LISTS = '/default/key_scene';
+const YEARS = '/car/get_year_key';
+const SERIES = '/car/get_series_by_id_year_key';
+const SUB_SERIES = '/car/get_subseries_by_id_subseries';
+const CONDITIONS = '/default/get_type_installment';
+const OCR = '/ocr/idcard-ocr';
+const QUOTE = '/quotation/generate_pdf_key';
+const QUOTE_PRB = '/quotation/generate_pdf_prb';
 
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const lists = {

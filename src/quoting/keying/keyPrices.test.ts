@@ -2,8 +2,9 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {startOfKeyForm, withDefaults} from './keyForm';
 import {priceChange} from './keyPrices';
 
-const choices = ['ซื้อประกัน อย่างเดียว', 'ซื้อพรบ อย่างเดียว', 'ซื้อประกัน + พรบ'];
-const [insurance, compulsory, both] = ['no', 'yeson', 'yes'].map((value, place) => ({label: choices[place], value}));
+const insurance = {label: 'ซื้อประกัน อย่างเดียว', value: 'no'};
+const compulsory = {label: 'ซื้อพรบ อย่างเดียว', value: 'yeson'};
+const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const lists = withDefaults(
   {
     priceprbs: [

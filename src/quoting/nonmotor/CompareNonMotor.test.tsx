@@ -6,12 +6,12 @@ import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import CompareNonMotor from './CompareNonMotor';
 
-const [START, FORM, LISTS] = ['/nonmotor/get_default_params', '/form/get_form_serach_non', '/default/work1'];
-const [PRICES, QUOTE, SAVE] = [
-  '/nonmotor/get_price_health',
-  '/quotation/generate_pdf_health',
-  '/system/save-plan-health',
-];
+const START = '/nonmotor/get_default_params';
+const FORM = '/form/get_form_serach_non';
+const LISTS = '/default/work1';
+const PRICES = '/nonmotor/get_price_health';
+const QUOTE = '/quotation/generate_pdf_health';
+const SAVE = '/system/save-plan-health';
 const QUOTATION = 'ออกใบเสนอราคา';
 const closed = {success: false, message: 'ระบบปิดปรับปรุง', result: null};
 

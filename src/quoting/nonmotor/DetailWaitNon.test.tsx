@@ -3,7 +3,8 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import DetailWaitNon from './DetailWaitNon';
 
-const [PLANS, SELECT] = ['/system/get_non_plancampaign_by_quonum', '/system/select-plan-nonmotor'];
+const PLANS = '/system/get_non_plancampaign_by_quonum';
+const SELECT = '/system/select-plan-nonmotor';
 const PAYMENT = '/system/get_detailplan_pa_by_quonum';
 const plan = {p_name: 'อุ่นใจ', company: 'A', assured_insurance_capital1: 300_000, amount_inc: 900};
 const plans = [plan, {...plan, company: 'B', amount_inc: 1200}];

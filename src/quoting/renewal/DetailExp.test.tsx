@@ -259,7 +259,8 @@ test('a class that the renewal leaves open goes out as it is chosen', async () =
 });
 
 test('a class that was chosen stays with another offer that names none; one for garages goes with their class', async () => {
-  const [dealer, garage] = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 2+ ซ่อมอู่'];
+  const dealer = 'ชั้น 1 ซ่อมห้าง';
+  const garage = 'ชั้น 2+ ซ่อมอู่';
   const app = await open({
     oldDetail: null,
     type: '',

@@ -5,7 +5,9 @@ import type {FormDefinition} from '@/core/types/form';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import NonMotorKeyScene from './NonMotorKeyScene';
 
-const [LISTS, FORM, QUOTE] = ['/default/key_scene_home', '/form/get_form_non', '/quotation/generate_pdf_home_key'];
+const LISTS = '/default/key_scene_home';
+const FORM = '/form/get_form_non';
+const QUOTE = '/quotation/generate_pdf_home_key';
 const COMPANY = 'ภูผาประกันภัย';
 const form: FormDefinition = [
   {

@@ -3,7 +3,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {keyRules} from './keyRules';
 
 const named = (label: string, more: object = {}): FieldOption => ({label, value: label, ...more});
-const [SOMPO, OTHER] = ['ซมโปะประกันภัย', 'ภูผาประกันภัย'];
+const SOMPO = 'ซมโปะประกันภัย';
+const OTHER = 'ภูผาประกันภัย';
 const place = (province: string, amphoe: string, amphoe_code: string, district: string, zipcode: string) => ({
   province,
   province_code: '',
@@ -92,7 +93,8 @@ test('a journey abroad starts anew after one at home, and keeps its direction ot
   expect(change('TRAVEL', 'travel_type', 'ทั่วโลก', out)).toMatchObject({departure: 'ไทย (Thailand)', vehicle: ''});
 });
 
-const [amphoe, district] = [{labelKey: 'amphoe'}, {labelKey: 'district'}];
+const amphoe = {labelKey: 'amphoe'};
+const district = {labelKey: 'district'};
 test('an address goes from the province down to the postcode, within its own province', () => {
   const province = pick('RISK', 'province', named('น่าน'));
   expect(province?.data_amphoe).toEqual([places[0], places[2]]);

@@ -6,6 +6,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {settings} from '@/core/config';
+import {requireResult} from '@/core/net/response';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -35,28 +36,26 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
   const request = useRequest(screen);
   if (state.isPay) return null;
 
-  /** The customer pays what is shown here, and another device may have changed that. */
-  const check = async () => {
+  /** Saves the payment as it is shown here, as another device may have changed it. */
+  const savePayment = async () => {
     const message = (await onUpdate()) ?? '';
     return {success: !message, message, result: undefined};
   };
+  const requestPage = async () => {
+    await requireResult(savePayment());
+    return askCardLink(cardLinkRequest(state));
+  };
   const payNow = async () => {
     const page = prepareOutsidePage();
-    const isOpen = await request(
-      async () => {
-        const checked = await check();
-        if (!checked.success) throw checked;
-        return askCardLink(cardLinkRequest(state));
-      },
-      ({webPaymentUrl}) => page.open(webPaymentUrl),
-      {loadingText: 'กำลังไปสู่การชำระเงิน'},
-    );
+    const isOpen = await request(requestPage, ({webPaymentUrl}) => page.open(webPaymentUrl), {
+      loadingText: 'กำลังไปสู่การชำระเงิน',
+    });
     if (!isOpen) page.drop();
   };
-  const take = (chosen: string) => {
+  const handleRoad = (chosen: string) => {
     setRoad(chosen);
     if (chosen === 'self') void payNow();
-    else void request(check, () => sheet.current?.open(cardLinkRequest(state), state.tel));
+    else void request(savePayment, () => sheet.current?.open(cardLinkRequest(state), state.tel));
   };
 
   return (
@@ -67,7 +66,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
       {Number(state.type_pay) > 1 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
       <DueAmount caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
       <View style={styles.roads}>
-        <CardType type={road} onChange={take} />
+        <CardType type={road} onChange={handleRoad} />
       </View>
       <RBsendLink ref={sheet} />
     </View>

@@ -1,13 +1,18 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
-import type {CouponChoice, GiftChoice} from '@/core/records/payment';
+import {openWarnings} from '@/core/alert/dropDownHolder';
+import {route} from '@/core/navigation/navigate';
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import {handedOn, NO_COUPON, NO_GIFT, withOffer, withPromise} from './changePayment';
+import type {PaymentSettings} from './paymentSettings';
+import type {PaymentValues} from './usePaymentValues';
 
 type Offer = CouponChoice & GiftChoice;
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
-/** The choosers of coupons and gifts come back with their choice among the parameters. It is taken once. */
-export function useReturnedOffer(params: Offer, isReady: boolean, take: (offer: Offer) => void) {
+/** Handles the choice with which the user returns from the list of coupons or gifts. It comes as parameters of the route. */
+function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: Offer) => void) {
   const navigation = useNavigation();
   const offer: Offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
   const hasOffer = isReady && Object.values(offer).some((value) => value !== undefined);
@@ -15,6 +20,40 @@ export function useReturnedOffer(params: Offer, isReady: boolean, take: (offer: 
   useEffect(() => {
     if (!hasOffer) return;
     navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
-    take(offer);
+    handleOffer(offer);
   }, [hasOffer]);
+}
+
+interface OffersOptions {
+  params: Offer;
+  settings: PaymentSettings;
+  payment: Pick<PaymentValues, 'getLatest' | 'choose'>;
+  /** Whether the quotation has loaded. */
+  isReady: boolean;
+  warnIfPaid(): void;
+}
+
+/** The coupon or the gift of a payment. Returns what a press on its row does. */
+export function useOffers({params, settings, payment, isReady, warnIfPaid}: OffersOptions) {
+  const {getLatest, choose} = payment;
+
+  useReturnedOffer(params, isReady, (offer) => {
+    if (getLatest().isPay) return warnIfPaid();
+    const chosen = withOffer(getLatest(), offer);
+    if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
+    void choose('coupon_addon', chosen);
+  });
+
+  /** Removes the coupon or the gift, or opens the list to choose one. */
+  return (ref: string) => {
+    const isCoupon = ref === 'select_coupon';
+    const values: PaymentRecord = getLatest();
+    if (values[ref as keyof PaymentRecord]) {
+      const none = isCoupon ? NO_COUPON : NO_GIFT;
+      return choose('coupon_addon', {...withPromise(values), ...none, confirmPayment: false});
+    }
+    const refusal = settings.offerRefusal?.(values);
+    if (refusal) return openWarnings([refusal]);
+    return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {...handedOn(values), coupon_route: settings.routeName});
+  };
 }

@@ -1,48 +1,81 @@
 import {useNavigation} from '@react-navigation/native';
+import {useOnNotification} from '@/components/screen/useOnNotification';
 import {openPaymentNotices} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useLastingSocketEvents} from '@/components/screen/useSocketEvents';
 import {openWarnings} from '@/core/alert/dropDownHolder';
-import type {OwnWay, PaymentDetail, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
+import type {OwnWay, PaymentDetail, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
+import {askPlan, isOtherPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {isCardAsked, noticedPayments} from '../noticedPayment';
+import type {PaymentValues} from './usePaymentValues';
 
 interface OpenSale {
   item: OpenRecord;
   flow?: string;
-  /** Loads the quotation anew: what the customer has paid for takes the place of what is chosen. */
+  /** Reloads the quotation: what the customer has paid for replaces what is chosen. */
   reopen(): void;
 }
 
 const isPaid = (plan?: PaymentDetail) => paidStateOf(plan?.status) === 'Paid!';
+const silent = {refusedMessage: '', failedMessage: ''};
+
+/** Reloads the quotation if a notification leads here after it has changed or was paid. */
+export function useChangedMeanwhile(
+  {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
+  {item, flow, reopen}: OpenSale,
+) {
+  const request = useRequest();
+  useOnNotification(() => {
+    const {isPay, confirmPayment} = getLatest();
+    if (!isLoaded() || isPay === 'Paid!') return;
+    // The payment part, if it is open, checks by itself whether the money has arrived.
+    const isPartOpen = isPay || confirmPayment;
+    const handlePlan = (plan: PaymentDetail) => {
+      if (isOtherPlan(getLatest(), plan) || (!isPartOpen && isPaid(plan))) reopen();
+    };
+    return request(() => askPlan(item.quo_num, flow, item.type_insure), handlePlan, silent);
+  });
+}
 
 /**
- * Hears that the customer pays, by a QR code or on a page that was opened before, while no part is in view that takes the
- * money and hears it itself.
+ * Reloads the quotation when the customer pays by a QR code or a page that was opened earlier, while no payment part is in
+ * view that handles these events itself.
  */
-export function usePaidMeanwhile(newest: () => PaymentRecord, {item, flow, reopen}: OpenSale) {
+export function usePaidMeanwhile({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
   const navigation = useNavigation();
-  const look = useRequest();
-  const take = (plan: PaymentDetail) => {
+  const request = useRequest();
+
+  const handlePlan = (plan: PaymentDetail) => {
     if (!isPaid(plan)) return;
     reopen();
     openWarnings([PAID_ALREADY]);
   };
-  const hear = (way: OwnWay) => async (event?: PaymentSocketEvent) => {
-    const {quo_num, isPay, confirmPayment} = newest();
-    const isHeard = isPay === 'Paid!' || ((isPay || confirmPayment) && navigation.isFocused());
-    if ((event?.quo_num && event.quo_num !== quo_num) || isHeard) return;
-    const keep = () => noticedPayments.keep(quo_num, {way, asked: begunJob(quo_num).payment.asked[way]});
-    if (event?.quo_num) await keep();
-    const ask = async () => {
+
+  const handlePayment = async (way: OwnWay, event?: PaymentSocketEvent) => {
+    const {quo_num, isPay, confirmPayment} = getLatest();
+    const isOtherSale = event?.quo_num && event.quo_num !== quo_num;
+    const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
+    if (isOtherSale || isPay === 'Paid!' || isPartInView) return;
+
+    const keepPayment = () => noticedPayments.keep(quo_num, {way, asked: begunJob(quo_num).payment.asked[way]});
+    if (event?.quo_num) await keepPayment();
+    const fetchPlan = async () => {
       const plan = await askPlan(quo_num, flow, item.type_insure);
-      const isOwn = !event?.quo_num && isCardAsked(way, quo_num) && isPaid(plan.result);
-      if (isOwn && !(await noticedPayments.read(quo_num))) await keep();
+      // An event of a card names no quotation. It was for this one if a card was to be charged and the plan is paid.
+      const isOwnCard = !event?.quo_num && isCardAsked(way, quo_num) && isPaid(plan.result);
+      if (isOwnCard && !(await noticedPayments.read(quo_num))) await keepPayment();
       return plan;
     };
-    await look(ask, take, {refusedMessage: '', failedMessage: ''});
+    await request(fetchPlan, handlePlan, silent);
   };
-  useLastingSocketEvents({ThaiQRnotification: hear('qr'), CreditCardSuccess: hear('card')}, openPaymentNotices);
+
+  useLastingSocketEvents(
+    {
+      ThaiQRnotification: (event) => handlePayment('qr', event),
+      CreditCardSuccess: (event) => handlePayment('card', event),
+    },
+    openPaymentNotices,
+  );
 }

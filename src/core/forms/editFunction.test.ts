@@ -100,7 +100,9 @@ test('rows of texts look the same to a handler, however they are copied', async 
 
 test('a table that comes with the next form as well is there at once', async () => {
   const table = (last: string) => Array.from({length: 3000}, (_, n) => ({code: n < 2999 ? String(n) : last}));
-  const [first, again, other] = ['end', 'end', 'other'].map(table);
+  const first = table('end');
+  const again = table('end');
+  const other = table('other');
   for (const list of [first, again, other]) await copyAhead(list);
   expect(await body('return [a.first === a.again, a.again.at(-1), a.other.at(-1)]', {first, again, other})).toEqual([
     true,

@@ -176,5 +176,7 @@ async function send<T>(
 }
 
 /** Servers write null where a result is missing. */
-const envelopeOf = (data: unknown) =>
-  isRecord(data) ? (data.result === null ? {...data, result: undefined} : data) : undefined;
+const envelopeOf = (data: unknown) => {
+  if (!isRecord(data)) return undefined;
+  return data.result === null ? {...data, result: undefined} : data;
+};

@@ -7,10 +7,15 @@ import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
 import {pushMessaging} from '@/platform/pushMessaging';
 
+function channelTopic({isKVX, isTeam}: Pick<SessionStore, 'isKVX' | 'isTeam'>) {
+  if (isKVX) return 'boardcastKvx';
+  return isTeam ? 'boardcastShared' : 'boardcast';
+}
+
 /** The two topics of a user: their channel's and their rank's. */
-export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
-  isKVX ? 'boardcastKvx' : isTeam ? 'boardcastShared' : 'boardcast',
-  `rank${rank_type}`,
+export const topicsOf = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
+  channelTopic(user),
+  `rank${user.rank_type}`,
 ];
 
 /** What a phone may still follow from before it remembered that. */

@@ -3,6 +3,7 @@ import {AppState, Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {receivedValue, written} from '@/core/forms/handlers/copies';
 import type {PickedFile} from '@/core/types/files';
+import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';
 import {fileCopies} from '@/platform/fileCopies';
 import {windowStore} from '@/platform/keyValueStore';
@@ -99,27 +100,30 @@ export async function takeUpJobs() {
   }
 }
 
+/** Returns a job as it was begun, from what was stored of it. */
 async function begunAgain({quo_num, job}: KeptJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = receivedValue(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
-    // The server may still work on what arrived before the app was ended.
+    // The server may still be processing what arrived before the app was ended.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
-  for (const answers of Object.values(begun.forms))
-    for (const [ref, answer] of Object.entries(answers ?? {}))
-      if (answers && isOwnFile(answer)) {
-        const uri = await fileCopies.find(answer.uri);
-        // The system clears pictures away when it needs the room.
-        if (uri) answers[ref] = {...answer, uri};
-        // The one that the server has is no longer meant.
-        else answers[ref] = '';
-      }
+  for (const answers of Object.values(begun.forms)) if (answers) await findFiles(answers);
   for (const step of steps) {
     const answers = begun.forms[step] ?? {};
-    // Of pictures alone nothing may be left.
+    // If the form held nothing but images, all of them may have been deleted.
     if (Object.values(answers).some(Boolean)) unsent.add(answers);
   }
   return [quo_num, begun];
+}
+
+/** Updates the paths of a form's files. The OS deletes files when it needs the space: their answers are cleared. */
+async function findFiles(answers: ValueMap) {
+  for (const [ref, answer] of Object.entries(answers)) {
+    if (!isOwnFile(answer)) continue;
+    const uri = await fileCopies.find(answer.uri);
+    // An empty string also replaces the file that the server has, as the user didn't want that one any more.
+    answers[ref] = uri ? {...answer, uri} : '';
+  }
 }
 
 const isOwnFile = (answer: unknown): answer is PickedFile =>

@@ -8,7 +8,8 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/fileCopies');
 
 const cards = ['1.jpg', '2.jpg'].map((name) => `/caches/ImagePicker/${name}`);
-const [old, signature] = ['/caches/png/1', '/caches/png/2'];
+const old = '/caches/png/1';
+const signature = '/caches/png/2';
 
 /** What is removed after a screen has opened. A busy phone takes its time to close the forms before it. */
 async function removedAfter(close = () => {}) {

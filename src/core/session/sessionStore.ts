@@ -233,7 +233,8 @@ export class SessionStore implements Who {
     const isLatest = this.begin();
     try {
       // The pauses go by while the profile comes and the next screen is drawn.
-      const [free, open] = [delay(500), delay(700)];
+      const free = delay(500);
+      const open = delay(700);
       const answer = await this.takeOver(signedIn, isLatest, record.write(signedIn));
       // Another sign-in frees the screen.
       if (!answer) return;

@@ -6,6 +6,7 @@ import {
   baht,
   type Commission,
   commissionOf,
+  type Earnings,
   NET_OF_COMMISSION,
   reduced,
   share,
@@ -17,7 +18,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
 import {agentForm, instalmentTerms, offeredCounts} from './motorAgentLists';
-import {payTerms} from './payTerms';
+import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 import {isLower, typedDiscount} from './typedDiscount';
@@ -29,23 +30,22 @@ const FUND_FACTOR = 1.074;
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
 /**
- * What a motor sale costs the customer, and what it earns the agent. First it settles how the sale can be paid; the
- * amounts then follow from that alone, whichever way led there.
+ * Returns what a motor sale costs the customer, and what it earns the agent. How the sale can be paid is determined first.
+ * The amounts only depend on that, and not on the earlier choices.
  */
 export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const {candidate, key, loaded} = change;
+  const {candidate, loaded} = change;
   const commission = commissionOf(candidate);
   const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
   const way = payTerms(change, commission.earns, allowed, warn, offeredCounts(candidate));
-  const {chanel_main, count} = way;
-  const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
+  const terms = way.count < 3 ? undefined : instalmentTerms(change, commission, way.count);
   const deduction = terms?.deduction ?? 0;
-  /** Who earns nothing loses nothing by the instalments. */
+  /** Sellers without commission lose nothing by the instalments. */
   const percent_install = commission.earns ? deduction : 0;
 
-  const isByCard = isFullCard(chanel_main);
+  const isByCard = isFullCard(way.chanel_main);
   const isTransfer = !terms && !isByCard;
-  const earnings = {
+  const earnings: Earnings = {
     premium: isTransfer ? loaded.loaded_com_insurance : share(commission.amount, commission.percent - deduction),
     compulsory: isTransfer ? loaded.loaded_com_prb : share(commission.compulsory, commission.percentCompulsory),
     coupon: baht(candidate.coupon_addon),
@@ -53,27 +53,13 @@ export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<Paymen
     plus: baht(candidate.com_plus_new),
   };
   const {tax, earned} = afterTax(earnings, isTransfer);
-  const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
-  const discount = allowedDiscount(change, commission, afterDelivery(earned, isFree).total, warn);
-  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
-  const free = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
-  const told = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived) tellWaived(change, commission.earns, told, warn, free === 'ปกติ' ? free : ' E-Policy ');
-
-  const fund = fundDiscount(candidate, count);
-  const reductions = [
-    count === NET_OF_COMMISSION ? total : discount,
-    fund,
-    baht(candidate.discount_special),
-    baht(candidate.show_price_transfer),
-    // Paid by instalments, this one comes off the last.
-    isTransferInstalments(chanel_main) ? 0 : baht(candidate.show_price_customer),
-  ];
+  const {patch: balancePatch, ...balance} = motorBalance(change, commission, earned, warn);
+  const fund = fundDiscount(candidate, way.count);
   const premium = to2Digit(earnings.premium);
   const rows = String(candidate.rank_type) === '1' ? form_payment_3_rank1 : form_payment_3;
 
   return {
-    ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     condition_install: '',
     ...terms?.choices,
     percent_install,
@@ -83,15 +69,47 @@ export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<Paymen
     card_installment: terms ? premium : 0,
     show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
     discount_government: to2Digit(fund),
-    amount_pay: reduced(candidate.amount_inc_prb, ...reductions),
-    ...(isWaived && {chanel_trans: free}),
-    // What is typed stays as it is, unless it was too much.
-    ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
-    show_product: !discount,
+    amount_pay: amountToPay(candidate, way, {...balance, fund}),
+    ...balancePatch,
     choice_fields: agentForm(change, terms?.field),
     // A card that pays instalments costs the agent nothing.
     earning_rows: earningRows(rows, change, way, percent_install, false),
   };
+}
+
+/** Returns what is left of the earnings after the delivery and the discount, and which choices have to be corrected. */
+function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
+  const {candidate, key} = change;
+  const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
+  const discount = allowedDiscount(change, commission, afterDelivery(earned, isFree).total, warn);
+  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
+  const freeDelivery = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
+  const told = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  if (isWaived) tellWaived(change, commission.earns, told, warn, freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ');
+  const patch: Partial<PaymentRecord> = {
+    ...(isWaived && {chanel_trans: freeDelivery}),
+    // What the user has typed stays as it is, unless it was too much.
+    ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
+    show_product: !discount,
+  };
+  return {fee, total, discount, patch};
+}
+
+/** Returns the price less all reductions. */
+function amountToPay(
+  sale: PaymentRecord,
+  {chanel_main, count}: PayTerms,
+  {total, discount, fund}: {total: number; discount: number; fund: number},
+) {
+  return reduced(
+    sale.amount_inc_prb,
+    count === NET_OF_COMMISSION ? total : discount,
+    fund,
+    baht(sale.discount_special),
+    baht(sale.show_price_transfer),
+    // With transfers by instalments, this one reduces the last instalment.
+    isTransferInstalments(chanel_main) ? 0 : baht(sale.show_price_customer),
+  );
 }
 
 /** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */

@@ -26,26 +26,37 @@ interface InstalmentTerms {
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
 }
 
-export function instalmentTerms(change: PaymentChange, {earns, costOf}: Commission, count: number): InstalmentTerms {
+/** A quarter of the premium with the first instalment. */
+const QUARTER_FIRST = '257502';
+/** With these conditions the commission is paid late, and in full. */
+const LATE_COMMISSION = [4, 5];
+
+/** Returns the percentage points that instalments take from the commission under a condition. */
+function deductionOf(sale: PaymentRecord, {costOf}: Commission, count: number, condition: string) {
+  if (condition === QUARTER_FIRST && count >= 10) return count === 10 ? 8 : 8.5;
+  if (isSet(sale.status_install) || LATE_COMMISSION.includes(Number(condition))) return 0;
+  return costOf(count);
+}
+
+/** Returns the conditions for a number of instalments, and the one that is selected. */
+export function instalmentTerms(change: PaymentChange, commission: Commission, count: number): InstalmentTerms {
   const {candidate, key, isKVX} = change;
-  const deductionFor = (condition: string) => {
-    if (condition === '257502' && count >= 10) return count === 10 ? 8 : 8.5;
-    // With these conditions the commission is paid late, and in full.
-    return isSet(candidate.status_install) || [4, 5].includes(Number(condition)) ? 0 : costOf(count);
-  };
-  /** Who earns no commission isn't told when it is paid. */
-  const remarked = (field: FormField) => (earns ? field : withoutRemarks(field));
+  /** Sellers without commission aren't told when it is paid. */
+  const remarked = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
+
   if (isOnlyEqual(candidate.detail, count, false) || !ownOptions(candidate.data_type_installment).length) {
     const field = remarked(equalInstalments());
     const condition_install = offeredCondition(field);
-    return {field, deduction: deductionFor(condition_install), choices: {condition_install}};
+    const deduction = deductionOf(candidate, commission, count, condition_install);
+    return {field, deduction, choices: {condition_install}};
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
   const field = remarked(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
   const saved = savedCondition(change);
   const condition_install = saved === undefined ? (candidate.condition_install ?? '') : offeredCondition(field, saved);
+  const deduction = deductionOf(candidate, commission, count, condition_install);
   const choices = {condition_install, data_type_installment, ...(key === 'type_pay' && {took_quoted_condition: true})};
-  return {field, deduction: deductionFor(condition_install), choices};
+  return {field, deduction, choices};
 }
 
 /** The numbers of instalments to choose from. */

@@ -34,7 +34,8 @@ export function calNonMotorMember(change: PaymentChange, warn: Warn): Partial<Pa
 function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {
   const offered = offeredCount(asked, sale, warn);
   const isByCard = isCardInstalments(sale.chanel_main);
-  const least = isByCard ? CARD_INSTALL_DEDUCTION : commission.earns ? 0 : Number.NEGATIVE_INFINITY;
+  const leastByTransfer = commission.earns ? 0 : Number.NEGATIVE_INFINITY;
+  const least = isByCard ? CARD_INSTALL_DEDUCTION : leastByTransfer;
   const isCovered = (count: number) => roomOf(sale, commission, count) > least;
   if (!offered || isCovered(offered)) return offered;
   if (offered <= 3 || !isCovered(3)) {

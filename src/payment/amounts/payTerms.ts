@@ -45,5 +45,6 @@ export function payTerms(
   const isUnusual = isByCard && isNew && ![3, 6, 10].includes(wanted);
   const count = allowedCount(isUnusual ? 3 : wanted);
   if (!count) return {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count};
-  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : isNew ? 'ผ่อนโอน' : chanel, count};
+  const transferPayee = isNew ? 'ผ่อนโอน' : chanel;
+  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : transferPayee, count};
 }

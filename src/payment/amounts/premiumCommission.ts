@@ -22,7 +22,8 @@ export function premiumCommission(
   const onCard = share(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
   // An insurer that charges the card itself bears what that costs.
   const costsCard = hasInstalments ? channelPart({chanel_main, chanel}) === 'card' : chanel !== 'เข้าประกัน';
-  const premium = isTransfer ? loaded.loaded_com_insurance : costsCard ? onCard : full;
+  const reducedPremium = costsCard ? onCard : full;
+  const premium = isTransfer ? loaded.loaded_com_insurance : reducedPremium;
   return {
     premium,
     isTransfer,

@@ -98,7 +98,7 @@ export interface PaymentState {
   loaded: LoadedFigures;
 }
 
-interface Choice {
+export interface Choice {
   /** The values with the choice. */
   candidate: PaymentRecord;
   key: string;

@@ -71,6 +71,8 @@ export function startValues(
   const discount = convertFormatToStr(baht(detail.show_discount_ins));
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
   const isPlain = !isSet(item.tanachart_customize ?? true);
+  // The coupon and the gift of a payment that has been made stay. Before that, they are chosen each time.
+  const offers = isPay ? detail : {};
   return {
     // Only cars have these discounts. A row without an amount would show a dash.
     ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
@@ -93,12 +95,11 @@ export function startValues(
     data_plan: copyForm(install_plan),
     isPay,
     confirmPayment: false,
-    // The coupon and the gift of a payment that has been made. Before that, they are chosen each time.
-    select_coupon: (isPay && detail.condition_map?.label) || '',
-    code_show: (isPay && detail.code_show) || '',
-    coupon_addon: (isPay && detail.coupon_addon) || 0,
-    select_product: (isPay && detail.product_addon && detail.proc_name) || '',
-    product_addon: (isPay && detail.product_addon) || '',
+    select_coupon: offers.condition_map?.label || '',
+    code_show: offers.code_show || '',
+    coupon_addon: offers.coupon_addon || 0,
+    select_product: (offers.product_addon && offers.proc_name) || '',
+    product_addon: offers.product_addon || '',
   };
 }
 

@@ -2,84 +2,103 @@ import {toDate} from '@/core/lib/dates/dates';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import {whenFree} from '@/core/net/sendOnce';
-import type {ExtraCommission} from '@/core/records/payment';
+import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {begunJob, forgetSubmission} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
-import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
+import {type Choice, limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {closedDay, impliedDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
+
+type Quotation = OpenRecord & {quo_num: string};
 
 export interface OpenedPayment extends PaymentState {
   /** What the user has to know about the choices that were saved. */
   warnings: readonly string[];
 }
 
-/** Loads a quotation, and chooses again what was chosen for it earlier. */
+/** Fetches what the server and this device know of a quotation's payment. Throws if the amounts can't be calculated. */
+async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
+  const [plan, cheer, noticed] = await Promise.all([
+    askPlan(quo_num, flow, type_insure),
+    catchFailure(POST(GET_COM_CHEER, {quo_num, chanel_main: 'โอนเงิน'})),
+    noticedPayments.read(quo_num),
+  ]);
+  if (!plan.success) throw plan;
+  // Only the amounts of a car depend on the extra commission.
+  if (!flow && !cheer.success) throw cheer;
+  return {plan: plan.result, cheer: cheer.result ?? {}, noticed};
+}
+
+/** Proposes a first day of cover if none was quoted, and clears a day that is closed, so that the user chooses another. */
+async function checkFirstDay(
+  settings: PaymentSettings,
+  values: PaymentRecord,
+  detail: PaymentDetail,
+  user: PaymentUser,
+) {
+  const isProposed = !values.isPay && !toDate(detail.date_warranty);
+  const day = isProposed ? values.date_warranty || impliedDay(values, detail.date_exp) : values.date_warranty;
+  // The day that was paid for stays.
+  const canBeClosed = isProposed || (settings.checksSavedDay && values.isPay !== 'Paid!');
+  const needsCheck = day && canBeClosed && !settings.isAnyDayOpen?.(values, user);
+  const refusal = needsCheck ? await closedDay(day) : undefined;
+  if (!refusal) return {values: {...values, date_warranty: day}, warnings: []};
+  return {values: {...values, closed_day: day, date_warranty: ''}, warnings: refusal.split('\n')};
+}
+
+/** Calculates the amounts after a choice. */
+async function applyChoice(settings: PaymentSettings, opened: OpenedPayment, choice: Choice, user: PaymentUser) {
+  const {calPayment, hasTeleLimit} = settings;
+  const highestDiscount = user.isKVX && hasTeleLimit ? await limitAfter(calPayment, opened, choice, user) : undefined;
+  const {values, warnings} = recomputed(calPayment, opened, {...choice, highestDiscount}, user);
+  return {...opened, values, warnings: [...opened.warnings, ...warnings]};
+}
+
+const succeed = (opened: OpenedPayment): ResponseEnvelope<OpenedPayment> => ({
+  success: true,
+  message: '',
+  result: {...opened, warnings: [...new Set(opened.warnings)]},
+});
+
+/** Loads a quotation with its amounts, and repeats the choices that were saved for it. */
 export async function openPayment(
   settings: PaymentSettings,
-  item: OpenRecord & {quo_num: string},
+  item: Quotation,
   flow: string | undefined,
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
-  const {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith} = settings;
-  // What is being paid on an earlier visit can't be changed.
   const {payment, submission} = begunJob(item.quo_num);
+  // What is still being sent from an earlier visit can't be changed.
   await whenFree(payment);
-  const wasSent = submission.isSent;
-  const [plan, cheer, noticed] = await Promise.all([
-    askPlan(item.quo_num, flow, item.type_insure),
-    POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}).catch(
-      (failure: ResponseEnvelope<ExtraCommission>) => failure,
-    ),
-    noticedPayments.read(item.quo_num),
-  ]);
-  // Only the amounts of a car depend on the extra commission.
-  const refused = (flow ? [plan] : [plan, cheer]).find(({success}) => !success);
-  if (refused) throw refused;
+  const wasSubmitted = submission.isSent;
+  const {plan, cheer, noticed} = await fetchSale(item, flow);
+  // Staff have set the job back before the user was told that it had been submitted.
+  if (wasSubmitted && !isHandedIn(plan.status)) forgetSubmission(item.quo_num);
 
-  // The staff have set it back before the user was told that it had been handed in.
-  if (wasSent && !isHandedIn(plan.result.status)) forgetSubmission(item.quo_num);
-  const detail = {...plan.result, ...defaults?.(plan.result)};
+  const detail = {...plan, ...settings.defaults?.(plan)};
   const values = startValues(detail, item, flow);
-  if (!values.isPay) Object.assign(values, startsWith?.(values, user));
+  if (!values.isPay) Object.assign(values, settings.startsWith?.(values, user));
   if (noticed && detail.status === PAID) values.noticed = noticed;
-  // The money was given back, or the staff have settled it.
+  // The money was refunded, or staff have settled the payment.
   else if (noticed) void noticedPayments.forget(item.quo_num);
-  const state: PaymentState = {values, loaded: figuresOf(detail, cheer.result ?? {})};
-  // Nothing is chosen or worked out any more.
-  if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
-  const warnings = new Set<string>();
+  const loaded = figuresOf(detail, cheer);
+  // Nothing is chosen or calculated any more.
+  if (isHandedIn(values.status)) return succeed({values, loaded, warnings: []});
 
-  const isProposed = !values.isPay && !toDate(detail.date_warranty);
-  if (isProposed) values.date_warranty ||= impliedDay(values, detail.date_exp);
-  // The day that was paid for stands.
-  const isDayAsked =
-    (isProposed || (checksSavedDay && values.isPay !== 'Paid!')) && !settings.isAnyDayOpen?.(values, user);
-  const closed = isDayAsked && values.date_warranty && (await closedDay(values.date_warranty));
-  if (closed) {
-    Object.assign(values, {closed_day: values.date_warranty, date_warranty: ''});
-    for (const line of closed.split('\n')) warnings.add(line);
+  let opened: OpenedPayment = {loaded, ...(await checkFirstDay(settings, values, detail, user))};
+  // Once the payment has been made, its choices stay, and only the amounts are calculated.
+  if (opened.values.isPay)
+    return succeed(await applyChoice(settings, opened, {key: 'coupon_addon', candidate: opened.values}, user));
+
+  for (const [key, value] of savedChoices(opened.values)) {
+    const candidate = withChoice(opened.values, key, value) ?? opened.values;
+    opened = await applyChoice(settings, opened, {key, candidate}, user);
   }
-
-  const compute = async (key: string, candidate = state.values) => {
-    const choice = {candidate, key};
-    const limit = user.isKVX && hasTeleLimit ? await limitAfter(calPayment, state, choice, user) : undefined;
-    const next = recomputed(calPayment, state, {...choice, highestDiscount: limit}, user);
-    for (const warning of next.warnings) warnings.add(warning);
-    state.values = next.values;
-  };
-  if (values.isPay) {
-    // Once the payment has been made, its choices stand, and only the amounts are worked out.
-    await compute('coupon_addon');
-  } else {
-    for (const [key, value] of savedChoices(values)) await compute(key, withChoice(state.values, key, value));
-    const {ref} = settings.offer(state.values, user) ?? {};
-    for (const line of droppedOffer(detail, ref, flow)) warnings.add(line);
-  }
-
-  return {success: true, message: '', result: {...state, warnings: [...warnings]}};
+  const {ref} = settings.offer(opened.values, user) ?? {};
+  return succeed({...opened, warnings: [...opened.warnings, ...droppedOffer(detail, ref, flow)]});
 }

@@ -12,6 +12,7 @@ export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: Loa
   const count = baht(values.type_pay);
   const isByInstalments = count > 1;
   const isByCard = chanel === 'ผ่อนบัตร';
+  const instalmentCommission = isByCard ? card_installment : vat_installment;
   return {
     quo_num: values.quo_num,
     show_price_transfer: values.show_price_transfer,
@@ -43,7 +44,7 @@ export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: Loa
     date_warranty: values.date_warranty,
     product_addon: values.product_addon,
     is_special_product: values.is_special_product,
-    discom: isByInstalments ? (isByCard ? card_installment : vat_installment) : 0,
+    discom: isByInstalments ? instalmentCommission : 0,
     discount_special: values.discount_special,
   };
 }

@@ -92,7 +92,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
       {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}
-      {!result && <LoadState {...{isLoading, message}} hasFailed onRetry={load} />}
+      {!result && <LoadState isLoading={isLoading} hasFailed message={message} onRetry={load} />}
       <RBPreviewContract ref={preview} />
       <PicturePicker ref={picker} isStamped={false} onPicked={attach} />
     </ContentScrollView>

@@ -211,43 +211,54 @@ export async function copyAhead(...given: List[]) {
 }
 
 /**
- * Calls a function, given as its source, with copies of the arguments, and gives a copy of its result. Each call finds
- * the language and its arguments, and nothing else. Fails when the function fails or breaks its limits.
+ * Calls a function, given as its source, with copies of the arguments, and returns a copy of its result. Each call finds
+ * the language and its arguments, and nothing else. Throws if the function throws or exceeds its limits, and `NotYet` if
+ * it needs a list that is still being copied.
  */
 export function callIsolated(source: string, args: List): unknown {
-  const long = new Set<List>();
+  const {text, longLists} = writeArguments(args);
+  makeRoom(longLists);
+  const missing = longLists.filter((list) => coming.has(list));
+  for (const list of longLists) if (!coming.has(list)) copyRows(list);
+  restore(ready());
+  takeImage(ready());
+
+  const rows = longLists.reduce((sum, list) => sum + list.length, 0);
+  deadline = Date.now() + (PATIENCE + rows * PATIENCE_TO_SEARCH) * slowness;
+  const outcome = run(source, text, JSON.stringify(missing.map(numberOf)));
+  if ('error' in outcome) {
+    const {message} = Object(outcome.error) as Partial<Error>;
+    throw new Error(`The handler failed: ${message ?? String(outcome.error)}`);
+  }
+  // The function has looked into a missing list.
+  if (!outcome.text) throw new NotYet();
+  return receivedValue(outcome.text);
+}
+
+/** Writes arguments for the engine. Long lists are replaced by their numbers, as they stay in the engine. */
+function writeArguments(args: List) {
+  const longLists = new Set<List>();
   const text = written(args, (found) => {
     const list = twins.get(found) ?? found;
     if (list.length < LONG && !numbers.has(list)) return undefined;
-    long.add(list);
+    longLists.add(list);
     return numberOf(list);
   });
-  makeRoom([...long]);
-  const missing = [...long].filter((list) => coming.has(list));
-  for (const list of long) if (!coming.has(list)) copyRows(list);
-  restore(ready());
-  takeImage(ready());
-  ready().state = 'used';
-  const rows = [...long].reduce((sum, list) => sum + list.length, 0);
-  deadline = Date.now() + (PATIENCE + rows * PATIENCE_TO_SEARCH) * slowness;
-  let answer: {text: string} | {error: unknown};
+  return {text, longLists: [...longLists]};
+}
+
+/** Runs a function in the engine, which is reloaded if it breaks. */
+function run(source: string, ...args: string[]): {text: string} | {error: unknown} {
+  const engine = ready();
+  const {context, inside} = engine;
+  engine.state = 'used';
   try {
-    answer = run(ready(), source, text, JSON.stringify(missing.map(numberOf)));
+    const handler = context.evalCode(source);
+    if (handler.error) return {error: context.dump(handler.error)};
+    const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
+    return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
   } catch (failure) {
     renew();
     throw failure;
   }
-  if ('text' in answer) {
-    if (!answer.text) throw new NotYet();
-    return receivedValue(answer.text);
-  }
-  const {message} = Object(answer.error) as Partial<Error>;
-  throw new Error(`The handler failed: ${message ?? String(answer.error)}`);
-}
-
-function run({context, inside}: World, source: string, ...args: string[]): {text: string} | {error: unknown} {
-  const handler = context.evalCode(source);
-  if (handler.error) return {error: context.dump(handler.error)};
-  const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
-  return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
 }

@@ -19,7 +19,8 @@ export interface VersionCheck {
 
 /** Whether one version is later than another, part by part: 2.10.0 follows 2.9.3. */
 export function isLater(version: string, than: string): boolean {
-  const [parts, others] = [version, than].map((text) => text.split('.').map(Number));
+  const parts = version.split('.').map(Number);
+  const others = than.split('.').map(Number);
   const differing = parts.findIndex((part, index) => part !== (others[index] ?? 0));
   return differing >= 0 && parts[differing] > (others[differing] ?? 0);
 }

@@ -10,7 +10,9 @@ import {getMonthInThailand} from './monthNames';
 
 /** The day, or the empty text as long as a part is missing. `prefix` stands before the parts' names. */
 export function birthDate(answers: OpenRecord, prefix = ''): string {
-  const [year, month, day] = ['year', 'month', 'day'].map((part) => answers[`${prefix}birth_${part}`]);
+  const year = answers[`${prefix}birth_year`];
+  const month = answers[`${prefix}birth_month`];
+  const day = answers[`${prefix}birth_day`];
   return year && month && day ? `${Number(year) - BUDDHIST_ERA}-${month}-${day}` : '';
 }
 

@@ -1,9 +1,8 @@
 import {objToformData} from '@/core/lib/files';
 import {OCR_IDCARD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {ReadPaper} from '@/core/records/account';
+import {catchFailure} from '@/core/net/response';
 import type {PickedFile} from '@/core/types/files';
-import type {ResponseEnvelope} from '@/core/types/records';
 
 /** HTTP errors for which the server has no words of its own. */
 const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
@@ -15,7 +14,7 @@ const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 export async function readPaper(quo_num: string, ref: string, picture: PickedFile, unclear = 'ความละเอียดภาพไม่ชัดเจน!') {
   const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
   const body = objToformData({quo_num, [ref]: picture, ocr_type});
-  const answer = await POST(OCR_IDCARD, body).catch((failure: ResponseEnvelope<ReadPaper>) => failure);
+  const answer = await catchFailure(POST(OCR_IDCARD, body));
   const isUnexplained = !answer.message || HTTP_ERRORS.includes(answer.message);
   return isUnexplained ? {...answer, message: unclear} : answer;
 }

@@ -20,7 +20,8 @@ export function birthAndAge(values: OpenRecord, now = currentTime()): {birthdate
 
 /** The days of a journey as texts, and how many they are, both ends included. */
 export function journeyDays({start_date, end_date}: OpenRecord): OpenRecord {
-  const [start, end] = [toDate(start_date), toDate(end_date)];
+  const start = toDate(start_date);
+  const end = toDate(end_date);
   if (!start || !end) return {};
   const midnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
   return {

@@ -7,8 +7,10 @@ import {returnStr} from './text';
 export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
 
 /** An answer as text, a day as YYYY-MM-DD; the empty text for none. */
-export const answerText = (value: unknown): string =>
-  value instanceof Date ? dateText(value) : value ? String(value) : '';
+export const answerText = (value: unknown): string => {
+  if (value instanceof Date) return dateText(value);
+  return value ? String(value) : '';
+};
 
 /** Answers in which dashes and commas mean something, whatever the keyboard of their field, beside addresses. */
 const keptAsTyped = new Set([

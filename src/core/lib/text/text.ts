@@ -76,6 +76,7 @@ export const fullname = (first: string, second: string) => `${first}-${second}`;
 
 /** The first name out of a whole one, of which the last name is known. Either may have several words. */
 export function withoutLastName(name: unknown, lastname: unknown): string {
-  const [whole, last] = [name, lastname].map((text) => String(text ?? '').trim());
+  const whole = String(name ?? '').trim();
+  const last = String(lastname ?? '').trim();
   return last && whole.endsWith(` ${last}`) ? whole.slice(0, -last.length).trim() : whole;
 }

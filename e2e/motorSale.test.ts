@@ -27,7 +27,7 @@ test('an agent compares prices and finds a saved quotation whose answer got lost
 
   await standIn.answer('/system/save-plan-auto', {lose: true});
   await pressTwice(page, 'บันทึกรายการ');
-  await expect(page.getByText('รายการอาจถูกบันทึกแล้ว')).toBeVisible();
+  await expect(page.getByText('ระบบอาจบันทึกรายการนี้แล้ว')).toBeVisible();
   await press(page, 'รอแจ้งงาน');
   await expect(waiting(page)).toBeVisible();
   const [{body}, ...again] = await standIn.requests('/system/save-plan-auto');

@@ -20,7 +20,7 @@ const PATIENCE = 4500;
 const REFUSAL = 'ทดสอบปฏิเสธ';
 const technical =
   /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
-const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ/;
+const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ|ไม่ทราบผล/;
 /** Buttons that lead on from a failure. */
 const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));

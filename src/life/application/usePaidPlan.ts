@@ -24,7 +24,7 @@ export function usePaidPlan(props: ScreenProps) {
     const {quo_num, plan} = paid;
     props.showAlreadyDone({
       title: 'ลูกค้าชำระเบี้ยแล้ว',
-      text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
+      text: `แผนเดิมของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่ได้บันทึกแผนที่แก้ไข หากต้องการซื้อเพิ่ม กรุณาทำรายการอีกครั้ง`,
       place: 'ไปที่รายการ',
       // Whom a failure keeps from there hasn't chosen to save the other plan as well.
       go: async () => (await follow(quo_num)) || tell(paid),

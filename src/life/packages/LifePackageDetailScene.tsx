@@ -97,7 +97,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       onNoOptions: ({ref}) =>
         openFlashMessage({
           type: 'warn',
-          header: ref === 'pay_period' ? 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่' : lists.whyEmpty,
+          header: ref === 'pay_period' ? 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ' : lists.whyEmpty,
         }),
     },
   );

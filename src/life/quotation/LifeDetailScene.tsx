@@ -62,7 +62,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           cards={[{title: 'ข้อมูลผู้เอาประกัน', scan: lists.notice, form: form_assured_life}]}
           screen={screen}
           page={page}
-          whyNot={!isPricedFor && 'คำนำหน้าไม่ตรงกับเพศหรืออายุของเบี้ยนี้ กรุณาแก้คำนำหน้า หรือย้อนกลับไปแก้เพศและวันเกิด'}
+          whyNot={!isPricedFor && 'คำนำหน้าไม่ตรงกับเพศหรืออายุที่ใช้คำนวณเบี้ย กรุณาแก้ไขคำนำหน้า หรือย้อนกลับไปแก้ไขเพศและวันเกิด'}
           title={confirmsPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={issueQuotation}
         />

@@ -171,7 +171,7 @@ const LifeSignScene = (props: ScreenProps) => {
         </CardForm>
         <FormButton
           title="ยืนยัน"
-          whyNot={!canConfirm(record, isOnPaper) && (isAwaited(record) ? AWAITED : 'กรุณาลงนามให้ครบถ้วน')}
+          whyNot={!canConfirm(record, isOnPaper) && (isAwaited(record) ? AWAITED : 'กรุณาลงลายมือชื่อให้ครบถ้วน')}
           onNext={confirm.run}
         />
       </ContentScrollView>

@@ -1,6 +1,6 @@
 /** An emblem in white on a coloured tile. */
 export interface InsurerEmblem {
-  /** From the upper left of the tile to the lower right. */
+  /** From the top of the tile to the bottom. */
   ground: readonly [from: string, to: string];
   /** On a square of 100 units. */
   shape: string;

@@ -27,7 +27,7 @@ const petals = [
   'M50 46C24 32 30 4 42 4c6 0 8 5 8 8 0-3 2-8 8-8 12 0 18 28-8 42z',
 ];
 
-/** The same text always gets the same number. It tells apart all insurers that share the flowers. */
+/** The same text always gets the same number. No two insurers of the sample data have the same flower by it. */
 const numberOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
 
 export const colourOf = (text: string) => tints[Math.floor(numberOf(text) / 12) % tints.length];

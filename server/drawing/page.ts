@@ -19,7 +19,7 @@ export interface Page {
 /** A4 in points. */
 export const PAGE = {width: 595, height: 842, margin: 36};
 
-const fontFile = ({bold}: Pick<Mark, 'bold'>) => (bold ? typefaces.bold : typefaces.regular).file;
+const fontFile = (bold = false) => (bold ? typefaces.bold : typefaces.regular).file;
 
 export function printPages(title: string, pages: readonly Page[]): Promise<Buffer> {
   const document = new PDFDocument({size: 'A4', margin: 0, info: {Title: title}});
@@ -32,14 +32,12 @@ export function printPages(title: string, pages: readonly Page[]): Promise<Buffe
       document.roundedRect(x, y, width, height, radius).fill(colour);
     for (const {data, x, y, width, height} of pictures)
       document.image(data, x, y, {fit: [width, height], align: 'center', valign: 'bottom'});
-    for (const mark of marks) {
-      const {text, x, y, size, colour = INK, width, align} = mark;
+    for (const {text, x, y, size, bold, colour = INK, width, align} of marks)
       document
-        .font(fontFile(mark))
+        .font(fontFile(bold))
         .fontSize(size)
         .fillColor(colour)
         .text(text, x, y + size * 0.8, {lineBreak: false, width, align, baseline: 'alphabetic'});
-    }
   }
   document.end();
   return done;
@@ -63,18 +61,19 @@ export function drawPage({bars, pictures, marks}: Page): Buffer {
 
 const ruler = new PDFDocument({size: 'A4', margin: 0});
 
-const textWidth = (text: string, {size, bold}: Pick<Mark, 'size' | 'bold'>) =>
-  ruler.font(fontFile({bold})).fontSize(size).widthOfString(text);
+type Font = Pick<Mark, 'size' | 'bold'>;
+
+const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold)).fontSize(size).widthOfString(text);
 
 const words = new Intl.Segmenter('th', {granularity: 'word'});
 
 /** Breaks a text into lines: at its spaces, and between Thai words, which have none, where a part is too long. */
-export function breakLines(text: string, width: number, font: Pick<Mark, 'size' | 'bold'>): string[] {
+export function breakLines(text: string, width: number, font: Font): string[] {
   const lines: string[] = [];
   let line = '';
   for (const {segment} of words.segment(text)) {
-    if (textWidth((line + segment).trimEnd(), font) > width) {
-      const end = line.trimEnd().lastIndexOf(' ');
+    if (line && textWidth((line + segment).trimEnd(), font) > width) {
+      const end = line.lastIndexOf(' ');
       lines.push(end > 0 ? line.slice(0, end) : line);
       line = end > 0 ? line.slice(end + 1) : '';
     }

@@ -44,10 +44,18 @@ const conditions = [
 const GREY = '#75777D';
 const PALE = '#F6F6F8';
 const TINT = '#FDECEC';
+const LINE = '#DDDEE3';
 const WHITE = '#FFFFFF';
-const INNER = PAGE.width - 2 * PAGE.margin;
-const GAP = 12;
+
+const LEFT = PAGE.margin;
+const INNER = PAGE.width - 2 * LEFT;
+const GAP = 16;
+const PADDING = 12;
 const FOOT = 46;
+
+/** A part of the page, and where it ends. */
+type Part = Partial<Page> & {bottom: number};
+type Style = Pick<Mark, 'size' | 'bold' | 'colour'>;
 
 const join = (...parts: readonly Partial<Page>[]): Page => ({
   bars: parts.flatMap(({bars = []}) => bars),
@@ -55,16 +63,16 @@ const join = (...parts: readonly Partial<Page>[]): Page => ({
   marks: parts.flatMap(({marks = []}) => marks),
 });
 
-/** Lines of a text, centred on a height. */
+/** Lines of text, centred on a height. */
 const linesAround = (middle: number, lines: readonly string[], mark: Omit<Mark, 'text' | 'y'>): Mark[] =>
   lines.map((text, at) => ({
     ...mark,
     text,
-    y: middle + (at - lines.length / 2 + 0.5) * mark.size * 1.25 - mark.size * 0.47,
+    y: middle + ((at - lines.length / 2 + 0.5) * 1.25 - 0.47) * mark.size,
   }));
 
 function heading({type, number}: Quotation): Partial<Page> {
-  const place = {x: PAGE.margin, width: INNER, align: 'right', colour: WHITE} as const;
+  const place = {x: LEFT, width: INNER, align: 'right', colour: WHITE} as const;
   const about = [type, number && `เลขที่ ${number}`, `วันที่ ${thaiDate()}`].filter(Boolean).join('  |  ');
   return {
     marks: [
@@ -74,152 +82,160 @@ function heading({type, number}: Quotation): Partial<Page> {
   };
 }
 
-const CARD = {width: (INNER - GAP) / 2, head: 30, label: 62, line: 17};
+const CARD = {top: BAND + GAP, width: (INNER - GAP) / 2, head: 32, label: 62, line: 17, logo: 50};
 
-interface CardLine {
-  label: string;
-  text: string;
-}
-
-/** The lines of a card's facts. Only the first line of a long value has a label. */
-const cardLines = (facts: readonly Fact[], width: number): CardLine[] =>
-  facts.flatMap(([label, value]) =>
-    breakLines(value || '-', width, {size: 11.5, bold: true}).map((text, at) => ({label: at ? '' : label, text})),
-  );
-
-const card = (x: number, height: number, title: string, lines: readonly CardLine[]): Partial<Page> => ({
-  bars: [{x, y: BAND + 16, width: CARD.width, height, colour: PALE, radius: 8}],
-  marks: [
-    {text: title, x: x + GAP, y: BAND + 25, size: 12, bold: true, colour: RED},
-    ...lines.flatMap(({label, text}, at) => {
-      const y = BAND + 16 + CARD.head + at * CARD.line;
-      return [
-        {text: label, x: x + GAP, y, size: 11.5, colour: GREY},
-        {text, x: x + GAP + CARD.label, y, size: 11.5, bold: true},
-      ];
-    }),
-  ],
-});
-
-const TABLE_HEAD = 74;
-/** Where an insurer's name breaks: before "insurance" or "life insurance". */
-const KIND = /(?=ประกัน(?:ภัย|ชีวิต)$)/;
-
-/** The plans beside one another, with the insurers' logos above them. */
-function comparison({companies, sections, total}: Quotation, top: number, rowHeight: number): Page {
-  const width = Math.min(150, 340 / companies.length);
-  const right = PAGE.margin + INNER;
-  const columns = companies.map((_, at) => right - (companies.length - at) * width);
-  const labelWidth = columns[0] - PAGE.margin - 2 * GAP;
-  const label = {x: PAGE.margin + GAP};
-  const cells = (texts: readonly string[], middle: number, style: Pick<Mark, 'size' | 'bold' | 'colour'>) =>
-    texts.flatMap((text, at) => linesAround(middle, [text], {x: columns[at], width, align: 'center', ...style}));
-
-  const heads = companies.map(
-    (company, at): Partial<Page> => ({
-      pictures: [{x: columns[at] + width / 2 - 19, y: top, width: 38, height: 38, data: logoPicture(company, 160)}],
-      marks: linesAround(top + 55, company.split(KIND), {
-        x: columns[at],
-        width,
-        align: 'center',
-        size: 10,
-        bold: true,
-      }),
-    }),
-  );
-  const rows = sections.flatMap(({title, rows}) => [[title] as const, ...rows]);
-  const body = rows.map(([text, ...values], at): Partial<Page> => {
-    const y = top + TABLE_HEAD + at * rowHeight;
-    const middle = y + rowHeight / 2;
-    if (!values.length)
-      return {
-        bars: [{x: PAGE.margin, y, width: INNER, height: rowHeight, colour: TINT, radius: 4}],
-        marks: linesAround(middle, [text], {...label, size: 11.5, bold: true, colour: RED}),
-      };
+/** The customer and what is insured, beside one another. */
+function cards({customer, insured, brand}: Quotation): Part {
+  const textWidth = CARD.width - CARD.label - 2 * PADDING;
+  const style = {size: 11.5, bold: true};
+  // Only the first line of a long value has a label.
+  const linesOf = (facts: readonly Fact[], width: number) =>
+    facts.flatMap(([label, value]) =>
+      breakLines(value || '-', width, style).map((text, at) => [at ? '' : label, text]),
+    );
+  const contents = [
+    {title: 'ผู้ขอเอาประกันภัย', lines: linesOf(customer, textWidth)},
+    {title: brand ? 'รถยนต์' : 'รายละเอียด', lines: linesOf(insured, textWidth - (brand ? CARD.logo : 0))},
+  ];
+  const height = CARD.head + Math.max(...contents.map(({lines}) => lines.length)) * CARD.line + PADDING / 2;
+  const parts = contents.map(({title, lines}, at): Partial<Page> => {
+    const left = LEFT + at * (CARD.width + GAP);
+    const x = left + PADDING;
     return {
-      bars: [{x: PAGE.margin, y: y + rowHeight, width: INNER, height: 0.5, colour: '#E4E5E9'}],
+      bars: [{x: left, y: CARD.top, width: CARD.width, height, colour: PALE, radius: 8}],
       marks: [
-        ...linesAround(middle, breakLines(text, labelWidth, {size: 11}), {...label, size: 11}),
-        ...cells(values, middle, {size: 11.5}),
+        {text: title, x, y: CARD.top + 10, size: 12, bold: true, colour: RED},
+        ...lines.flatMap(([label, text], index) => {
+          const y = CARD.top + CARD.head + index * CARD.line;
+          return [
+            {text: label, x, y, size: style.size, colour: GREY},
+            {text, x: x + CARD.label, y, ...style},
+          ];
+        }),
       ],
     };
   });
-  const y = top + TABLE_HEAD + rows.length * rowHeight;
-  const [text, ...prices] = total;
-  const sum: Partial<Page> = {
-    bars: [{x: PAGE.margin, y, width: INNER, height: TOTAL, colour: RED, radius: 6}],
-    marks: [
-      ...linesAround(y + TOTAL / 2, [text], {...label, size: 13, bold: true, colour: WHITE}),
-      ...cells(prices, y + TOTAL / 2, {size: companies.length > 3 ? 13 : 15, bold: true, colour: WHITE}),
-    ],
-  };
-  const title: Mark[] = [
-    {text: 'แผนประกันที่เสนอ', x: PAGE.margin, y: top + 14, size: 16, bold: true},
-    {text: 'จำนวนเงินเป็นบาท', x: PAGE.margin, y: top + 38, size: 10.5, colour: GREY},
-  ];
-  return join({marks: title}, ...heads, ...body, sum);
+  const side = {width: CARD.logo, height: CARD.logo};
+  const place = {x: LEFT + INNER - CARD.logo - PADDING, y: CARD.top + 10, ...side};
+  const logos = brand ? [{...place, data: logoPicture(brand, LOGO_PIXELS)}] : [];
+  return {...join(...parts, {pictures: logos}), bottom: CARD.top + height};
 }
 
-const TOTAL = 34;
+/** Sharp in print, and small in the file. */
+const LOGO_PIXELS = 160;
 
-const notes = (top: number, lines: readonly string[]): Partial<Page> => ({
+interface Columns {
+  /** The left edge of each plan's column. */
+  lefts: readonly number[];
+  width: number;
+}
+
+function columnsFor(count: number): Columns {
+  const width = Math.min(150, 340 / count);
+  return {width, lefts: Array.from({length: count}, (_, at) => LEFT + INNER - (count - at) * width)};
+}
+
+const TABLE = {head: 74, total: 34, highestRow: 36};
+
+function insurer(company: string, left: number, width: number, top: number): Partial<Page> {
+  const side = 38;
+  // The second line says "insurance" or "life insurance".
+  const lines = company.split(/(?=ประกัน(?:ภัย|ชีวิต)$)/);
+  return {
+    pictures: [
+      {x: left + (width - side) / 2, y: top, width: side, height: side, data: logoPicture(company, LOGO_PIXELS)},
+    ],
+    marks: linesAround(top + 55, lines, {x: left, width, align: 'center', size: 10.5, bold: true}),
+  };
+}
+
+const rowStyles: Record<'title' | 'cover' | 'total', Style & {ground?: string}> = {
+  title: {size: 12, bold: true, colour: RED, ground: TINT},
+  cover: {size: 11.5},
+  total: {size: 14, bold: true, colour: WHITE, ground: RED},
+};
+
+function tableRow(
+  [label, ...values]: ComparedRow,
+  kind: keyof typeof rowStyles,
+  {lefts, width}: Columns,
+  y: number,
+  height: number,
+): Partial<Page> {
+  const {ground, ...style} = rowStyles[kind];
+  const middle = y + height / 2;
+  const labelLines = breakLines(label, lefts[0] - LEFT - PADDING, style);
+  return {
+    bars: [
+      ground
+        ? {x: LEFT, y, width: INNER, height, colour: ground, radius: 5}
+        : {x: LEFT, y: y + height, width: INNER, height: 0.7, colour: LINE},
+    ],
+    marks: [
+      ...linesAround(middle, labelLines, {x: LEFT + PADDING, ...style}),
+      ...values.flatMap((value, at) => linesAround(middle, [value], {x: lefts[at], width, align: 'center', ...style})),
+    ],
+  };
+}
+
+/** The plans beside one another. The fewer rows there are, the higher each is, as far as `lowest`. */
+function comparison({companies, sections, total}: Quotation, top: number, lowest: number): Part {
+  const columns = columnsFor(companies.length);
+  const rows = sections.flatMap(({title, rows}) => [
+    {row: [title] as const, kind: 'title' as const},
+    ...rows.map((row) => ({row, kind: 'cover' as const})),
+  ]);
+  const start = top + TABLE.head;
+  const rowHeight = Math.min(TABLE.highestRow, (lowest - TABLE.total - start) / rows.length);
+  const end = start + rows.length * rowHeight;
+  const heading: Mark[] = [
+    {text: 'แผนประกันที่เสนอ', x: LEFT, y: top + 14, size: 16, bold: true},
+    {text: 'จำนวนเงินเป็นบาท', x: LEFT, y: top + 38, size: 10.5, colour: GREY},
+  ];
+  const parts = join(
+    {marks: heading},
+    ...companies.map((company, at) => insurer(company, columns.lefts[at], columns.width, top)),
+    ...rows.map(({row, kind}, at) => tableRow(row, kind, columns, start + at * rowHeight, rowHeight)),
+    tableRow(total, 'total', columns, end, TABLE.total),
+  );
+  return {...parts, bottom: end + TABLE.total};
+}
+
+const NOTES = {head: 19, line: 15};
+
+const notes = (texts: readonly string[], top: number): Partial<Page> => ({
   marks: [
-    {text: 'เงื่อนไข', x: PAGE.margin, y: top, size: 12, bold: true, colour: RED},
-    ...lines.map((text, at) => ({text, x: PAGE.margin, y: top + 19 + at * 15, size: 10.5, colour: GREY})),
+    {text: 'เงื่อนไข', x: LEFT, y: top, size: 12, bold: true, colour: RED},
+    ...texts.map((text, at) => ({
+      text: `${at + 1}. ${text}`,
+      x: LEFT,
+      y: top + NOTES.head + at * NOTES.line,
+      size: 10.5,
+      colour: GREY,
+    })),
   ],
 });
 
+/** Who sells. Customers may also make quotations for themselves. */
 function foot({profile: {type_agent, name, cuscode, tel}}: Account): Partial<Page> {
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
-  const y = PAGE.height - FOOT + 16;
+  const place = {x: LEFT, y: PAGE.height - FOOT + 16, size: 11};
+  const seller = isSeller ? `ผู้เสนอราคา ${name} (${cuscode}) โทร. ${tel}` : '';
   return {
     bars: [{x: 0, y: PAGE.height - FOOT, width: PAGE.width, height: FOOT, colour: PALE}],
     marks: [
-      {text: BROKER, x: PAGE.margin, y, size: 11, bold: true},
-      ...(isSeller
-        ? [
-            {
-              text: `ผู้เสนอราคา ${name} (${cuscode}) โทร. ${tel}`,
-              x: PAGE.margin,
-              width: INNER,
-              y,
-              size: 11,
-              align: 'right',
-            } as const,
-          ]
-        : []),
+      {...place, text: BROKER, bold: true},
+      {...place, text: seller, width: INNER, align: 'right'},
     ],
   };
 }
 
-/** Fills a page: the fewer rows there are, the higher each is. */
 function layOut(quotation: Quotation): Page {
-  const {customer, insured, brand, sections, seller} = quotation;
-  const textWidth = CARD.width - CARD.label - 2 * GAP;
-  const people = cardLines(customer, textWidth);
-  const things = cardLines(insured, textWidth - (brand ? 50 : 0));
-  const cardHeight = CARD.head + Math.max(people.length, things.length, 3) * CARD.line + 8;
-  const right = PAGE.margin + CARD.width + GAP;
-  const lines = [...quotation.conditions, ...conditions].map((text, at) => `${at + 1}. ${text}`);
-  const top = BAND + 16 + cardHeight + 16;
-  const rowCount = sections.reduce((sum, {rows}) => sum + rows.length + 1, 0);
-  const room = PAGE.height - FOOT - top - TABLE_HEAD - TOTAL - (19 + lines.length * 15) - 30;
-  const rowHeight = Math.min(36, room / rowCount);
-  const bottom = top + TABLE_HEAD + rowCount * rowHeight + TOTAL;
-  return join(
-    letterhead,
-    heading(quotation),
-    card(PAGE.margin, cardHeight, 'ผู้ขอเอาประกันภัย', people),
-    card(right, cardHeight, brand ? 'รถยนต์' : 'รายละเอียด', things),
-    {
-      pictures: brand
-        ? [{x: right + CARD.width - 60, y: BAND + 26, width: 50, height: 50, data: logoPicture(brand, 160)}]
-        : [],
-    },
-    comparison(quotation, top, rowHeight),
-    notes(bottom + 16, lines),
-    foot(seller),
-  );
+  const texts = [...quotation.conditions, ...conditions];
+  const notesHeight = NOTES.head + texts.length * NOTES.line;
+  const people = cards(quotation);
+  const table = comparison(quotation, people.bottom + GAP, PAGE.height - FOOT - notesHeight - 2 * GAP);
+  return join(letterhead, heading(quotation), people, table, notes(texts, table.bottom + GAP), foot(quotation.seller));
 }
 
 export const printQuotation = (quotation: Quotation): Promise<Buffer> => printPages('ใบเสนอราคา', [layOut(quotation)]);

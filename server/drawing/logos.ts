@@ -19,7 +19,7 @@ const insurerLogo = ({ground, shape}: InsurerEmblem) =>
 
 const tints = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
 
-/** They point up from the middle of a square of 100 units. */
+/** Petals that point up from the centre of a square of 100 units. */
 const petals = [
   'M50 46C34 34 38 10 50 2 62 10 66 34 50 46z',
   'M50 44 64 24 50 4 36 24z',
@@ -27,12 +27,12 @@ const petals = [
   'M50 46C24 32 30 4 42 4c6 0 8 5 8 8 0-3 2-8 8-8 12 0 18 28-8 42z',
 ];
 
-/** The same text always gets the same number. No two insurers of the sample data have the same flower by it. */
+/** Hashes a text. With these constants no two insurers of the sample data share a flower. */
 const numberOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
 
 export const colourOf = (text: string) => tints[Math.floor(numberOf(text) / 12) % tints.length];
 
-/** For a name without an emblem of its own: a flower of four to six petals. */
+/** A flower of four to six petals, for an insurer without an emblem of its own. */
 function flower(name: string): InsurerEmblem {
   const seed = numberOf(name);
   const count = 4 + (seed % 3);
@@ -55,7 +55,7 @@ export const logoPicture = (name: string, side = 240) => drawn(svg(SIDE, SIDE, d
 /** The first consonant or letter: a Thai name may begin with a vowel sign. */
 const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';
 
-/** In place of a photo: the initial of a person on a plain ground. */
+/** A placeholder for a profile photo: the person's initial. */
 export const portrait = (name: string) =>
   drawn(
     svg(

@@ -8,10 +8,10 @@ interface Box {
   height: number;
 }
 
-/** What a page shows, placed once for the PDF and for its image. Later parts cover earlier ones. */
+/** The contents of a page, for its PDF and its image. Text covers the images, and these cover the bars. */
 export interface Page {
   bars: readonly (Box & {colour: string; radius?: number})[];
-  /** PNG files, shrunk to their box. */
+  /** PNG files, scaled to fit their box. */
   pictures: readonly (Box & {data: Buffer})[];
   marks: readonly Mark[];
 }
@@ -67,7 +67,7 @@ const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold
 
 const words = new Intl.Segmenter('th', {granularity: 'word'});
 
-/** Breaks a text into lines: at its spaces, and between Thai words, which have none, where a part is too long. */
+/** Breaks a text into lines at its spaces, or between Thai words where a part without spaces is too long. */
 export function breakLines(text: string, width: number, font: Font): string[] {
   const lines: string[] = [];
   let line = '';

@@ -2,7 +2,7 @@ import {drawn, gradient, svg, textMark} from '../drawing/svg';
 import {car, plane} from './scenery';
 
 const WIDTH = 750;
-/** As low as the home screen shows them. Larger screens cut a little off the top and the bottom. */
+/** The shape of a banner on the home screen. Some screens crop a little of the top and the bottom. */
 const HEIGHT = 258;
 const WHITE = '#FFFFFF';
 

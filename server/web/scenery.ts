@@ -1,11 +1,8 @@
 const WHITE = '#FFFFFF';
 
 /** An aeroplane of about 280 by 90 units with its trail. `x` and `y` are where its tail meets the body. */
-export const plane = (
-  x: number,
-  y: number,
-  scale = 1,
-) => `<g transform="translate(${x} ${y}) rotate(-14) scale(${scale})" fill="${WHITE}">
+export const plane = (x: number, y: number, scale = 1) => `
+  <g transform="translate(${x} ${y}) rotate(-14) scale(${scale})" fill="${WHITE}">
   <path d="M-150 14Q-80 8 -20 8" fill="none" stroke="${WHITE}" stroke-width="3" stroke-dasharray="4 12" stroke-linecap="round" opacity="0.8"/>
   <path d="M0 0H92Q118 0 128 12 118 22 92 22H6Q-4 22 -6 12L-16 -16H-4L10 0Z"/>
   <path d="M40 12 8 56H24L72 14ZM48 4 30 -24H42L74 4Z" fill="#E8EEF8"/></g>`;

@@ -32,7 +32,7 @@ function offersOf(flow: string, body: OpenRecord): Plan[] {
   });
 }
 
-/** An offer with what it costs, and the parts of that. */
+/** Adds to an offer its total price and the parts of it. */
 function pricedOffer(plan: Plan, {prb, is_government_officer}: OpenRecord) {
   const {amount_inc, priceprb, total} = priceOf({...plan, prb});
   const premium = is_government_officer ? officerPremium(amount_inc) : amount_inc;

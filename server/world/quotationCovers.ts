@@ -8,7 +8,7 @@ import {amountOf} from './money';
 import {incomeCover} from './nonMotorPrices';
 import type {ComparedRow, ComparedSection} from './quotationPage';
 
-/** Labels by the key of what they name. */
+/** Labels by the key of the value that they describe. */
 export type Labels = Readonly<Record<string, string>>;
 
 const sumInsured: Labels = {assured_insurance_capital1: 'ทุนประกัน'};
@@ -28,7 +28,7 @@ const motorCovers: Readonly<Record<string, Labels>> = {
   },
 };
 
-/** What the law has every insurer pay. */
+/** The benefits of compulsory cover, which the law sets for all insurers. */
 const compulsoryCovers = [
   {label: 'ค่ารักษาพยาบาล (ต่อคน)', value: '80,000'},
   {label: 'เสียชีวิตหรือทุพพลภาพถาวรสิ้นเชิง (ต่อคน)', value: '500,000'},
@@ -43,7 +43,7 @@ const otherCovers: Readonly<Record<string, readonly DisplayRow[] | undefined>> =
   HEALTH: sheets.form_info_health,
   TRAVEL: sheets.form_info_travel,
 };
-/** The page has room for the highest covers, and for labels of two lines. */
+/** The page has room for eight covers with labels of up to two lines. */
 const MOST_COVERS = 8;
 const LONGEST_LABEL = 66;
 
@@ -67,7 +67,7 @@ function highestCovers(flow: string, [plan]: readonly Plan[]): Labels {
   return Object.fromEntries(highest.map(({ref = '', label}) => [ref, label]));
 }
 
-/** What the plans of a quotation cover, as far as they tell. */
+/** What the plans of a quotation cover, without the amounts that none of them names. */
 export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readonly Plan[]): ComparedSection[] {
   if (prb === 'yeson') return [{title: 'ความคุ้มครองตาม พ.ร.บ.', rows: commonRows(compulsoryCovers, plans)}];
   if (isMotor(flow))

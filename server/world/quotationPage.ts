@@ -29,7 +29,7 @@ export interface Quotation {
   companies: readonly string[];
   sections: readonly ComparedSection[];
   total: ComparedRow;
-  /** What holds for this quotation. The conditions of every quotation follow. */
+  /** Those of this quotation alone. The general ones follow. */
   conditions: readonly string[];
   seller: Account;
 }
@@ -53,7 +53,7 @@ const GAP = 16;
 const PADDING = 12;
 const FOOT = 46;
 
-/** A part of the page, and where it ends. */
+/** A part of the page, and its lower edge. */
 type Part = Partial<Page> & {bottom: number};
 type Style = Pick<Mark, 'size' | 'bold' | 'colour'>;
 
@@ -84,7 +84,7 @@ function heading({type, number}: Quotation): Partial<Page> {
 
 const CARD = {top: BAND + GAP, width: (INNER - GAP) / 2, head: 32, label: 62, line: 17, logo: 50};
 
-/** The customer and what is insured, beside one another. */
+/** The customer and what is insured, side by side. */
 function cards({customer, insured, brand}: Quotation): Part {
   const textWidth = CARD.width - CARD.label - 2 * PADDING;
   const style = {size: 11.5, bold: true};
@@ -121,7 +121,7 @@ function cards({customer, insured, brand}: Quotation): Part {
   return {...join(...parts, {pictures: logos}), bottom: CARD.top + height};
 }
 
-/** Sharp in print, and small in the file. */
+/** Width of a logo: sharp in print, yet small in the file. */
 const LOGO_PIXELS = 160;
 
 interface Columns {
@@ -178,7 +178,7 @@ function tableRow(
   };
 }
 
-/** The plans beside one another. The fewer rows there are, the higher each is, as far as `lowest`. */
+/** The plans side by side. The rows share the height down to `lowest`. */
 function comparison({companies, sections, total}: Quotation, top: number, lowest: number): Part {
   const columns = columnsFor(companies.length);
   const rows = sections.flatMap(({title, rows}) => [
@@ -216,7 +216,7 @@ const notes = (texts: readonly string[], top: number): Partial<Page> => ({
   ],
 });
 
-/** Who sells. Customers may also make quotations for themselves. */
+/** Names the seller, unless a customer has asked for the quotation. */
 function foot({profile: {type_agent, name, cuscode, tel}}: Account): Partial<Page> {
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
   const place = {x: LEFT, y: PAGE.height - FOOT + 16, size: 11};

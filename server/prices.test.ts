@@ -10,7 +10,6 @@ import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmoto
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {renewalOf, renewalRequest} from '@/quoting/renewal/renewal';
 import {payment} from './api/payment';
-import {quotationPaper} from './api/quotation';
 import {renewals} from './api/report/renewals';
 import {followed} from './api/system/followed';
 import {payable} from './api/system/payable';
@@ -20,6 +19,7 @@ import {monthsLater} from './world/installments';
 import {amountOf, baht, money} from './world/money';
 import {compulsoryPlans, motorPlans} from './world/motorPrices';
 import {nonMotorPlans} from './world/nonMotorPrices';
+import {quotationOf} from './world/quotation';
 import {World} from './world/world';
 
 const world = new World(() => {});
@@ -93,10 +93,10 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
 for (const [what, issue] of Object.entries(issued))
   test(`the quotation of ${what} names the price that is paid`, async () => {
     const [request, item] = await issue();
-    const [row] = quotationPaper('', request).table!.rows;
+    const [, price] = quotationOf(item.flow ?? '', request, agent).total;
     const {show_price_payment} = await saved(item);
     assert.ok(amountOf(show_price_payment));
-    assert.equal(row.at(-1), money(show_price_payment));
+    assert.equal(price, money(show_price_payment));
   });
 
 test("a car's renewal asks nobody for what the last policy tells", async () => {

@@ -1,5 +1,5 @@
+import {WEB} from '../world/files';
 import type {Member} from '../world/team';
-import {logo} from './insurers';
 
 const names = 'กิตติ ขวัญใจ คมสัน จินดา ชลธิชา ดารุณี ทศพล ธิดา นพดล บงกช ปิยะ พรทิพย์ ภูมิ มณี'.split(' ');
 
@@ -12,7 +12,7 @@ const others = (): Member[] => [
     rank: 3,
     adviser: 'KV10001',
     sale: 1_284_500.5,
-    profile_img: logo('ชนกนันท์รดา'),
+    profile_img: `${WEB}/asset/portrait/${encodeURIComponent('ชนกนันท์รดา')}.png`,
   },
   {
     cuscode: 'KV10202',

@@ -1,5 +1,4 @@
-import {drawn, textMark} from '../world/document';
-import {gradient, svg} from './svg';
+import {drawn, gradient, svg, textMark} from '../drawing/svg';
 
 const voucher = (id: string, from: string, to: string, amount: string, sign: string) => `
   <defs>${gradient(id, from, to)}</defs>

@@ -1,5 +1,6 @@
 import type {OpenRecord} from '@/core/types/records';
-import {drawn, type Paper} from './document';
+import {drawn} from '../drawing/svg';
+import type {Paper} from './document';
 import type {Job} from './job';
 import {amountOf, money} from './money';
 import {thaiDate} from './papers';

@@ -41,11 +41,14 @@ export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สิน�
 /** Families and groups have one price, however many they are. */
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
 
-/** What a plan pays for each of its covers. */
-const numbered = (name: string, covers: number, most: number) =>
-  Object.fromEntries(Array.from({length: covers}, (_, at) => [`${name}${at + 1}`, Math.round(most / (at + 1))]));
+/** What a plan pays for each of its covers, by its sum insured. */
+export function coversOf(flow: string, sum: number): OpenRecord {
+  const name = flow === 'HOME' ? 'damage' : 'protect_';
+  return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));
+}
 
-const incomeCover = [
+/** The benefits of the miscellaneous plans. */
+export const incomeCover = [
   {label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'},
   {label: 'จำนวนวันสูงสุด', value: '30 วัน'},
 ];
@@ -93,7 +96,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
         special_condition: '',
         material_type: wanted.material_type ?? '',
         groupproduct: goodsOf(flow),
-        ...numbered(flow === 'HOME' ? 'damage' : 'protect_', 18, cover),
+        ...coversOf(flow, cover),
         ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),
         ...(flow === 'MISCELL' && {detail: incomeCover}),
       },

@@ -1,0 +1,56 @@
+import {join} from 'node:path';
+import {Resvg} from '@resvg/resvg-js';
+
+const fonts = join(__dirname, '../../src/resource/fonts');
+
+/** The house font. The family is the one that the file names, which SVG goes by. */
+export const typefaces = {
+  regular: {file: join(fonts, 'ThaiSansNeue-Regular.ttf'), family: 'Anuphan'},
+  bold: {file: join(fonts, 'ThaiSansNeue-Bold.ttf'), family: 'Anuphan SemiBold'},
+};
+
+export const INK = '#333333';
+
+export interface Mark {
+  text: string;
+  x: number;
+  y: number;
+  size: number;
+  bold?: boolean;
+  colour?: string;
+  width?: number;
+  align?: 'left' | 'right' | 'center';
+}
+
+export const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+/** From top to bottom. A slanted one makes PNG files three times as large. */
+export const gradient = (id: string, from: string, to: string) =>
+  `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+
+/** Renders an SVG document as a PNG file. */
+export const drawn = (document: string, width: number): Buffer =>
+  new Resvg(document, {
+    fitTo: {mode: 'width', value: width},
+    font: {
+      fontFiles: Object.values(typefaces).map(({file}) => file),
+      loadSystemFonts: false,
+      defaultFontFamily: typefaces.regular.family,
+    },
+  })
+    .render()
+    .asPng();
+
+const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** The renderer lays the next letter over a sara am. Written as its two parts, with a tone mark above, it stands right. */
+const drawable = (text: string) => text.replace(/([่-๋]?)ำ/g, 'ํ$1า');
+
+/** A text in the house font, placed by the upper edge of its line. */
+export const textMark = ({text, x, y, size, bold, colour = INK, width = 0, align = 'left'}: Mark): string => {
+  const {family} = bold ? typefaces.bold : typefaces.regular;
+  const anchor = {left: 'start', center: 'middle', right: 'end'}[align];
+  const at = {left: x, center: x + width / 2, right: x + width}[align];
+  return `<text x="${at}" y="${y + size * 0.8}" font-family="${family}" font-size="${size}" fill="${colour}" text-anchor="${anchor}">${escaped(drawable(text))}</text>`;
+};

@@ -96,7 +96,11 @@ export function CodeList({kind, screen}: CodeListProps) {
           />
         )}
         emptyLabel="ไม่มีรายการเช็คเบี้ย"
-        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={reload}
+        onRetry={load}
       />
       <ButtonAdd title="เช็คเบี้ย" onPress={add} />
     </View>

@@ -32,7 +32,7 @@ const SelfExp = (props: ScreenProps) => {
       renderRow={(item) => <RenewalRow {...{item, onDelete, onRemind}} openFlashMessage={props.openFlashMessage} />}
       emptyLabel="ไม่มีรายการ"
     >
-      {renewals.rows.length > 0 && <SwipeHint />}
+      {(renewals.isLoading || renewals.rows.length > 0) && <SwipeHint />}
     </RenewalList>
   );
 };

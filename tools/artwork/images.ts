@@ -1,7 +1,7 @@
 /** Draws the app's logos, backgrounds, badges and illustrations, each named after its key in the theme's image table. */
 import {join} from 'node:path';
 import {at, circle, over, text} from './lib/compose';
-import {confetti, type Drawing, emblemRows, facetted, facettedBelow, rays, shaded} from './lib/grounds';
+import {confetti, type Drawing, emblemRows, facetted, fadingBar, rays, shaded} from './lib/grounds';
 import {emblem, partnerLogo, stackedLogo, wideLogo} from './lib/logos';
 import {documentOf, plain, type Tone, tinted, tone, WHITE} from './lib/paint';
 import {man, woman} from './lib/people';
@@ -47,6 +47,8 @@ const moved = (drawing: string, x: number, y: number, scale = 1) =>
 const square = (width: number, drawing: string) => picture(width, width, scaled(drawing, width / 256));
 
 const brandRed = ['#f0222e', '#fb4b55'];
+/** The red in which title bars end, and in which search bars, tab bars and the strip of the menus begin. */
+const barFoot = '#E42F3A';
 const splash = shaded(
   375,
   812,
@@ -94,9 +96,9 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  img_navbar: picture(375, 110, facetted(375, 110, brandRed), true),
   // Title bars are 90 high and show the middle of their picture.
-  img_navbar2: picture(375, 80, facettedBelow(375, 80, {height: 110, top: 100}, brandRed), true),
+  img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
+  img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),
   img_platinum: picture(375, 190, facetted(375, 190, ['#5b6b86', '#a3b3cc']), true),
   img_gold: picture(375, 190, facetted(375, 190, ['#b97a10', '#f0bb45']), true),

@@ -34,7 +34,7 @@ const SelfExp = (props: ScreenProps) => {
       )}
       emptyLabel="ไม่มีรายการ"
     >
-      {renewals.rows.length > 0 && <SwipeHint />}
+      {(renewals.isLoading || renewals.rows.length > 0) && <SwipeHint />}
     </RenewalList>
   );
 };

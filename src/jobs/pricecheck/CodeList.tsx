@@ -82,7 +82,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   return (
     <View style={styles.page}>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {found.length > 0 && <SwipeHint text={hint} />}
+      {(isLoading || found.length > 0) && <SwipeHint text={hint} />}
       <WorkList
         rows={found}
         getKey={({order_run}) => order_run}

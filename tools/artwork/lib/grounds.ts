@@ -42,13 +42,22 @@ const facets = (width: number, height: number) => {
 export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, ACROSS, facets(width, height) + over);
 
-/** A bar that stands under a facetted one and goes on with it, from `top` of the upper one's `height`. */
-export const facettedBelow = (
+/** A bar in the colours that fades to `foot` between two heights, so that what lies below it can go on in that colour. */
+export const fadingBar = (
   width: number,
-  own: number,
-  {height, top}: {height: number; top: number},
+  height: number,
   colours: readonly string[],
-) => ground(width, own, colours, ACROSS, `<g transform="translate(0 ${-top})">${facets(width, height)}</g>`);
+  {foot, from, to}: {foot: string; from: number; to: number},
+): Drawing => {
+  const {defs, drawing} = facetted(
+    width,
+    height,
+    colours,
+    `<rect width="${width}" height="${height}" fill="url(#foot)"/>`,
+  );
+  const fade = `<linearGradient id="foot" gradientUnits="userSpaceOnUse" x1="0" y1="${from}" x2="0" y2="${to}"><stop stop-color="${foot}" stop-opacity="0"/><stop offset="1" stop-color="${foot}"/></linearGradient>`;
+  return {defs: `${defs}${fade}`, drawing};
+};
 
 export const shaded = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, DOWN, over);

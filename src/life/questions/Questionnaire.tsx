@@ -53,40 +53,49 @@ const rules: FormRules = {
 
 interface QuestionnaireProps {
   item: LifeApplication;
-  /** Which of its questions are asked. */
+  /** The list in `item` with the questions of this person. */
   list: 'questionList' | 'questionList_payer';
   onFinish: (answers: LifeQuestionAnswers) => unknown;
 }
 
-/** The health questions for one person, one on a page. */
-export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
+/** The form with the answers to all questions of a person. `step` is the number of the question that is shown. */
+function useQuestionForm({item, list}: Pick<QuestionnaireProps, 'item' | 'list'>) {
   const [questions] = useState(() =>
     listOf(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
-  // Who goes back to correct the application finds the answers again. Another payer gives their own.
-  const screen = useJobForm(
-    list === 'questionList' ? list : `${list} ${item.payer_name}`.trim(),
-    item.quo_num,
-    () => ({step: 1}),
-    rules,
-    // Whoever has corrected the birthday may be asked less than before.
-    ({step}) => (step > questions.length ? {step: 1} : undefined),
-  );
-  const {values, set, getLatest} = screen;
+  // The answers are kept for a user who goes back to correct the application. Another payer starts with an empty form.
+  const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
+  // After a corrected birthday there may be fewer questions than before.
+  const settle = ({step}: ValueMap) => (step > questions.length ? {step: 1} : undefined);
+  const form = useJobForm(name, item.quo_num, () => ({step: 1}), rules, settle);
+  return {questions, form};
+}
+
+/** The health questions for one person, one on a page. */
+export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
+  const {questions, form} = useQuestionForm({item, list});
+  const {values, set, getLatest} = form;
   const {step} = values;
   const {result, load, ...loading} = useLoad(askDates, {onLoaded: set});
 
   const question = questions.at(step - 1);
-  const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
-  const unanswered = steps.findIndex(({fill}) => !fill) + 1;
+  const steps = questions.map((each) => ({fill: isAnswered(each, values)}));
+  const firstUnanswered = steps.findIndex(({fill}) => !fill) + 1;
   const missing = question && missingField(question, values);
   const {page, places, ...way} = useWayToMissing({missing: missing && {entry: missing}});
-  const goTo = (next: number) => {
-    set({step: next});
+
+  const goTo = (number: number) => {
+    set({step: number});
     page.current?.scrollTo({y: 0, animated: false});
   };
+  /** Scrolls to the first missing answer. If all fields on show are complete, another slot of the question isn't. */
   const showMissing = () => {
-    if (!way.showMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
+    const isFound = way.showMissing();
+    if (!isFound && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
+  };
+  const showFirstUnanswered = () => {
+    if (firstUnanswered === step) showMissing();
+    else goTo(firstUnanswered);
   };
 
   return (
@@ -97,16 +106,16 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
             <StepQuestionComponent step={step} limit={questions.length} data={steps} />
             {result ? (
               <>
-                {question && <QuestionCard key={step} {...{step, question, screen, places}} />}
+                {question && <QuestionCard key={step} step={step} question={question} screen={form} places={places} />}
                 {step === 1 && (
                   <ContentPinkLight>
                     <Text style={styles.note}>*กรุณาตอบคำถามอย่างตรงไปตรงมา เพื่อให้การเปิดกรมธรรม์สมบูรณ์มากที่สุด</Text>
                   </ContentPinkLight>
                 )}
                 <NextButton
-                  isComplete={!unanswered}
+                  isComplete={!firstUnanswered}
                   onNext={() => onFinish(QuestionOBJ(questions, getLatest()))}
-                  showMissing={() => (unanswered === step ? showMissing() : goTo(unanswered))}
+                  showMissing={showFirstUnanswered}
                 />
               </>
             ) : (
@@ -124,7 +133,7 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
           )}
         </KeyboardComponent>
       </CardCorner>
-      <SelectForm {...screen.sheet} />
+      <SelectForm {...form.sheet} />
     </ContentRedRaduis>
   );
 }

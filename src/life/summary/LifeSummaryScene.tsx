@@ -56,7 +56,7 @@ function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSum
   const Layout = isTablet ? Tablet : Phone;
   return (
     <>
-      <Layout {...{summary, figures, onAgeChange}} {...actions} />
+      <Layout summary={summary} figures={figures} onAgeChange={onAgeChange} {...actions} />
       <RBLifeMainDetail ref={plan} />
       <RBLifeCoverage ref={rider} />
       <ModalLifeDetail ref={year} />

@@ -57,7 +57,8 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
   ['first the one name and then the other is that of the next customer', false, otherName, {lastname: 'รักดี'}],
 ])('%s: the answers stay: %s', (_, isKept, ...changes) => {
   const forms = {4: {email: 'a@b.th'}};
-  let [quo_num, changed] = [number(), {...plan, ...born}];
+  let quo_num = number();
+  let changed = {...plan, ...born};
   beginPlan();
   // Before the application is begun anything may be corrected.
   keepApplication(number(), {...changed, birth_day: '10', name: 'สม'});

@@ -11,7 +11,7 @@ import {normalize} from '@/core/scaling';
 import {ApplicationPaper} from './ApplicationPaper';
 import {CardSelectSign} from './CardSelectSign';
 import {SigningCard} from './SigningCard';
-import {documentUrl, whyNotConfirmed} from './signingRules';
+import {documentUrl, missingSignatureMessage} from './signingRules';
 import {useConfirmation} from './useConfirmation';
 import {useSigning} from './useSigning';
 import {useSignLink} from './useSignLink';
@@ -58,7 +58,7 @@ const LifeSignScene = (props: ScreenProps) => {
           onShare={shareLink}
           onSetAltSign={setAgreedToPaper}
         />
-        <FormButton title="ยืนยัน" whyNot={whyNotConfirmed(record, isOnPaper)} onNext={confirm} />
+        <FormButton title="ยืนยัน" whyNot={missingSignatureMessage(record, isOnPaper)} onNext={confirm} />
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -24,7 +24,7 @@ export function canConfirm(record: LifeSigningRecord, isOnPaper: boolean): boole
 export const AWAITED = 'กำลังรอดำเนินการออนไลน์..';
 
 /** Returns why an application can't be confirmed yet, or `undefined` if it can. */
-export function whyNotConfirmed(record: LifeSigningRecord, isOnPaper: boolean): string | undefined {
+export function missingSignatureMessage(record: LifeSigningRecord, isOnPaper: boolean): string | undefined {
   if (canConfirm(record, isOnPaper)) return undefined;
   return isAwaited(record) ? AWAITED : 'กรุณาลงลายมือชื่อให้ครบถ้วน';
 }

@@ -9,7 +9,7 @@ export const setNow = (time?: Date) => {
 
 const two = (value: number) => String(value).padStart(2, '0');
 
-/** Returns a date as "YYYY-MM-DD": `days` after `from`, by default today. */
+/** Returns the date that is `days` after `from`, as "YYYY-MM-DD". By default, returns today's date. */
 export function day(days = 0, from = now()): string {
   const date = new Date(from.getFullYear(), from.getMonth(), from.getDate() + days);
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;

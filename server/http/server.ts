@@ -82,7 +82,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   });
 
   server.addHook('onSend', async (request, reply, payload) => {
-    // Cached responses would still be there after a sign-out.
+    // Browsers would otherwise keep responses in their cache after a sign-out.
     if (!reply.hasHeader('Cache-Control')) reply.header('Cache-Control', 'no-store');
     if (request.isLost) return Readable.from(brokenOff());
     return typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload;

@@ -4,7 +4,7 @@ export interface Insurer {
   name: string;
   /** Factor by which the insurer's premiums are multiplied. */
   level: number;
-  /** Whether the insurer sells compulsory motor cover together with voluntary cover. */
+  /** Whether the insurer sells compulsory motor cover, alone or together with voluntary cover. */
   prb: boolean;
   tel: string;
   email: string;

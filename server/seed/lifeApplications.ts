@@ -9,7 +9,7 @@ import {lifePackages} from './lifePackages';
  * member's own.
  */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
-  // Has riders, so that the application includes health questions.
+  // Uses a package with riders, so that the application includes health questions.
   const {set_package_name, main, additional} =
     lifePackages.find(({additional}) => additional?.length) ?? lifePackages[0];
   const plan = {

@@ -20,7 +20,10 @@ export interface Profile extends UserProfile {
   /** Whether the home screen asks for the user's licence card (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
-  /** When the user requested another adviser, or a higher rank because of their sales or their licence card. */
+  /**
+   * When the user requested another staff member to look after them, or a higher rank because of their sales or licence
+   * card.
+   */
   adviser_asked?: string;
   rank_asked_sale?: string;
   rank_asked_card?: string;

@@ -7,8 +7,8 @@ import {amountOf, baht, beforeTax} from './money';
 export const FUND = {com_kuv: 3, com_ins: 2};
 
 /**
- * Returns the amount of a premium that the fund pays. With instalments, the broker's part is lower. The tax factor is
- * the same as in the app.
+ * Returns the amount in baht that the fund pays of a premium. With instalments, the broker's part is lower. The tax
+ * factor is the same as in the app.
  */
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);

@@ -59,7 +59,9 @@ const LATE_FINE = 200;
 
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
-/** Returns the payment method of a job under the name that the office uses after the job was submitted. */
+/**
+ * Returns the payment method of a submitted job. For instalments, the office uses other names than the payment screen.
+ */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;
   return channelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';

@@ -29,7 +29,7 @@ export interface Job extends SaleRecord {
   type_insure: string;
   type_status: string;
   status: string;
-  /** Whether the job has been submitted. It is then in the tracking list, before that in the waiting list. */
+  /** Whether the job has been submitted. Submitted jobs are in the tracking list, all others in the waiting list. */
   submitted: boolean;
   datestart: string;
   name: string;

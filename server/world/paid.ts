@@ -5,7 +5,10 @@ import type {World} from './world';
 
 /** A payment request that the customer pays outside the app. */
 export interface Invoice {
-  /** Quotation number, followed by the number of instalments and the index of the one to pay, with two digits each. */
+  /**
+   * Quotation number, with or without its dash, followed by the number of instalments and the index of the one to pay,
+   * with two digits each.
+   */
   reference: string;
   quo_num: string;
   amount: number;
@@ -25,7 +28,8 @@ export function settle(world: World, {reference, way}: Pick<Invoice, 'reference'
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
-  // After the last instalment, the app only sends the delivery address and doesn't record the payment itself.
+  // After the last instalment, the app only sends the delivery address. As it doesn't record the payment, the
+  // instalment is already complete here.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});

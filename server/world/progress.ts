@@ -8,7 +8,7 @@ const parcel = 'ส่ง EMS พัสดุ';
 const policy = 'ส่ง EMS กรมธรรม์';
 const done = 'ทำรายการเสร็จสิ้น';
 
-/** The stages of a job that includes compulsory cover, in order. */
+/** The stages of a job with both voluntary and compulsory cover, in order. */
 export const stages = [received, 'แจ้งเปิดกรมธรรม์', prbCopy, 'ส่งสำเนากรมธรรม์', parcel, policy, done];
 
 function stagesOf({prb, chanel_main}: Job) {

@@ -35,7 +35,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
     'total',
   );
 
-/** Returns the amount that each type of report counts for a job. */
+/** The amount that each type of report counts for a job. */
 const counted: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,

@@ -74,7 +74,7 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
     numpay,
     premium_per_period,
     dropdown: {label, value: label, first_price: premium_per_period},
-    // The job form uses the next fields.
+    // The following fields are for the job form.
     sign_method: job.sign_method || 'offline',
     applicant: paper('application', job),
     bill_idcard: job.bill_idcard ?? '',

@@ -41,17 +41,20 @@ const isInThailand = (place: unknown) => place === THAILAND || provinces.some((p
 /** Returns the form that an insurer requires before it issues a policy. */
 export function applicationForm(asked: OpenRecord): FormDefinition {
   const {flow, company, plan, departure, destination} = asked;
-  // The insurers' own travel forms ask for a passport.
+  // The insurers' own travel forms ask for a passport, which isn't needed within Thailand.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
-  // The insurers' own accident forms are for individuals. Without a plan from the price list, a group may be insured.
+  // The insurers' own accident forms are for individuals. Without a plan from the price list, the insured may be a
+  // group.
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
-/** Offers countries as destinations of journeys abroad. The other lists of places contain provinces. */
+/**
+ * Offers a list of countries as destinations of journeys abroad, because the usual list of places contains provinces.
+ */
 const withCountries = ([search]: FormDefinition): FormDefinition => {
   const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');
   const toCountry = (field: FormField) => (field.ref === 'destination' ? {...field, data: 'data_country'} : field);

@@ -12,7 +12,7 @@ const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInFor
 const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
 /**
- * Lets users type in the premium of this insurer's group cover, as for any other insurer. Only its cover for
+ * Lets users type in the premium of group cover by the insurer `SOMPO`, as for any other insurer. Only its cover for
  * individuals has fixed premiums.
  */
 const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {

@@ -66,7 +66,7 @@ export const standIn = {
   /** Restores the initial data, clears the request log and sets the clock to `now`, or to the real time. */
   reset: (now?: string) => control('reset', {now}),
   /**
-   * Overrides the response to the next request to a path, or to the next `times` requests. `drop` closes the connection
+   * Changes the response to the next request to a path, or to the next `times` requests. `drop` closes the connection
    * without processing the request, `lose` closes it afterwards.
    */
   answer: (

@@ -289,7 +289,7 @@ test('does not scroll back if the user scrolls on while a sheet closes', async (
 
 const KEYBOARD = 300;
 
-/** Simulates a phone's on-screen keyboard that opens. */
+/** Simulates the opening of a phone's on-screen keyboard. */
 const raiseKeyboard = (page: Page) =>
   page.evaluate((hidden) => {
     const seen = window.visualViewport as VisualViewport;
@@ -534,7 +534,7 @@ test('ignores two-finger swipes in the document viewer, even if the second finge
   await expect(first).toHaveAttribute('aria-current', 'true');
 });
 
-test('a finger swipes a row sideways and scrolls the list', async ({page}) => {
+test('lets a finger swipe a row sideways and scroll the list', async ({page}) => {
   await open(page, 'work-list');
   const title = page.getByText('ใบเสนอราคา 4', {exact: true});
   const deletes = button(page, /^ลบ /);

@@ -107,7 +107,7 @@ test('a screen that cannot be loaded offers to try again', async ({page}) => {
   await expect(page.getByText('สมหญิง รักดี')).toBeVisible();
 });
 
-test("the browser's back button closes what is open, then goes back by one screen", async ({page}) => {
+test("the browser's back button closes an open dialog first, and then goes back screen by screen", async ({page}) => {
   await signIn(page, 'KV10001');
   await button(page, 'เช็คเบี้ยประกัน').click();
   await button(page, 'ประกันขนส่ง').click();

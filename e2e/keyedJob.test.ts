@@ -27,7 +27,7 @@ test('saves a manually entered quotation to the waiting list, from where it is p
   await expect(page.getByText('13,145.21').first()).toBeVisible();
 });
 
-test('enters compulsory cover alone manually, and continues to the payment', async ({page}) => {
+test('manually enters a quotation for compulsory cover alone, and continues to the payment', async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทประกันภัย', 'พรบอย่างเดียว');
   await press(page, 'ยืนยัน');
@@ -37,7 +37,7 @@ test('enters compulsory cover alone manually, and continues to the payment', asy
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   const [{body}] = await standIn.requests('/system/save-plan-auto');
   expect(body).toMatchObject({type_status: 'key', selectprb: 'yeson', plans: ['ภูผาประกันภัย'], amount_prb: '645.21'});
-  // The job form is prefilled with the province.
+  // The job form is prefilled with this province.
   expect(body.carprovince).toBe('กรุงเทพมหานคร');
 });
 

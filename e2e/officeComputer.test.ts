@@ -5,7 +5,7 @@ import {press, row} from './steps';
 test.beforeEach(() => standIn.reset());
 test.use({...atDesk, viewport: {width: 1280, height: 800}});
 
-test('keeps the app as it is after a click on a phone number', async ({page}) => {
+test('keeps the app open after a click on a phone number', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');

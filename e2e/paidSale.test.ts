@@ -215,7 +215,7 @@ test('a customer pays an agent by card in instalments', async ({page}) => {
   await followTo(page, CUSTOMER);
 });
 
-test('refers to staff if a card payment arrives after instalments by QR were selected', async ({page}) => {
+test('refers the agent to staff if a card payment arrives after instalments by QR were selected', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
   await press(page, 'ทำรายการต่อ');

@@ -17,7 +17,7 @@ async function signOut(page: Page) {
   await expect(account(page)).toBeVisible();
 }
 
-test('signing out or in applies to all tabs', async ({page}) => {
+test('signing out or in applies to all browser tabs', async ({page}) => {
   await signIn(page, 'KV10001');
   const other = await open(page);
   await other.getByText('รอแจ้งงาน').click();

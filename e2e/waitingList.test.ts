@@ -42,7 +42,7 @@ test('asks the user to choose one of several quoted plans before the payment', a
   expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
 });
 
-test('all plans lead to the pending card payment once the customer has its link', async ({page}) => {
+test('every plan leads to the pending card payment once the customer has the payment link', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   const buy = page.getByRole('button', {name: 'เลือกซื้อ'});
   await buy.nth(1).click();

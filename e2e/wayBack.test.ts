@@ -21,7 +21,7 @@ test("the browser's back button asks before it closes a long form, and keeps wor
 
   await open();
   await attach(page, 'แนบเอกสาร 1 *');
-  // While the question is open, the back button only closes it.
+  // While the confirmation dialog is open, the back button only closes that dialog.
   for (const isAsked of [true, false, true]) {
     await goBack(page);
     await expect(asked(page)).toBeVisible({visible: isAsked});

@@ -75,7 +75,7 @@ const findBrowser = () =>
   process.env.CHROMIUM || onPath('chromium') || onPath('chromium-browser') || onPath('google-chrome');
 
 /**
- * Returns the command or path of the browser for the browser tests. Installs Chromium if it is missing and `apt-get`
+ * Returns the path of the browser for the browser tests. Installs Chromium if it is missing and `apt-get`
  * can be run as root.
  */
 export async function browser() {

@@ -22,7 +22,7 @@ const layers = [
   ['gallery'],
 ];
 
-/** Exceptions from the order: the start of the importing path, and the start of the imported path. */
+/** Exceptions to the order: the start of the importing path, and the start of the imported path. */
 const allowed = [
   // The rules read the built-in tables.
   ['core/lib/', 'constants/'],

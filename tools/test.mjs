@@ -69,7 +69,7 @@ const buildWeb = (folder, env) =>
 const unitStep = (workers) => ['unit and component tests', () => unitTests(files.unit, {isWhole, workers})];
 const standInStep = ['tests of the stand-in', () => standInTests(files.standIn, {isWhole})];
 
-/** Name of the step that builds what the browser tests open. */
+/** Name of the step that builds the bundles for the browser tests. */
 const BUNDLES = 'browser bundles';
 const bundleStep = [
   BUNDLES,

@@ -115,8 +115,8 @@ const quote: Step[] = [
 ];
 
 /**
- * A step that is complete once a text or an element (`sign`) is visible. If it is visible from the start, `act` is
- * skipped: an earlier attempt may have succeeded late, or the way out of a failure may have led there.
+ * The action of a step that is complete once a text or an element (`sign`) is visible. If it is visible from the start,
+ * `act` is skipped: an earlier attempt may have succeeded late, or the way out of a failure may have led there.
  */
 const to =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>

@@ -4,8 +4,8 @@
 const library = require('@testing-library/react-native/build');
 
 library.configure({asyncUtilTimeout: 60_000});
-// All tests with screens use fake timers. A real timer that changes the screen between two steps of a test would log an
-// error, but only on some machines in time to fail the test.
+// Uses fake timers in all tests that render screens. Real timers could change a screen between two steps of a test,
+// which logs an error on some machines and not on others.
 jest.useFakeTimers();
 
 module.exports = library;

@@ -2,7 +2,7 @@ import type {PostalRecord} from '@/core/records/job';
 
 type Row = readonly [province: string, amphoe: string, district: string, zipcode: string];
 
-/** Creates a postcode table. The code of each place is made up of names. */
+/** Creates a postcode table. The codes of the places are built from their names. */
 export const postalTable = (...rows: readonly Row[]): PostalRecord[] =>
   rows.map(([province, amphoe, district, zipcode]) => ({
     province,

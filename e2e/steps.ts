@@ -21,8 +21,8 @@ export async function pressTwice(page: Page, name: string) {
 }
 
 /**
- * Presses the browser's back button. Waits first until the app has added its history entry again, as no user presses the
- * button again before that.
+ * Presses the browser's back button. Waits first until the app has added its history entry again, as no user presses
+ * the button again before that.
  */
 export async function goBack(page: Page) {
   await page.waitForFunction(() => history.state === 'inside');

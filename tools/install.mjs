@@ -32,7 +32,7 @@ function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > 22 || (major === 22 && minor >= 13) || existsSync(ownNode)) return;
   console.error(
-    `Node.js ${process.versions.node} is too old, and the packages contain none for this platform. Install 22.13 or newer.`,
+    `Node.js ${process.versions.node} is too old, and the packages include no newer one. Install 22.13 or newer.`,
   );
   process.exit(1);
 }
@@ -53,7 +53,7 @@ export async function installPackages({mayBeOlder = false} = {}) {
   } catch {
     if (older) writeFileSync(INSTALLED, older);
     console.error(
-      'The packages could not be installed. See the output of npm above. If its registry is unreachable, try again later.',
+      'The packages could not be installed (see above). If the npm registry is unreachable, try again later.',
     );
     if (!older || !mayBeOlder) process.exit(1);
     console.error('Continuing with the packages of the previous installation.');

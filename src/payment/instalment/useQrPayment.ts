@@ -94,7 +94,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
       if (!contract.success) return {success: false, result: {}, message: messageOf(contract)};
       const isPaidByQr = rowOf(contract.result, index)?.status === PAID_BY_QR && handleContract(contract.result);
       if (!isPaidByQr) return undefined;
-      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ส่งสลิป']);
+      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
       return {success: false, result: {}, message: ''};
     },
 

@@ -49,7 +49,7 @@ const ModalFormAgent = laterDialog(
 const BANGKOK = 'กรุงเทพมหานคร';
 
 /** The offer has closed by then, and comes back only if the server still makes it. */
-const UNANSWERED = 'ไม่ได้รับคำตอบจากระบบ คูปองอาจอยู่ใน "คูปองของฉัน" แล้ว';
+const UNANSWERED = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 
 /**
  * The home screen's checks with their dialogs. They run side by side, and a failed one disturbs nobody. Of the dialogs

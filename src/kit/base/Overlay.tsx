@@ -16,6 +16,16 @@ interface OverlayProps {
   children: ReactNode;
 }
 
+/** Lists a window in `openWindows` as long as it is rendered. */
+function useOpenWindow(isAside: boolean, close: () => unknown) {
+  const latest = useRef({isAside, close});
+  latest.current = {isAside, close};
+  useLayoutEffect(() => {
+    openWindows.push(latest);
+    return () => void openWindows.splice(openWindows.indexOf(latest), 1);
+  }, []);
+}
+
 /**
  * The window over the app in which a dialog or a sheet stands. It exists only while something is shown in it, so that
  * of several the one opened last lies on top.
@@ -32,12 +42,7 @@ export function Overlay({
   if (isOpen) shown.current = children;
 
   const close = () => isShown && onBack?.();
-  const own = useRef({isAside, close}).current;
-  Object.assign(own, {isAside, close});
-  useLayoutEffect(() => {
-    openWindows.push(own);
-    return () => void openWindows.splice(openWindows.indexOf(own), 1);
-  }, [own]);
+  useOpenWindow(isAside, close);
 
   return (
     <OverlayWindow isAside={isAside} onBack={close}>

@@ -23,6 +23,12 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
+/** The answer for a typed text. A password stays as it was typed. */
+function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
+  if (secureTextEntry) return typed;
+  return multiline ? linesAsRead(typed) : asRead(typed);
+}
+
 /** The text box of a form field. Its answer is the text as it reads, and a password as it was typed. */
 export function ValueInput({
   value,
@@ -63,7 +69,7 @@ export function ValueInput({
       onChange={keepCaret}
       onChangeText={(typed) => {
         setBox((before) => ({...before, held: [typed, shown]}));
-        onChangeText?.(props.secureTextEntry ? typed : props.multiline ? linesAsRead(typed) : asRead(typed));
+        onChangeText?.(parseTyped(typed, props));
       }}
       onFocus={(event) => {
         setBox((before) => ({...before, isFocused: true}));

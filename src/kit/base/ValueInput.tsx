@@ -50,11 +50,15 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   const lacksPoint = Platform.OS !== 'android' && (isSum || !format) && pointless.includes(props.keyboardType);
   // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
-  const selectSum = useEffectEvent(() => isSum && !held.length && selectAgain(shown.length));
+  const selectSum = useEffectEvent(() => {
+    if (isSum && !held.length) selectAgain(shown.length);
+  });
   useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
-  const keepPlace = useEffectEvent(() => isFocused && putCaretBack(shown));
+  const keepPlace = useEffectEvent(() => {
+    if (isFocused) putCaretBack(shown);
+  });
   useLayoutEffect(() => {
     if (held.length) keepPlace();
   }, [held]);

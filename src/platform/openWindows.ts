@@ -1,6 +1,6 @@
 import type {RefObject} from 'react';
 
-interface OpenWindow {
+export interface OpenWindow {
   isAside: boolean;
   close: () => unknown;
 }

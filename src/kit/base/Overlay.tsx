@@ -2,7 +2,7 @@ import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OutOfReach} from '@/platform/OutOfReach';
 import {OverlayWindow} from '@/platform/OverlayWindow';
-import {openWindows} from '@/platform/openWindows';
+import {type OpenWindow, openWindows} from '@/platform/openWindows';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
 import {Shield} from './Shield';
@@ -17,9 +17,9 @@ interface OverlayProps {
 }
 
 /** Lists a window in `openWindows` as long as it is rendered. */
-function useOpenWindow(isAside: boolean, close: () => unknown) {
-  const latest = useRef({isAside, close});
-  latest.current = {isAside, close};
+function useOpenWindow(window: OpenWindow) {
+  const latest = useRef(window);
+  latest.current = window;
   useLayoutEffect(() => {
     openWindows.push(latest);
     return () => void openWindows.splice(openWindows.indexOf(latest), 1);
@@ -42,7 +42,7 @@ export function Overlay({
   if (isOpen) shown.current = children;
 
   const close = () => isShown && onBack?.();
-  useOpenWindow(isAside, close);
+  useOpenWindow({isAside, close});
 
   return (
     <OverlayWindow isAside={isAside} onBack={close}>

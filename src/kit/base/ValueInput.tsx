@@ -42,7 +42,12 @@ export function ValueInput({
   ...props
 }: ValueInputProps) {
   const answer = value === undefined || value === null || value === false ? '' : String(value);
-  const [box, setBox] = useState({first: answer, isFocused: false, wasLeft: false, held: [] as readonly string[]});
+  const [box, setBox] = useState<Omit<TextBox, 'format' | 'isGrouped'>>({
+    first: answer,
+    isFocused: false,
+    wasLeft: false,
+    held: [],
+  });
   const {isFocused, held} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.

@@ -66,7 +66,7 @@ function Section({section, ...props}: FieldsProps & {section: FormSection}) {
 export function SectionForm(props: SectionFormProps) {
   const {form, state, onChangeText, onPress, style, typeForm, children, places, anyLength} = props;
   const {sheet, handlers} = useOptionSheet(state, onPress);
-  const shared = {state, typeForm, anyLength, places, onChangeText, ...handlers};
+  const shared: FieldsProps = {state, typeForm, anyLength, places, onChangeText, ...handlers};
   return (
     <>
       <View style={style}>

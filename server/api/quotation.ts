@@ -39,7 +39,7 @@ const issue =
     const filename = `quotation_${now().getTime()}`;
     const data = await printQuotation(quotation);
     return {
-      // Those of an answered price check are files, the others come along.
+      // The PDF of an answered price check is returned as a URL, any other PDF as a base64 string.
       url: order_run
         ? world.files.save({name: `${filename}.pdf`, type: 'application/pdf', data})
         : data.toString('base64'),

@@ -1,6 +1,6 @@
-/** The emblems of the invented car brands, on squares of 100 units. */
+/** Emblems of the fictional car brands, as SVG content on a canvas of 100 × 100 units. */
 export const brandEmblems: Readonly<Record<string, string>> = {
-  // An elephant that wears a jewel.
+  // An elephant with a jewel on its forehead.
   SIAMA: `<g fill="#7C8BE0"><path d="M37 20C24 4 2 8 2 32c0 21 13 35 33 36z"/><path d="M63 20C76 4 98 8 98 32c0 21-13 35-33 36z"/></g>
     <path d="M50 8c-16 0-25 11-25 26 0 12 5 20 9 27 4 6 6 11 6 18v8a10 10 0 0 0 20 0v-8c0-7 2-12 6-18 4-7 9-15 9-27C75 19 66 8 50 8z" fill="#34409C"/>
     <path d="M50 14 58 25 50 38 42 25z" fill="#FFC545"/>
@@ -19,7 +19,7 @@ export const brandEmblems: Readonly<Record<string, string>> = {
     <path d="M46 71C60 58 76 58 92 46M52 82C64 73 74 71 86 62" fill="none" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/>
     <path d="M36 78C14 64 20 48 33 39 47 29 46 12 33 12c-7 0-10 4-11 9" fill="none" stroke="#1D4E89" stroke-width="11" stroke-linecap="round"/>
     <path d="M16 18 27 24 8 34z" fill="#F5A623"/>`,
-  // A pine in a ring that was drawn with one stroke.
+  // A pine tree in a ring that is drawn with a single stroke.
   TAMAKI: `<path d="M66 9A44 44 0 1 0 91 34" fill="none" stroke="#C9342C" stroke-width="8" stroke-linecap="round"/>
     <path d="M50 82C42 70 60 62 51 42M50 66C60 64 66 60 68 56" fill="none" stroke="#6B4226" stroke-width="6" stroke-linecap="round"/>
     <g fill="#1F7A55"><path d="M31 40a19 12 0 0 1 38 0z"/><path d="M18 58a15 11 0 0 1 30 0z"/><path d="M54 61a15 11 0 0 1 30 0z"/></g>`,

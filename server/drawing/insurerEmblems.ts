@@ -1,14 +1,14 @@
-/** An emblem in white on a coloured tile. */
+/** A white emblem on a coloured tile. */
 export interface InsurerEmblem {
-  /** From the top of the tile to the bottom. */
+  /** Colours of the tile's vertical gradient. */
   ground: readonly [from: string, to: string];
-  /** On a square of 100 units. */
+  /** SVG content on a canvas of 100 × 100 units. */
   shape: string;
 }
 
-/** The emblems of the invented insurers. Each shows what its name speaks of. */
+/** Emblems of the fictional insurers. Each emblem illustrates the insurer's name. */
 export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
-  // A shield that is a fortress.
+  // A shield in the shape of a fortress.
   สยามมั่นคงประกันภัย: {
     ground: ['#33589E', '#152F63'],
     shape: `<path d="M12 6h18v12h10V6h20v12h10V6h18v44c0 24-15 37-38 46C27 87 12 74 12 50z"/>
@@ -74,7 +74,7 @@ export const insurerEmblems: Readonly<Record<string, InsurerEmblem>> = {
       <g fill="#4B3A9B"><circle cx="32" cy="37" r="15"/><circle cx="68" cy="37" r="15"/></g>
       <circle cx="34" cy="37" r="7"/><circle cx="66" cy="37" r="7"/><path d="M42 47h16l-8 15z" fill="#FFC545"/><path d="M2 90h96v8H2z"/>`,
   },
-  // The sun rises from the sea.
+  // The sun rising from the sea.
   รุ่งอรุณประกันชีวิต: {
     ground: ['#FF9A5A', '#DB3F4E'],
     shape: `<path d="M24 60a26 26 0 0 1 52 0z"/>

@@ -5,7 +5,7 @@ import {drawn, gradient, svg, textMark} from './svg';
 const SIDE = 120;
 const WHITE = '#FFFFFF';
 
-/** An emblem of 100 units, centred below `top`. */
+/** Scales an emblem of 100 × 100 units to `size` and centres it horizontally, with its upper edge at `top`. */
 const placed = (shape: string, size: number, top: number) =>
   `<g transform="translate(${(SIDE - size) / 2} ${top}) scale(${size / 100})">${shape}</g>`;
 
@@ -19,7 +19,7 @@ const insurerLogo = ({ground, shape}: InsurerEmblem) =>
 
 const tints = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
 
-/** Petals that point up from the centre of a square of 100 units. */
+/** Petals that point upwards from the centre of a canvas of 100 × 100 units. */
 const petals = [
   'M50 46C34 34 38 10 50 2 62 10 66 34 50 46z',
   'M50 44 64 24 50 4 36 24z',
@@ -27,12 +27,12 @@ const petals = [
   'M50 46C24 32 30 4 42 4c6 0 8 5 8 8 0-3 2-8 8-8 12 0 18 28-8 42z',
 ];
 
-/** Hashes a text. With these constants no two insurers of the sample data share a flower. */
+/** Hashes a string. With these constants, no two insurers of the sample data get the same flower. */
 const numberOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
 
 export const colourOf = (text: string) => tints[Math.floor(numberOf(text) / 12) % tints.length];
 
-/** A flower of four to six petals, for an insurer without an emblem of its own. */
+/** Creates an emblem for an insurer that has none: a flower with four to six petals. */
 function flower(name: string): InsurerEmblem {
   const seed = numberOf(name);
   const count = 4 + (seed % 3);
@@ -49,13 +49,13 @@ function draw(name: string) {
   return insurerLogo(flower(name));
 }
 
-/** The logo of a car brand or an insurer as a PNG file. */
+/** Draws the logo of a car brand or an insurer as a PNG file. */
 export const logoPicture = (name: string, side = 240) => drawn(svg(SIDE, SIDE, draw(name)), side);
 
-/** The first consonant or letter: a Thai name may begin with a vowel sign. */
+/** Returns the first consonant, letter or digit of a name, because a Thai name may begin with a vowel sign. */
 const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';
 
-/** A placeholder for a profile photo: the person's initial. */
+/** Draws a placeholder for a profile photo, with the person's initial. */
 export const portrait = (name: string) =>
   drawn(
     svg(

@@ -8,15 +8,18 @@ interface Box {
   height: number;
 }
 
-/** The contents of a page, for its PDF and its image. Text covers the images, and these cover the bars. */
+/**
+ * The contents of a page, from which both its PDF and its image are created. Images cover the bars, and text covers the
+ * images.
+ */
 export interface Page {
   bars: readonly (Box & {colour: string; radius?: number})[];
-  /** PNG files, scaled to fit their box. */
+  /** PNG files, scaled to fit their boxes. */
   pictures: readonly (Box & {data: Buffer})[];
   marks: readonly Mark[];
 }
 
-/** A4 in points. */
+/** Size of an A4 page and its margin, in points. */
 export const PAGE = {width: 595, height: 842, margin: 36};
 
 const fontFile = (bold = false) => (bold ? typefaces.bold : typefaces.regular).file;
@@ -67,7 +70,10 @@ const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold
 
 const words = new Intl.Segmenter('th', {granularity: 'word'});
 
-/** Breaks a text into lines at its spaces, or between Thai words where a part without spaces is too long. */
+/**
+ * Splits a text into lines that fit into `width`. Breaks at spaces, or between Thai words where a part without spaces
+ * is too long.
+ */
 export function breakLines(text: string, width: number, font: Font): string[] {
   const lines: string[] = [];
   let line = '';

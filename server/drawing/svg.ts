@@ -3,7 +3,7 @@ import {Resvg} from '@resvg/resvg-js';
 
 const fonts = join(__dirname, '../../src/resource/fonts');
 
-/** The house font. The family is the one that the file names, which SVG goes by. */
+/** The app's font. `family` is the name stored in the font file, which SVG uses to find the font. */
 export const typefaces = {
   regular: {file: join(fonts, 'ThaiSansNeue-Regular.ttf'), family: 'Anuphan'},
   bold: {file: join(fonts, 'ThaiSansNeue-Bold.ttf'), family: 'Anuphan SemiBold'},
@@ -25,7 +25,7 @@ export interface Mark {
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** From top to bottom. A slanted one makes PNG files three times as large. */
+/** Creates a vertical gradient. A diagonal gradient would triple the size of the PNG files. */
 export const gradient = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
@@ -44,10 +44,13 @@ export const drawn = (document: string, width: number): Buffer =>
 
 const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** The renderer lays the next letter over a sara am. Written as its two parts, with a tone mark above, it stands right. */
+/**
+ * Splits the Thai vowel sara am into its two parts and puts a tone mark between them. Otherwise, the renderer draws the
+ * next letter over the vowel.
+ */
 const drawable = (text: string) => text.replace(/([่-๋]?)ำ/g, 'ํ$1า');
 
-/** A text in the house font, placed by the upper edge of its line. */
+/** Creates an SVG text element in the app's font. `y` is the upper edge of the line. */
 export const textMark = ({text, x, y, size, bold, colour = INK, width = 0, align = 'left'}: Mark): string => {
   const {family} = bold ? typefaces.bold : typefaces.regular;
   const anchor = {left: 'start', center: 'middle', right: 'end'}[align];

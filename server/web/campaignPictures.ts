@@ -60,7 +60,7 @@ const bonus = () =>
 const step = (x: number, height: number, place: string, colour: string) =>
   `<rect x="${x}" y="${440 - height}" width="92" height="${height + 30}" rx="8" fill="${colour}"/>${textMark({text: place, x, y: 452 - height, size: 52, bold: true, colour: WHITE, width: 92, align: 'center'})}`;
 
-/** A cup on a stand. The app puts its own marks into the upper corners. */
+/** A trophy and a podium. The upper corners stay empty, because the app displays its own icons there. */
 const standing = (title: string, line: string, from: string, to: string) => () =>
   art(
     750,
@@ -80,7 +80,7 @@ const rules = [
   ['3', 'แถบสีเขียวคือผู้ที่ทำยอดครบ 2,000,000 บาท'],
 ];
 
-/** How a ranking is read. */
+/** Explains how to read a ranking. */
 const example = () =>
   art(
     800,
@@ -104,7 +104,7 @@ const example = () =>
       .join('')}`,
   );
 
-/** The pictures of the sales campaigns, by the name of their file. */
+/** Images of the sales campaigns, by file name. */
 export const campaignPictures: Readonly<Record<string, () => Buffer>> = {
   trip_yaya: trip,
   sale_campaign_2p_9: bonus,

@@ -2,7 +2,7 @@ import {drawn, gradient, svg, textMark} from '../drawing/svg';
 import {car, plane} from './scenery';
 
 const WIDTH = 750;
-/** The shape of a banner on the home screen. Some screens crop a little of the top and the bottom. */
+/** Height of a banner on the home screen. On some screens, a little of the top and bottom is cropped. */
 const HEIGHT = 258;
 const WHITE = '#FFFFFF';
 
@@ -10,7 +10,7 @@ interface News {
   title: string;
   line: string;
   ground: readonly [from: string, to: string];
-  /** Fills the right half. */
+  /** SVG content for the right half of the banner. */
   scene: string;
 }
 
@@ -26,14 +26,14 @@ const houses = [
   .map(([x, y, width]) => `<rect x="${x}" y="${y}" width="${width}" height="${212 - y}" rx="4"/>`)
   .join('');
 
-/** A car on a road through the city, below the badge of its instalments. */
+/** A car on a road through the city, below a badge for instalments without interest. */
 const insuredCar = `<g fill="${WHITE}" opacity="0.13">${houses}</g>
   <path d="M330 206H750V258H300Z" fill="#163A8C"/><path d="M458 234h56M552 234h56M646 234h56" stroke="${WHITE}" stroke-width="5" opacity="0.6"/>
   ${car(400, 92)}
   <circle cx="676" cy="66" r="40" fill="#FFC93C"/><circle cx="676" cy="66" r="33" fill="none" stroke="${WHITE}" stroke-width="2.5"/>
   ${textMark({text: '0%', x: 636, y: 42, size: 44, bold: true, colour: '#B3122A', width: 80, align: 'center'})}`;
 
-/** A packed suitcase before the globe, and an aeroplane above. */
+/** A suitcase in front of the globe, with an aeroplane above. */
 const journey = `<circle cx="640" cy="196" r="128" fill="#7FE0D4" opacity="0.35"/><circle cx="640" cy="196" r="104" fill="#3CC4C0"/>
   <path d="M560 130c26-22 52-28 76-20 8 18-14 22-12 38 2 18-26 14-30 32-4 16-34 20-52 4 0-20 6-38 18-54zM664 168c22-12 52-6 72 10 6 22 2 40-6 56-22 4-38-8-42-26-4-16-28-18-24-40zM604 216c18-2 34 8 34 24 0 12-10 20-20 18-16-6-24-26-14-42z" fill="#D5F5C9"/>
   <g transform="translate(34 -8)"><path d="M446 118v-16a12 12 0 0 1 12-12h40a12 12 0 0 1 12 12v16" fill="none" stroke="#7A2E12" stroke-width="9"/>
@@ -41,7 +41,7 @@ const journey = `<circle cx="640" cy="196" r="128" fill="#7FE0D4" opacity="0.35"
   <circle cx="478" cy="160" r="18" fill="${WHITE}"/><path d="M478 148l4 8 9 1-7 6 2 9-8-4-8 4 2-9-7-6 9-1z" fill="#EE363A"/><rect x="456" y="190" width="44" height="18" rx="5" fill="#FFD98A"/></g>
   ${plane(606, 62, 0.8)}`;
 
-/** A lesson on a laptop, and the cap of those who have passed. */
+/** An online lesson on a laptop, with a graduation cap. */
 const lesson = `<circle cx="578" cy="130" r="150" fill="${WHITE}" opacity="0.08"/><g transform="translate(102 14) scale(0.88)">
   <rect x="412" y="42" width="276" height="166" rx="14" fill="#241546"/><rect x="424" y="54" width="252" height="142" rx="6" fill="#F4F0FF"/>
   <path d="M380 208h340v8a14 14 0 0 1-14 14H394a14 14 0 0 1-14-14z" fill="#D8CCF5"/><path d="M514 208h72a8 8 0 0 1-8 8h-56a8 8 0 0 1-8-8z" fill="#A994DB"/>
@@ -69,7 +69,7 @@ const drawNews = ({title, line, ground, scene}: News) =>
     WIDTH * 1.5,
   );
 
-/** The banners of the home screen, by the name of their file. */
+/** Banners of the home screen, by file name. */
 export const newsPictures = Object.fromEntries(
   Object.entries(news).map(([name, banner]) => [name, () => drawNews(banner)]),
 );

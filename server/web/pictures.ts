@@ -5,7 +5,7 @@ import {gameBackground, rewardPicture} from './gamePictures';
 import {newsPictures} from './newsPictures';
 
 const banner = (title: string, line: string, width = 750, height = 360) => {
-  // The texts fit into upright pictures too.
+  // Limits the font size, so that the texts also fit into portrait images.
   const side = Math.min(height, width / 2);
   return drawn(
     svg(
@@ -21,7 +21,7 @@ const banner = (title: string, line: string, width = 750, height = 360) => {
   );
 };
 
-/** A car on the road, as an agent photographs it: whole and in the middle, however the app cuts the picture. */
+/** A car on the road, as an agent would photograph it. The whole car stays visible, however the app crops the image. */
 const carPhoto = () =>
   drawn(
     svg(
@@ -42,7 +42,7 @@ const carPhoto = () =>
     900,
   );
 
-/** One card of each kind that can be charged online. */
+/** One card of each type that can be charged online. */
 const cards = () =>
   drawn(
     svg(
@@ -89,7 +89,7 @@ const known: Record<string, [title: string, line: string, width?: number, height
 
 const cache = new Map<string, Buffer>();
 
-/** Draws the picture of an address on the file store; nothing when there is none. */
+/** Returns the image for a path of the file store, or `undefined` if there is none. Images are cached. */
 export function pictureAt(path: string): Buffer | undefined {
   if (!cache.has(path)) {
     const picture = draw(path);

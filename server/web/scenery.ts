@@ -1,6 +1,9 @@
 const WHITE = '#FFFFFF';
 
-/** An aeroplane of about 280 by 90 units with its trail. `x` and `y` are where its tail meets the body. */
+/**
+ * Draws an aeroplane with its trail, about 280 × 90 units in size. `x` and `y` set the point where its tail meets the
+ * body.
+ */
 export const plane = (x: number, y: number, scale = 1) => `
   <g transform="translate(${x} ${y}) rotate(-14) scale(${scale})" fill="${WHITE}">
   <path d="M-150 14Q-80 8 -20 8" fill="none" stroke="${WHITE}" stroke-width="3" stroke-dasharray="4 12" stroke-linecap="round" opacity="0.8"/>
@@ -10,7 +13,7 @@ export const plane = (x: number, y: number, scale = 1) => `
 const wheel = (x: number) =>
   `<circle cx="${x}" cy="104" r="25" fill="#1F2430"/><circle cx="${x}" cy="104" r="14" fill="#DDE2EA"/><circle cx="${x}" cy="104" r="5" fill="#1F2430"/>`;
 
-/** A car from the side, 300 by 130 units. */
+/** Draws a car from the side, 300 × 130 units in size. */
 export const car = (x: number, y: number, scale = 1) => `<g transform="translate(${x} ${y}) scale(${scale})">
   <ellipse cx="152" cy="128" rx="146" ry="7" fill="#0B1E4A" opacity="0.35"/>
   <path d="M8 96V78C8 66 16 60 30 57L62 53 98 21C105 15 112 12 122 12H176C188 12 198 16 206 23L240 53 272 59C288 62 296 72 296 84V96C296 102 292 106 286 106H18C12 106 8 102 8 96Z" fill="#EE363A"/>

@@ -4,16 +4,16 @@ import {INK, type Mark} from '../drawing/svg';
 
 export type Fact = readonly [label: string, value: string];
 
-/** A page: what it is, facts under one another, and a table. */
+/** The content of a page: a title, facts in a list, and an optional table. */
 export interface Paper {
   title: string;
   subtitle: string;
   facts: readonly Fact[];
   table?: {heads: readonly string[]; rows: readonly (readonly string[])[]};
   notes?: readonly string[];
-  /** Who signs at the foot of the page, each with the PNG picture of what they have drawn. */
+  /** People who sign at the bottom of the page, each with the PNG image of their signature if they have signed. */
   signers?: readonly (readonly [who: string, signature?: Buffer])[];
-  /** The page behind this one. Only the PDF has it. */
+  /** The next page, which only the PDF contains. */
   next?: Paper;
 }
 
@@ -35,7 +35,7 @@ function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper
   }
   if (table) {
     y += 12;
-    // The first column names the insurer, and is half as wide again.
+    // The first column is 1.5 times as wide as the others.
     const width = inner / (table.heads.length + 0.5);
     for (const [at, cells] of [table.heads, ...table.rows].entries()) {
       if (at % 2 === 0) bars.push({x: PAGE.margin, y: y - 4, width: inner, height: 26, colour: PALE});
@@ -73,5 +73,5 @@ export function toPdf(paper: Paper): Promise<Buffer> {
   return printPages(paper.title, pages);
 }
 
-/** The first page as a picture. */
+/** Draws the first page as a PNG image. */
 export const toPng = (paper: Paper): Buffer => drawPage(layOut(paper));

@@ -16,7 +16,10 @@ import type {Quotation} from './quotationPage';
 
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** The offers of a quotation: texts of six values, plan records, or the one that the seller typed in. */
+/**
+ * Returns the plans of a quotation. A request contains them as strings of six values, as plan records, or as one
+ * manually entered plan.
+ */
 function offersOf(flow: string, body: OpenRecord): Plan[] {
   const plans = ([] as unknown[]).concat(body.no ?? []);
   if (!plans.length && !body.company) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
@@ -32,7 +35,7 @@ function offersOf(flow: string, body: OpenRecord): Plan[] {
   });
 }
 
-/** Adds to an offer its total price and the parts of it. */
+/** Adds the total price and its parts to a plan. */
 function pricedOffer(plan: Plan, {prb, is_government_officer}: OpenRecord) {
   const {amount_inc, priceprb, total} = priceOf({...plan, prb});
   const premium = is_government_officer ? officerPremium(amount_inc) : amount_inc;
@@ -56,7 +59,7 @@ const carFacts = ({series, sub_series, year, number_car, carprovince, prb, type,
   ['ประเภท', prb === 'yeson' ? 'พ.ร.บ.' : coverClassText({type, repair_type: body.repair_type ?? body.repair_car})],
 ];
 
-/** What the prices of the other lines were asked for. */
+/** Labels for the search criteria of non-motor plans. */
 const searched: Labels = {
   type: 'ทรัพย์สิน',
   material_type: 'อาคาร',
@@ -78,7 +81,10 @@ const searchFacts = (body: OpenRecord): Fact[] =>
     .filter(([key]) => body[key])
     .map(([key, label]) => [label, convertStrToFormat(body[key], key.endsWith('_date') ? 'date' : undefined)]);
 
-/** What the seller hands to the customer. Its prices are those that the payment asks for. */
+/**
+ * Returns the content of the quotation that the seller gives to the customer. Its prices are the same as on the payment
+ * screen.
+ */
 export function quotationOf(flow: string, body: OpenRecord, seller: Account): Quotation {
   const offers = offersOf(flow, body).map((plan) => pricedOffer(plan, body));
   const parts = amountRows(priceParts, offers, money);

@@ -8,7 +8,7 @@ import {amountOf} from './money';
 import {incomeCover} from './nonMotorPrices';
 import type {ComparedRow, ComparedSection} from './quotationPage';
 
-/** Labels by the key of the value that they describe. */
+/** Labels, by the key of the value that they describe. */
 export type Labels = Readonly<Record<string, string>>;
 
 const sumInsured: Labels = {assured_insurance_capital1: 'ทุนประกัน'};
@@ -28,7 +28,7 @@ const motorCovers: Readonly<Record<string, Labels>> = {
   },
 };
 
-/** The benefits of compulsory cover, which the law sets for all insurers. */
+/** The benefits of compulsory cover, which are set by law for all insurers. */
 const compulsoryCovers = [
   {label: 'ค่ารักษาพยาบาล (ต่อคน)', value: '80,000'},
   {label: 'เสียชีวิตหรือทุพพลภาพถาวรสิ้นเชิง (ต่อคน)', value: '500,000'},
@@ -43,13 +43,13 @@ const otherCovers: Readonly<Record<string, readonly DisplayRow[] | undefined>> =
   HEALTH: sheets.form_info_health,
   TRAVEL: sheets.form_info_travel,
 };
-/** The page has room for eight covers with labels of up to two lines. */
+/** The page has room for eight covers, with labels of up to two lines. */
 const MOST_COVERS = 8;
 const LONGEST_LABEL = 66;
 
 const amountText = (value: unknown) => convertStrToFormat(amountOf(value), 'money') || '-';
 
-/** The rows for which at least one plan has an amount. */
+/** Returns the rows in which at least one plan has an amount. */
 export const amountRows = (labels: Labels, plans: readonly OpenRecord[], textOf = amountText): ComparedRow[] =>
   Object.entries(labels)
     .filter(([key]) => plans.some((plan) => amountOf(plan[key])))
@@ -67,7 +67,7 @@ function highestCovers(flow: string, [plan]: readonly Plan[]): Labels {
   return Object.fromEntries(highest.map(({ref = '', label}) => [ref, label]));
 }
 
-/** What the plans of a quotation cover, without the amounts that none of them names. */
+/** Returns the covers of the plans in a quotation, without those for which no plan has an amount. */
 export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readonly Plan[]): ComparedSection[] {
   if (prb === 'yeson') return [{title: 'ความคุ้มครองตาม พ.ร.บ.', rows: commonRows(compulsoryCovers, plans)}];
   if (isMotor(flow))
@@ -75,7 +75,7 @@ export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readon
       .map(([title, labels]) => ({title, rows: amountRows(labels, plans)}))
       .filter(({rows}) => rows.length);
   const rows = amountRows({...sumInsured, ...highestCovers(flow, plans)}, plans);
-  // Only plans of the price list tell the benefits of this line.
+  // For miscellaneous insurance, only plans from the price list specify their benefits.
   const benefits = flow === 'MISCELL' && no ? commonRows(incomeCover, plans) : [];
   return [{title: 'ความคุ้มครอง', rows: [...rows, ...benefits]}];
 }

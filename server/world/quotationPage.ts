@@ -7,7 +7,7 @@ import type {Account} from './account';
 import type {Fact} from './document';
 import {thaiDate} from './papers';
 
-/** A row of the comparison: its label, and a text for each plan. */
+/** A row of the comparison table: its label, and the text for each plan. */
 export type ComparedRow = readonly [label: string, ...cells: string[]];
 
 export interface ComparedSection {
@@ -15,13 +15,13 @@ export interface ComparedSection {
   rows: readonly ComparedRow[];
 }
 
-/** What a customer is offered. */
+/** The content of a quotation. */
 export interface Quotation {
-  /** The line of insurance. */
+  /** Line of business. */
   type: string;
   number?: string;
   customer: readonly Fact[];
-  /** What or who is insured. */
+  /** Facts about the insured car, property or person. */
   insured: readonly Fact[];
   /** Brand of the insured car. */
   brand?: string;
@@ -29,7 +29,7 @@ export interface Quotation {
   companies: readonly string[];
   sections: readonly ComparedSection[];
   total: ComparedRow;
-  /** Those of this quotation alone. The general ones follow. */
+  /** Conditions that only apply to this quotation. The page lists the general conditions after them. */
   conditions: readonly string[];
   seller: Account;
 }
@@ -53,7 +53,7 @@ const GAP = 16;
 const PADDING = 12;
 const FOOT = 46;
 
-/** A part of the page, and its lower edge. */
+/** A part of the page, with the position of its lower edge. */
 type Part = Partial<Page> & {bottom: number};
 type Style = Pick<Mark, 'size' | 'bold' | 'colour'>;
 
@@ -63,7 +63,7 @@ const join = (...parts: readonly Partial<Page>[]): Page => ({
   marks: parts.flatMap(({marks = []}) => marks),
 });
 
-/** Lines of text, centred on a height. */
+/** Returns lines of text that are vertically centred on `middle`. */
 const linesAround = (middle: number, lines: readonly string[], mark: Omit<Mark, 'text' | 'y'>): Mark[] =>
   lines.map((text, at) => ({
     ...mark,
@@ -84,7 +84,7 @@ function heading({type, number}: Quotation): Partial<Page> {
 
 const CARD = {top: BAND + GAP, width: (INNER - GAP) / 2, head: 32, label: 62, line: 17, logo: 50};
 
-/** The customer and what is insured, side by side. */
+/** Lays out two cards side by side: the customer, and what is insured. */
 function cards({customer, insured, brand}: Quotation): Part {
   const textWidth = CARD.width - CARD.label - 2 * PADDING;
   const style = {size: 11.5, bold: true};
@@ -121,11 +121,11 @@ function cards({customer, insured, brand}: Quotation): Part {
   return {...join(...parts, {pictures: logos}), bottom: CARD.top + height};
 }
 
-/** Width of a logo: sharp in print, yet small in the file. */
+/** Width of a logo in pixels, which is sharp in print but keeps the file small. */
 const LOGO_PIXELS = 160;
 
 interface Columns {
-  /** The left edge of each plan's column. */
+  /** Left edge of each plan's column. */
   lefts: readonly number[];
   width: number;
 }
@@ -139,7 +139,7 @@ const TABLE = {head: 74, total: 34, highestRow: 36};
 
 function insurer(company: string, left: number, width: number, top: number): Partial<Page> {
   const side = 38;
-  // The second line says "insurance" or "life insurance".
+  // Puts the word for "insurance" or "life insurance" at the end of the name on a line of its own.
   const lines = company.split(/(?=ประกัน(?:ภัย|ชีวิต)$)/);
   return {
     pictures: [
@@ -178,7 +178,10 @@ function tableRow(
   };
 }
 
-/** The plans side by side. The rows share the height down to `lowest`. */
+/**
+ * Lays out the table that compares the plans. The row height is reduced if the table would otherwise extend below
+ * `lowest`.
+ */
 function comparison({companies, sections, total}: Quotation, top: number, lowest: number): Part {
   const columns = columnsFor(companies.length);
   const rows = sections.flatMap(({title, rows}) => [
@@ -216,7 +219,7 @@ const notes = (texts: readonly string[], top: number): Partial<Page> => ({
   ],
 });
 
-/** Names the seller, unless a customer has asked for the quotation. */
+/** Lays out the footer, which names the seller, unless a customer has requested the quotation. */
 function foot({profile: {type_agent, name, cuscode, tel}}: Account): Partial<Page> {
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
   const place = {x: LEFT, y: PAGE.height - FOOT + 16, size: 11};

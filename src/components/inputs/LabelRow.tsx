@@ -34,7 +34,7 @@ export function LabelRow({item, rowStyle}: LabelRowProps) {
   const linkLabel = url && format === 'line' ? label_line : undefined;
   const textWithUnit = unit ? `${text} ${unit}` : text;
   const row = (
-    <Row justifyContent="space-between" alignItems="flex-start" style={rowStyle}>
+    <Row justifyContent="space-between" alignItems="baseline" style={rowStyle}>
       <Text style={[styles.caption, labelStyle]}>{label}</Text>
       {ref === 'status' || ref === 'status_work' ? (
         <TextStatus status={text} style={[styles.value, valueStyle]} />

@@ -73,7 +73,13 @@ export function WorkList<T>({
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
-    <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} isLow={isLow} onRetry={onRetry}>
+    <LoadState
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      message={message}
+      rowShape={isLow ? 'low' : 'card'}
+      onRetry={onRetry}
+    >
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );

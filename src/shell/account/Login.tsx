@@ -2,7 +2,6 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {Image, Platform, ScrollView, StyleSheet, type TextInputInstance, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -22,6 +21,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {preloadDrawer} from '../root/drawerScreens';
+import {AccountPage} from './AccountPage';
 import {RememberedUserCard} from './RememberedUserCard';
 import {confirmUser, findRememberedUser, type RememberedUser} from './rememberedUser';
 
@@ -121,8 +121,8 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
 
   if (isLoading) return <View />;
   return (
-    <KeyboardComponent>
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <AccountPage>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (
             <RememberedUserCard
@@ -171,12 +171,11 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
           warning.current = handle;
         }}
       />
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: '#fff'},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(32)},
   form: {width: '80%', alignItems: 'center'},
   logo: {width: normalize(140), height: normalize(140)},

@@ -25,7 +25,10 @@ async function fetchProfileAndPlaces() {
   };
 }
 
-/** Returns what the user decided about sign-in by fingerprint or face; `null` if it can't be changed on this device. */
+/**
+ * Returns what the user decided about sign-in by fingerprint or face; `null` if they haven't been asked yet or if the device
+ * has no sensor.
+ */
 async function readBiometricSetting() {
   try {
     const hasSensor = await biometrics.sensorAvailable();

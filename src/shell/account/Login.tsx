@@ -19,7 +19,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {preloadDrawer} from '../root/drawerScreens';
 import {RememberedUserCard} from './RememberedUserCard';
-import {confirmUser, type RememberedUser} from './rememberedUser';
+import {promptBiometricPassword, type RememberedUser} from './rememberedUser';
 import {SignInForm} from './SignInForm';
 import {useRememberedUser} from './useRememberedUser';
 import {type Credentials, useSignIn} from './useSignIn';
@@ -85,7 +85,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const signIn = useSignIn({openLoading, closeLoading}, (message) => warning.current?.open(message));
   const signInRemembered = useBusy(async ({cuscode}: RememberedUser) => {
     try {
-      const password = await confirmUser();
+      const password = await promptBiometricPassword();
       if (password !== null) await signIn.run({email: cuscode, password});
     } catch (failure) {
       openFlashMessage({type: 'warn', header: messageOf(failure)});

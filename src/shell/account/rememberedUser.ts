@@ -22,7 +22,7 @@ export async function fetchRememberedUser(): Promise<RememberedUser | null> {
 }
 
 /** Asks for the fingerprint or face. Resolves to what is sent in place of the password, or to `null` without a match. */
-export async function confirmUser(): Promise<string | null> {
+export async function promptBiometricPassword(): Promise<string | null> {
   const isConfirmed = await biometrics.prompt('ยืนยันการเข้าสู่ระบบ');
   return isConfirmed ? (process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD ?? '') : null;
 }

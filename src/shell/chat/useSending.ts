@@ -41,6 +41,12 @@ function createMessage({roomId, displayName}: Group, {type, text, image}: Messag
 const hasContent = (message: OutgoingMessage, {type, text, image}: MessageContent) =>
   message.type === type && message.text === text && message.image === image;
 
+/** Finds a message with this content that was treated as lost, but may still be pending on this connection. */
+const findPending = (sent: ReadonlyMap<string, Sent>, content: MessageContent, connection?: string) =>
+  [...sent.values()].find(
+    (earlier) => !earlier.onTimeout && earlier.connection === connection && hasContent(earlier.message, content),
+  );
+
 function startTimer(sent: Sent) {
   if (sent.onTimeout) sent.timer = setTimeout(sent.onTimeout, TIMEOUT);
 }
@@ -76,10 +82,8 @@ export function useSending(
   /** Sends a message, and resolves to whether it has come back in time. */
   const deliver = (content: MessageContent, connection: string | undefined, onLate: () => void) =>
     new Promise<boolean>((resolve) => {
-      // On a slow connection, a message that was treated as lost may still be pending. Sent again, it would arrive twice.
-      const pending = [...sent.values()].find(
-        (earlier) => !earlier.onTimeout && earlier.connection === connection && hasContent(earlier.message, content),
-      );
+      // Sent again, a pending message would arrive twice.
+      const pending = findPending(sent, content, connection);
       const message = pending?.message ?? createMessage(group, content);
       // If the pending message times out once more, it no longer counts as pending, and the next attempt is sent.
       const attempt: Unsent = {message, connection: pending ? undefined : connection};

@@ -8,8 +8,8 @@ import {isAnswerLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
-/** The offer has closed by then, and comes back only if the server still makes it. */
-const NO_RESPONSE = 'ไม่ได้รับคำตอบจากระบบ คูปองอาจอยู่ใน "คูปองของฉัน" แล้ว';
+/** The dialog with the offer has closed by then, and opens again only if the server still offers the coupon. */
+const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 
 /** Returns a function that collects an offered coupon, and then shows the user's coupons. */
 export function useReceiveCoupon(screen: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {

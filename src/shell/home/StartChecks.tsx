@@ -19,7 +19,7 @@ import {useReceiveCoupon} from './useReceiveCoupon';
 export interface StartChecksHandle {
   /** Runs the checks of device, version, instalments, profile and chat. */
   run: () => void;
-  welcome: () => void;
+  showWelcome: () => void;
   offerCoupon: (offer: CouponOffer) => void;
   showBroadcast: (message: Broadcast) => void;
 }
@@ -78,7 +78,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
       void checkAgentData();
       void sessionStore.findChat();
     },
-    welcome: () => welcome.current?.openModal(),
+    showWelcome: () => welcome.current?.openModal(),
     offerCoupon(offered) {
       setOffer(offered);
       // A new member is welcomed first.

@@ -53,7 +53,7 @@ export function useHomeDialogs({isSecond, params, latest, coupon, missing}: Home
   useEffect(() => {
     if (!isSeen) return;
     if (!sessionStore.handle_noti) void pushService.handleNotification();
-    if (!sessionStore.user_status) checks.current?.welcome();
+    if (!sessionStore.user_status) checks.current?.showWelcome();
   }, [isSeen]);
   useIncomingLinks(isSeen);
   useBroadcast(params, latest, (message) => checks.current?.showBroadcast(message));

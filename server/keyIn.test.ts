@@ -12,8 +12,8 @@ import {keyInForm} from './seed/forms/keyIn';
 import {keyLists} from './seed/keyLists';
 
 /**
- * Answers what is still missing, until nothing is or no answer helps: the kind of cover with one entry of its list,
- * everything else with another.
+ * Fills in the missing fields one after the other, until none is left or no value helps. `kind` is the index of the
+ * option for the type of cover, `other` the index for all other option lists.
  */
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
   const [lists, form] = [keyLists(flow, 'KV10001'), keyInForm(flow)];
@@ -60,7 +60,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
 
 const flows: NonMotorFlow[] = ['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'];
 
-test('an offer of every line can be typed in to the end, whatever is chosen on the way', () => {
+test('a quotation can be entered manually for every non-motor line of business, whichever options are selected', () => {
   for (const flow of flows)
     for (const kind of [0, 1, 2])
       for (const other of [0, 1, Number.POSITIVE_INFINITY]) {

@@ -6,7 +6,10 @@ import {postalRows} from '../seed/addresses';
 import {customer} from '../seed/customers';
 import {banks} from '../seed/options';
 
-/** What the reader finds on any ID card or car registration book. */
+/**
+ * Simulates text recognition: every image of an ID card returns the same data, and so does every image of a car
+ * registration book (`readCarBook`).
+ */
 const readCard = (): ReadPaper => {
   const {title, firstname, lastname, idcard, birthDate, address, district, amphoe, province, zipcode} = customer(4);
   const [year, month, dayOfMonth] = birthDate.split('-');
@@ -33,14 +36,14 @@ const readCarBook = (): ReadPaper => ({
   id_motor2: 'MRX40650127TH',
 });
 
-/** Those that the identity check knows. */
+/** Titles that the identity verification accepts. */
 const checkedTitles: TitleRecord[] = [
   {title: 'นาย', title_code: '005', sex: 'M'},
   {title: 'นาง', title_code: '002', sex: 'F'},
   {title: 'นางสาว', title_code: '003', sex: 'F'},
 ];
 
-/** Services around papers, addresses and identity. */
+/** Endpoints for documents, addresses and identity verification. */
 export const documents: Route[] = [
   get(GET_PROVINCE, () => ({provinces: postalRows, bank: banks})),
   post(

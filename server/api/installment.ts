@@ -12,7 +12,9 @@ import {contractOf, installmentOf, payInstallment} from '../world/installments';
 import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './system/waiting';
 
-/** Fields under which the app attaches contract pages, and those under which it finds them. */
+/**
+ * Maps the form fields with which the app uploads the pages of a signed contract to the fields that hold their URLs.
+ */
 const pages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',

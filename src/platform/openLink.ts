@@ -18,6 +18,6 @@ export async function openLink(address?: string | null) {
     if (!address) throw new Error('No address');
     await Linking.openURL(address);
   } catch {
-    openFlashMessage({type: 'warn', header: 'เปิดไม่สำเร็จ', desc: 'กรุณาลองอีกครั้ง หรือติดต่อเจ้าหน้าที่'});
+    openFlashMessage({type: 'warn', header: 'เปิดไม่สำเร็จ', desc: 'กรุณาลองใหม่อีกครั้ง หรือติดต่อเจ้าหน้าที่คูฟ'});
   }
 }

@@ -3,7 +3,7 @@ import {isInChat} from './browserLimits';
 import {checkedAddress, type OutsidePage} from './outsidePageTypes';
 import {viewerAddress} from './viewerAddress';
 
-const BLOCKED = {message: 'เบราว์เซอร์ปิดกั้นหน้าต่างใหม่ กรุณาอนุญาต แล้วลองอีกครั้ง'};
+const BLOCKED = {message: 'เบราว์เซอร์บล็อกหน้าต่างใหม่ กรุณาอนุญาตป๊อปอัป แล้วลองใหม่อีกครั้ง'};
 
 /** Those of Android can't read a PDF. */
 const readable = (address: string) =>

@@ -23,7 +23,9 @@ interface PicturePickerProps {
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 export const tellRejected = (isForbidden: boolean) =>
-  warn(isForbidden ? 'กรุณาอนุญาตการเข้าถึงในการตั้งค่า' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG');
+  warn(
+    isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
+  );
 
 /**
  * Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. Some fields

@@ -35,7 +35,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
       <Touchable aria-label={tileName(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
-          <Text style={styles.text}>
+          <Text style={[styles.text, index !== undefined && styles.besideOthers]}>
             {name}
             {/* It never stands alone on a line. */}
             {star && <Text style={styles.star}>{`\u00a0${star}`}</Text>}
@@ -52,6 +52,8 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
   );
 });
 
+const LINE_HEIGHT = normalize(21);
+
 const styles = StyleSheet.create({
   alone: {width: 'auto'},
   tile: {alignSelf: 'stretch', padding: 0, overflow: 'hidden'},
@@ -60,6 +62,8 @@ const styles = StyleSheet.create({
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(2)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
+  // Room for two lines, so that the icons of a row are level.
+  besideOthers: {lineHeight: LINE_HEIGHT, minHeight: 2 * LINE_HEIGHT},
   star: {fontFamily: fontType.bold, color: color.red_main},
   kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},
 });

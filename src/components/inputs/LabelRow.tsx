@@ -23,7 +23,7 @@ export function LabelRow({item, rowStyle}: LabelRowProps) {
   if (shown === null) return null;
 
   const line = (value = unit ? `${shown} ${unit}` : shown) => (
-    <Row justifyContent="space-between" alignItems="flex-start" style={rowStyle}>
+    <Row justifyContent="space-between" alignItems="baseline" style={rowStyle}>
       <Text style={[styles.caption, labelStyle]}>{label}</Text>
       {ref === 'status' || ref === 'status_work' ? (
         <TextStatus status={shown} style={[styles.value, valueStyle]} />

@@ -58,7 +58,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
-    <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRetry}>
+    <LoadState {...{isLoading, hasFailed, message}} rowShape={isLow ? 'low' : 'card'} onRetry={onRetry}>
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );

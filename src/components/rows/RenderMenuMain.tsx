@@ -50,9 +50,12 @@ export function RenderMenuMain({
 
   const iconSize = normalize(home ? 35 : 45);
   // With higher ones a menu ends with a whole row on a tablet, and looks complete.
-  const minHeight = normalize(home || isTablet ? 84 : 110);
+  const isLow = home || isTablet;
+  const minHeight = normalize(isLow ? 84 : 110);
   const opacity = opacityOf(item, disabled);
   const caption = captionOf(item);
+  // From the top, so that the icons of a row are level, however many lines their labels have.
+  const above = {justifyContent: 'flex-start', paddingTop: normalize(isLow ? 8 : 14)} as const;
   const press = () => (item.b2c && sessionStore.isMember ? b2cModel?.() : onPress());
 
   return (
@@ -60,7 +63,7 @@ export function RenderMenuMain({
       <Touchable
         disabled={disabled}
         onPress={press}
-        style={[styles.area, !classicDesign && styles.beside, {minHeight}]}
+        style={[styles.area, classicDesign ? above : styles.beside, {minHeight}]}
       >
         {item.icon && (
           <Image

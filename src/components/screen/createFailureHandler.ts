@@ -7,16 +7,16 @@ import type {RequestOptions} from './useRequest';
 const TURNED_AWAY = 'CLIENT_ERROR';
 
 /**
- * Tells what went wrong. What got no answer may have arrived all the same: `doubt` says so below the failure's own words,
- * and leads to who or what can tell.
+ * Shows why a request failed. One that got no response may have succeeded: a dialog then says that the result is unknown,
+ * and `doubt` tells the user where to check it.
  */
 export const createFailureHandler =
   (
     {openFlashMessage, showAlreadyDone}: ScreenProps,
     doubt: Omit<AlreadyDone, 'title'>,
   ): RequestOptions['showFailure'] =>
-  (title, failure) => {
+  (message, failure) => {
     const isInDoubt = isAnswerLost(failure) && (failure as {message?: string}).message !== TURNED_AWAY;
-    if (isInDoubt) showAlreadyDone({title, ...doubt});
-    else openFlashMessage({type: 'warn', header: title});
+    if (isInDoubt) showAlreadyDone({title: 'ยังไม่ทราบผลการทำรายการ', ...doubt});
+    else openFlashMessage({type: 'warn', header: message});
   };

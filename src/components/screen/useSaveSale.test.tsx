@@ -28,13 +28,13 @@ test('a sale is saved at once, and by two presses once', async () => {
 });
 
 test.each([
-  [false, 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง', 'รอแจ้งงาน'],
-  [true, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง', 'รอแจ้งงานประกัน'],
-])('without an answer it may stand in the list that the menu names (staff: %s)', async (isKVX, answer, words, list) => {
+  [false, 'NETWORK_ERROR', 'รอแจ้งงาน'],
+  [true, 'TIMEOUT_ERROR', 'รอแจ้งงานประกัน'],
+])('without an answer it may stand in the list that the menu names (staff: %s)', async (isKVX, answer, list) => {
   sessionStore.set({isKVX});
   const {messages, moves, press} = await save(answer);
-  expect(screen.getByText(words)).toBeTruthy();
-  expect(screen.getByText(`รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${list}"`)).toBeTruthy();
+  expect(screen.getByText('ยังไม่ทราบผลการทำรายการ')).toBeTruthy();
+  expect(screen.getByText(`ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${list}" ก่อนทำรายการซ้ำ`)).toBeTruthy();
   await press('รอแจ้งงาน');
   expect([messages, moves]).toEqual([[], [['over', 'Wait', {}]]]);
 });
@@ -44,5 +44,5 @@ test.each([
   ['CLIENT_ERROR', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
 ])('what was turned away (%j) is not there', async (answer, words) => {
   const {messages} = await save(answer);
-  expect([messages, screen.queryByText(/อาจถูกบันทึก/)]).toEqual([[words], null]);
+  expect([messages, screen.queryByText('ยังไม่ทราบผลการทำรายการ')]).toEqual([[words], null]);
 });

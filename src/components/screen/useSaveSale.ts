@@ -8,12 +8,12 @@ import {useRequest} from './useRequest';
 
 /**
  * Saves a quotation or a purchase, which the server puts on the waiting list under a new number. One too many harms nobody,
- * so after a lost answer the user is only told where it may stand. `useSaveQuotation` is for lines whose saved record can
+ * so after a lost answer the user is only told where to check. `useSaveQuotation` is for lines whose saved record can
  * be compared with what was sent.
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
-  const text = `รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${menuName('Wait', sessionStore)}"`;
+  const text = `ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${menuName('Wait', sessionStore)}" ก่อนทำรายการซ้ำ`;
   const showFailure = createFailureHandler(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
   return (...[save, take]: Parameters<typeof request<SavedQuotation>>) => request(save, take, {showFailure});
 }

@@ -96,7 +96,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
       title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
     >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
-      {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจรหัส" style={styles.notice} onRetry={() => check(code)} />}
+      {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจสอบรหัส OTP" style={styles.notice} onRetry={() => check(code)} />}
       <ButtonMain
         title="ส่งคำขอใหม่"
         width="60%"

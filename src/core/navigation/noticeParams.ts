@@ -5,7 +5,7 @@ import type {RouteParams} from './routes';
 // What a screen is opened with by a notice. A new kind of notice needs its screen in `Routes`, and nothing here.
 
 /** What is told of a notice that leads nowhere, such as to a screen that this version doesn't have. */
-export const CANNOT_OPEN = 'เปิดการแจ้งเตือนนี้ไม่ได้';
+export const CANNOT_OPEN = 'ไม่สามารถดูรายการของการแจ้งเตือนนี้ได้';
 
 /** From the list of notices: the record that it is about. Price checks also need to know of which kind it is. */
 export function paramsOfNotice({type, data}: Pick<NotificationItem, 'type' | 'data'>): RouteParams {

@@ -8,7 +8,9 @@ import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {FilterNonmotorAutoModal} from './FilterNonmotorAutoModal';
 
 const options = (...labels: string[]) => labels.map((label) => ({label, value: `${label}!`}));
-const [SEARCH, CLEAR, LESS] = ['ตกลง', 'ล้าง', 'ลด วงเงินคุ้มครองสูงสุด'];
+const SEARCH = 'ตกลง';
+const CLEAR = 'ล้าง';
+const LESS = 'ลด วงเงินคุ้มครองสูงสุด';
 
 let found: OpenRecord;
 /** Keeps among its parameters what the filter in its header finds. */

@@ -1,4 +1,5 @@
-import {useRef} from 'react';
+import {useState} from 'react';
+import type {FormProps} from '@/components/inputs/Form';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
@@ -38,41 +39,35 @@ const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
 
 function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: LineSearch}) {
   const {flow, iconType, defaults, form, lists, onChange, isAlwaysReady} = line;
-  /** What the server sent, and where the search started. */
-  const own = useRef({
-    sent: {} as SearchLists,
-    start: {...startOf(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
-  }).current;
-  const screen = useFormScreen(own.start, {
+  const [start] = useState((): ValueMap => ({...startOf(params), flow, iconType: iconType ?? params.iconType}));
+  const screen = useFormScreen(start, {
     storedKey: 'value',
     onChange: (change, values) => ({
       ...(change.option && picked(change.field, change.option, values)),
-      ...(change.value !== values[change.ref] && onChange?.(change, values, own.sent)),
+      ...(change.value !== values[change.ref] && onChange?.(change, values, load.result ?? {})),
     }),
   });
-  const load = useLoad(() => GET(defaults), {
+  const load = useLoad<SearchLists>(() => GET(defaults), {
     onLoaded(sent) {
-      own.sent = sent;
-      own.start = {...own.start, ...newDefaults(sent, own.start)};
       const values = {...screen.getLatest(), ...newDefaults(sent, screen.getLatest())};
       screen.set({...values, ...lists(searchRecord(values), sent)});
     },
   });
   const clear = () => {
-    const values = cleared(screen.getLatest(), own.start, params.default_items);
-    screen.set({...values, ...lists(values, own.sent)});
+    const sent = load.result ?? {};
+    const initial = {...start, ...newDefaults(sent, start)};
+    const values = cleared(screen.getLatest(), initial, params.default_items);
+    screen.set({...values, ...lists(values, sent)});
   };
 
   const fields = form(screen.values);
   const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
   const missing = isAlwaysReady ? undefined : missingWhere(fields, screen.values, lacks, true);
   const way = useWayToMissing({missing});
-  const {onChangeText} = screen.field;
-  const field = {
-    ...screen.field,
-    // The minus button stops at nothing.
-    onChangeText: ((ref, value, item) =>
-      onChangeText?.(ref, typeof value === 'number' ? Math.max(0, value) : value, item)) as typeof onChangeText,
+  const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
+    // The minus button of an amount reports negative numbers, too.
+    const allowed = typeof value === 'number' ? Math.max(0, value) : value;
+    screen.field.onChangeText?.(ref, allowed, item);
   };
   return (
     <>
@@ -83,7 +78,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
         onClear={clear}
         onSubmit={() => onChangeValue(searchOf(screen.getLatest()))}
       >
-        <FormFields form={fields} screen={{field}} places={way.places} />
+        <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} places={way.places} />
       </PricePanel>
       <SelectForm {...screen.sheet} />
     </>

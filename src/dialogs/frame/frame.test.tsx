@@ -39,7 +39,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
 ])('%s closes only in its own ways', async (name, {outside, back}) => {
   const ref = createRef<ModalHandle<[string]>>();
   const onHidden = jest.fn();
-  render(<Notice {...{name, ref, onHidden}} />);
+  render(<Notice name={name} ref={ref} onHidden={onHidden} />);
   const open = async () => {
     act(() => ref.current?.openModal('1'));
     await pass(500);

@@ -44,7 +44,8 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   };
 
   const [{non_tel, non_line} = {}] = dialog.values;
-  const [phones, lines] = [listOf(non_tel), listOf(non_line)];
+  const phones = listOf(non_tel);
+  const lines = listOf(non_line);
   return (
     <DialogFrame dialog={dialog} onClose={close}>
       <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={close} />}>

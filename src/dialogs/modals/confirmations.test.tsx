@@ -12,8 +12,9 @@ afterEach(() => jest.useRealTimers());
 
 test('a confirmation comes once, after the dialog has gone, with the record it was asked for', async () => {
   const ref = createRef<ModalwarningSubMitHandle>();
-  const [onSubmit, onCancel] = [jest.fn(), jest.fn()];
-  render(<ModalwarningSubMit ref={ref} renderFlow="sendFile" disableClose {...{onSubmit, onCancel}} />);
+  const onSubmit = jest.fn();
+  const onCancel = jest.fn();
+  render(<ModalwarningSubMit ref={ref} renderFlow="sendFile" disableClose onSubmit={onSubmit} onCancel={onCancel} />);
 
   act(() => ref.current?.openModal({name: 'a.pdf'}));
   expect(screen.getByText('ต้องการส่งไฟล์ a.pdf หรือไม่')).toBeOnTheScreen();

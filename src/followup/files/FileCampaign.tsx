@@ -46,7 +46,40 @@ const loadAgain = ({isLoading, load}: Loaded) => {
 const RenewFailed = ({hasFailed, message, load}: Loaded) =>
   hasFailed && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
 
-/** The premium sheets and brochures of an insurer, in one line of insurance. */
+interface FileRowsProps {
+  files: Loaded;
+  shown: readonly CampaignFile[];
+  FileRow: typeof RenderFileCampaign | typeof RenderCampaignNon;
+  onOpen: (item: CampaignFile) => void;
+}
+
+/** The files of the selected insurer, or what is shown while there are none. */
+function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
+  if (shown.length > 0)
+    return (
+      <>
+        <RenewFailed {...files} />
+        {shown.map((file) => (
+          <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => onOpen(file)} />
+        ))}
+      </>
+    );
+  if (files.isLoading)
+    return (
+      <View style={styles.inset}>
+        <WaitingFiles />
+      </View>
+    );
+  return (
+    <View style={styles.inset}>
+      <LoadState {...files} onRetry={files.load}>
+        <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
+      </LoadState>
+    </View>
+  );
+}
+
+/** The premium sheets and brochures of an insurer, in one line of business. */
 const FileCampaign = (props: ScreenProps) => {
   const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
   const [line, setLine] = useState(flow);
@@ -117,21 +150,7 @@ const FileCampaign = (props: ScreenProps) => {
               onPress={(position) => setProduct(products[position].value ?? ALL_PRODUCTS)}
             />
           )}
-          {shown.length > 0 && <RenewFailed {...files} />}
-          {shown.map((file) => (
-            <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => open(file)} />
-          ))}
-          {shown.length === 0 && (
-            <View style={styles.inset}>
-              {files.isLoading ? (
-                <WaitingFiles />
-              ) : (
-                <LoadState {...files} onRetry={files.load}>
-                  <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
-                </LoadState>
-              )}
-            </View>
-          )}
+          <FileRows files={files} shown={shown} FileRow={FileRow} onOpen={open} />
         </Revealed>
       )}
       <Blank />

@@ -13,9 +13,13 @@ jest.mock('@/platform/PdfFrame', () => {
   return {PdfFrame: ({source}: PdfFrameProps) => <Text>pages of {source}</Text>};
 });
 
-const [INSURERS, FILES] = ['/company/get_all', '/company/getFileCampaign'];
-const [LIFE_INSURERS, BROCHURES] = ['/life/get-life-company-key', '/life/get-life-brochure'];
-const [NONE, FAILURE, RETRY] = ['ไม่มีไฟล์แคมเปญ', 'โหลดข้อมูลไม่สำเร็จ', 'ลองอีกครั้ง'];
+const INSURERS = '/company/get_all';
+const FILES = '/company/getFileCampaign';
+const LIFE_INSURERS = '/life/get-life-company-key';
+const BROCHURES = '/life/get-life-brochure';
+const NONE = 'ไม่มีไฟล์แคมเปญ';
+const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+const RETRY = 'ลองอีกครั้ง';
 
 const insurers = ['ภูผา', 'ธารา', 'อันดามัน'].map((company_name, no) => ({
   no,

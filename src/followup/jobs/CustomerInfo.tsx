@@ -23,7 +23,7 @@ const CustomerInfo = (props: ScreenProps) => {
   if (!answers)
     return (
       <ContentScrollView>
-        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
       </ContentScrollView>
     );
   return (

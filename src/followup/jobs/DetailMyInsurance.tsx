@@ -27,7 +27,7 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
           {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (
-        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
       )}
       <Blank />
     </ContentScrollView>

@@ -64,7 +64,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
           </>
         ) : (
           <View style={styles.waiting}>
-            <LoadState {...{isLoading, message}} hasFailed onRetry={load} />
+            <LoadState isLoading={isLoading} hasFailed message={message} onRetry={load} />
           </View>
         )}
         <Blank />

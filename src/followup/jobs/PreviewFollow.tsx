@@ -52,17 +52,17 @@ interface EndorseRequestProps {
   screen: ScreenProps;
 }
 
-const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
+const fetchLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Where the one change that a job takes is another one. */
-const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const holds = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
-  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
+  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => fetchLog(quo_num));
   const begin = () => ({reply_reject_back: ''});
   const {
     values,
@@ -74,34 +74,35 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
-  const past = useRef(notSent()).current;
+  const sending = useRef(notSent()).current;
   const isAsked = !!log?.length;
   const isOther = isAsked && !!reply_reject_back.trim() && !holds(log, reply_reject_back);
 
   const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
-    let asked: EndorseEntry[] = [entry];
+    // A job takes a single request, and that may be an earlier one.
+    let log: EndorseEntry[] = [entry];
     const hasArrived = async () => {
-      const {result} = await askLog(quo_num);
-      if (result?.length) asked = result;
+      const {result} = await fetchLog(quo_num);
+      if (result?.length) log = result;
       return result?.length > 0;
     };
-    return request(
-      async () => {
-        const answer = await sendOnce(past, () => POST(SAVE_ENDORSE, entry), hasArrived);
-        if (!answer.success) return answer;
-        change(() => asked);
-        // Another device may have been first, or the text was changed after a lost answer.
-        if (!holds(asked, reply_reject_back)) return {...answer, success: false, message: TAKEN};
-        markSavedAs(getLatest());
-        return answer;
-      },
-      () => {
-        set({reply_reject_back: ''});
-        screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
-      },
-    );
+    const submit = async () => {
+      const response = await sendOnce(sending, () => POST(SAVE_ENDORSE, entry), hasArrived);
+      return {...response, result: log};
+    };
+    const store = (entries: EndorseEntry[]) => {
+      change(() => entries);
+      if (holds(entries, reply_reject_back)) markSavedAs(getLatest());
+    };
+    const showResult = (entries: EndorseEntry[]) => {
+      // Another device was first, or the text was changed after a response that never arrived.
+      if (!holds(entries, reply_reject_back)) return screen.openFlashMessage({type: 'warn', header: TAKEN});
+      set({reply_reject_back: ''});
+      screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
+    };
+    return request(submit, showResult, {onAccepted: store});
   };
 
   return (

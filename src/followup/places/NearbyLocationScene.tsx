@@ -21,7 +21,7 @@ const NearbyLocationScene = ({openFlashMessage}: ScreenProps) => {
     ...state
   } = useLoad(async () => {
     const isAllowed = await checkPermissionLocation(openFlashMessage);
-    if (isAllowed === false) return failed('กรุณาอนุญาตให้เข้าถึงตำแหน่งในการตั้งค่า');
+    if (isAllowed === false) return failed('กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงตำแหน่งของคุณ');
     const position = await readPosition().catch(() => null);
     if (!position) return failed('ระบุตำแหน่งของคุณไม่ได้ กรุณาเปิด GPS');
     return POST(GET_PLACE, {location: `${position.latitude},${position.longitude}`});

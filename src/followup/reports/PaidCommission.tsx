@@ -51,7 +51,25 @@ async function askNext({year, week}: Choice): Promise<ResponseEnvelope<Found>> {
   return {...answer, result: {paid: {...result, year, week}}};
 }
 
-/** The jobs whose commission was paid in a chosen week, with the receipt. */
+interface WeekTotalProps {
+  paid: Found['paid'];
+  /** Whether the label names the year, too. */
+  showsYear: boolean;
+  onReceipt: () => void;
+}
+
+/** The total commission of a week, with a button for its receipt. */
+const WeekTotal = ({paid, showsYear, onReceipt}: WeekTotalProps) => (
+  <Row justifyContent="space-between" style={styles.week}>
+    <View style={styles.sum}>
+      <Text style={styles.caption}>{`ค่าคอมที่ได้รับใน Week ${paid?.week}${showsYear ? ` ปี ${paid?.year}` : ''}`}</Text>
+      <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
+    </View>
+    <ButtonSlip title="ใบเสร็จรับเงิน" active status="success" width={normalize(130)} onPress={onReceipt} />
+  </Row>
+);
+
+/** The jobs whose commission was paid in a selected week, with the receipt. */
 export function PaidCommission() {
   /** Keeps what was found before. */
   const ask = async (choice: Choice): Promise<ResponseEnvelope<Found>> => {
@@ -100,21 +118,11 @@ export function PaidCommission() {
               />
             </Row>
             {rows.length > 0 && (
-              <Row justifyContent="space-between" style={styles.week}>
-                <View style={styles.sum}>
-                  <Text style={styles.caption}>
-                    {`ค่าคอมที่ได้รับใน Week ${paid?.week}${week === undefined ? ` ปี ${paid?.year}` : ''}`}
-                  </Text>
-                  <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
-                </View>
-                <ButtonSlip
-                  title="ใบเสร็จรับเงิน"
-                  active
-                  status="success"
-                  width={normalize(130)}
-                  onPress={() => receipt.current?.open(paid?.bill_com ?? '')}
-                />
-              </Row>
+              <WeekTotal
+                paid={paid}
+                showsYear={week === undefined}
+                onReceipt={() => receipt.current?.open(paid?.bill_com ?? '')}
+              />
             )}
             {hasFailed && rows.length > 0 && <LoadNotice onRetry={load} style={styles.notice} />}
           </>

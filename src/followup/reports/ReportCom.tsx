@@ -19,7 +19,8 @@ import {normalize, width} from '@/core/scaling';
 import {PaidCommission} from './PaidCommission';
 import {UnpaidCommission} from './UnpaidCommission';
 
-const [UNPAID, PAID] = [0, 1];
+const UNPAID = 0;
+const PAID = 1;
 
 interface PageProps {
   isShown: boolean;

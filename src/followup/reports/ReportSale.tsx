@@ -21,7 +21,8 @@ import {AmountCard} from './AmountCard';
 import {monthAmounts, totalAmounts, yearFigures} from './salesFigures';
 import {YearPicker} from './YearPicker';
 
-const [OWN, TEAM] = ['ยอดตัวเอง', 'ยอดทีม'];
+const OWN = 'ยอดตัวเอง';
+const TEAM = 'ยอดทีม';
 
 async function loadYear(question: YearSalesQuestion) {
   const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, question), POST(REPORT_GET_SALES_TEAM, question)]);
@@ -64,7 +65,8 @@ const ReportSale = () => {
         <YearPicker
           year={choice?.year}
           years={years.result?.data_years}
-          {...{isLoading: years.isLoading, message: years.message}}
+          isLoading={years.isLoading}
+          message={years.message}
           onChoose={(year) => choose({filter: 'ยอดขาย', ...choice, year})}
         />
         {!!choice &&

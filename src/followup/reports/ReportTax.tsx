@@ -19,19 +19,19 @@ import {YearPicker} from './YearPicker';
 /** The certificates of the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
   const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
-  // Who has no certificates for a year needs those of another one.
+  // Stored apart from the certificates, so that a user without any for this year can select another year.
   const [years, setYears] = useState<readonly FieldOption[]>();
   const loadYears = async () => {
-    const answer = await GET(GET_DEFAULT_COM);
-    setYears((before) => answer.result?.data_years ?? before);
-    return answer;
+    const response = await GET(GET_DEFAULT_COM);
+    setYears((known) => response.result?.data_years ?? known);
+    return response;
   };
   /** Certificates that arrive count, whatever their answer says of its success. */
   const loadCertificates = async (year: FieldOption['value']) => {
-    const [options, answer] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
-    const certificates = listOf(answer.result);
-    const failed = (certificates.length > 0 ? [options] : [options, answer]).find(({success}) => !success);
-    return {success: !failed, message: failed?.message ?? '', result: certificates};
+    const [yearsResponse, response] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
+    const certificates = listOf(response.result);
+    if (!yearsResponse.success) return {...yearsResponse, result: certificates};
+    return {...response, success: response.success || certificates.length > 0, result: certificates};
   };
   const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useLoadByChoice(
     loadCertificates,
@@ -45,7 +45,7 @@ const ReportTax = () => {
     <Content>
       <CardForm viewStyle={styles.card}>
         <HeadLineSale title="ประจำปี" total={String(choice)} />
-        <YearPicker year={choice} years={years} {...{isLoading, message}} onChoose={choose} />
+        <YearPicker year={choice} years={years} isLoading={isLoading} message={message} onChoose={choose} />
         {hasFailed && !!result && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       </CardForm>
       <Pending isPending={isFaded} style={styles.list}>

@@ -29,10 +29,12 @@ const SelfExp = (props: ScreenProps) => {
   return (
     <RenewalList
       renewals={renewals}
-      renderRow={(item) => <RenewalRow {...{item, onDelete, onRemind}} openFlashMessage={props.openFlashMessage} />}
+      renderRow={(item) => (
+        <RenewalRow item={item} onDelete={onDelete} onRemind={onRemind} openFlashMessage={props.openFlashMessage} />
+      )}
       emptyLabel="ไม่มีรายการ"
     >
-      {renewals.rows.length > 0 && <SwipeHint />}
+      {(renewals.isLoading || renewals.rows.length > 0) && <SwipeHint />}
     </RenewalList>
   );
 };

@@ -23,9 +23,10 @@ const options = (...values: string[]) => values.map((value) => ({label: `ตั�
 /** Of cars there are two jobs, of other types none; all together have `count`. */
 const answers = (count = 1): OpenRecord => ({
   [TOTALS]: ({filter}: OpenRecord) => ({amount_com: filter === 'ประกันรถ' ? 1500 : 7250.5, amount_paid: null}),
-  [UNPAID]: ({filter, offset}: OpenRecord) => ({
-    items: filter === 'ทั้งหมด' ? jobs(count).slice(offset, offset + 5) : filter === 'ประกันรถ' ? jobs(2, 'รถ') : null,
-  }),
+  [UNPAID]({filter, offset}: OpenRecord) {
+    if (filter === 'ทั้งหมด') return {items: jobs(count).slice(offset, offset + 5)};
+    return {items: filter === 'ประกันรถ' ? jobs(2, 'รถ') : null};
+  },
   [YEARS]: {data_years: options('2026', '2025', '2024')},
   [WEEKS]: {data_weeks: options('7', '6')},
   [PAID]: ({year, week}: OpenRecord) => ({

@@ -31,11 +31,13 @@ const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
   if (!prefix) return undefined;
-  const [amphoe, district] = [`${prefix}amphoe`, `${prefix}district`];
+  const amphoe = `${prefix}amphoe`;
+  const district = `${prefix}district`;
   const fields = fieldsOf(form);
   const [amphoes, districts] = [amphoe, district].map((part) => fields.find((field) => field.ref === part)?.data);
   if (typeof amphoes !== 'string' || typeof districts !== 'string') return undefined;
-  const [zipcode, province] = [`${prefix}zipcode`, `${prefix}province`];
+  const zipcode = `${prefix}zipcode`;
+  const province = `${prefix}province`;
   return {zipcode, province, amphoe, district, amphoes, districts, isPickedInTurn: true};
 }
 

@@ -11,8 +11,10 @@ import EditDetailNon from './EditDetailNon';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 
-const [DETAIL, DETAIL_NON] = ['/payment/get_detail_edit', '/payment/get_detail_edit_non'];
-const [SAVE, SAVE_NON] = ['/system/edit-task-final', '/system/edit-task-final-non'];
+const DETAIL = '/payment/get_detail_edit';
+const DETAIL_NON = '/payment/get_detail_edit_non';
+const SAVE = '/system/edit-task-final';
+const SAVE_NON = '/system/edit-task-final-non';
 const PLACES = '/address/getProvinces';
 const BUTTON = 'บันทึกข้อมูล';
 
@@ -249,7 +251,8 @@ test.each<[string, OpenRecord, string, string]>([
 test('a company is asked for its tax number, and whoever turns out to be a person for their birthday', async () => {
   const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, birth_year: ''};
   const app = await open({[DETAIL]: {...stored, ...company}});
-  const [taxNumber, idNumber] = ['เลขประจำตัวผู้เสียภาษี', 'เลขบัตรประชาชน 13 หลัก'];
+  const taxNumber = 'เลขประจำตัวผู้เสียภาษี';
+  const idNumber = 'เลขบัตรประชาชน 13 หลัก';
   const asked = () => [taxNumber, idNumber, 'ปีเกิด'].filter((label) => screen.queryByLabelText(label));
   expect(asked()).toEqual([taxNumber]);
   await app.type(taxNumber, '0105500000001');
@@ -266,7 +269,8 @@ test('a company is asked for its tax number, and whoever turns out to be a perso
   expect(screen.getByLabelText('ชื่อ')).toHaveDisplayValue('สมศรี');
 });
 
-const [digits, passport] = ['1234567890123', 'AB1234567890123'];
+const digits = '1234567890123';
+const passport = 'AB1234567890123';
 const firm = {title: 'นิติบุคคล', name: 'ABC', lastname: null};
 test.each<[string, OpenRecord, string]>([
   ['a Thai', {}, digits],

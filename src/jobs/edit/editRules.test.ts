@@ -99,7 +99,7 @@ test('another delivery address starts with the one that the job brings along', (
 });
 
 const company = {title: 'บริษัท', lastname: null};
-const thai = ['กรอกเลขบัตรประชาชน 13 หลัก', 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'];
+const thai = ['กรอกเลขบัตรประชาชน 13 หลัก', 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'];
 const foreign = ['กรุณากรอกข้อมูล', 'เลขบัตรประชาชน'];
 test.each<[string, OpenRecord, string, unknown[]]>([
   ['a Thai', {}, '1101700203452', []],

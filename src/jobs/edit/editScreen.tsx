@@ -23,7 +23,9 @@ export const editScreen = (settings: EditSettings) =>
     const {quo_num} = getParams<'EditDetail'>(props);
     return (
       <JobPage quo_num={quo_num} ask={() => askForSubmitted(settings.detail(quo_num))}>
-        {(job, page) => <EditForm key={quo_num} {...props} {...{quo_num, job, settings, page}} />}
+        {(job, page) => (
+          <EditForm key={quo_num} {...props} quo_num={quo_num} job={job} settings={settings} page={page} />
+        )}
       </JobPage>
     );
   });

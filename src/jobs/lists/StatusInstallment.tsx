@@ -98,7 +98,11 @@ function Contracts({params, isCancelled}: ContractsProps) {
         )}
         // Contracts that are all paid are no empty list.
         emptyLabel={found.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
-        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={reload}
+        onRetry={load}
       />
     </>
   );

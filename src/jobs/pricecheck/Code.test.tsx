@@ -4,7 +4,9 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import Code from './Code';
 
-const [LIST, CHASE, DELETE] = ['/code/getCheckprice', '/code/sendMail', '/code/deleteCode'];
+const LIST = '/code/getCheckprice';
+const CHASE = '/code/sendMail';
+const DELETE = '/code/deleteCode';
 const row = (order_run: string, status: string, more = {}) => ({
   order_run,
   status,

@@ -82,7 +82,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   return (
     <View style={styles.page}>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {found.length > 0 && <SwipeHint text={hint} />}
+      {(isLoading || found.length > 0) && <SwipeHint text={hint} />}
       <WorkList
         rows={found}
         getKey={({order_run}) => order_run}
@@ -96,7 +96,11 @@ export function CodeList({kind, screen}: CodeListProps) {
           />
         )}
         emptyLabel="ไม่มีรายการเช็คเบี้ย"
-        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={reload}
+        onRetry={load}
       />
       <ButtonAdd title="เช็คเบี้ย" onPress={add} />
     </View>

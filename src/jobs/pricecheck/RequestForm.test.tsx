@@ -7,9 +7,13 @@ import RequestForm from './RequestForm';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 
-const [FORM, KEY, MODELS] = ['/code/getDataForm', '/default/key_scene', '/car/get_series_by_id_year_key'];
-const [ORDER, LIST] = ['/code/getOrdernum', '/code/getCheckprice'];
-const [TRANSFER, NEW] = ['/api-system/api-saveformtranfer.php', '/api-system/api-saveformnew_new.php'];
+const FORM = '/code/getDataForm';
+const KEY = '/default/key_scene';
+const MODELS = '/car/get_series_by_id_year_key';
+const ORDER = '/code/getOrdernum';
+const LIST = '/code/getCheckprice';
+const TRANSFER = '/api-system/api-saveformtranfer.php';
+const NEW = '/api-system/api-saveformnew_new.php';
 const SEND = 'ยืนยัน';
 
 const lists = {

@@ -1,13 +1,14 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
 import {GET, messageOf, POST} from '@/core/net/request';
+import {requireResult} from '@/core/net/response';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerRequest';
 import {quotationBody} from './quotationBody';
 
-interface Answered {
+export interface Answered {
   /** One of each insurer; those who take the car come first. */
   answers: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
@@ -48,11 +49,24 @@ interface Issued {
 
 async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
   const body = quotationBody(answer, choices, flow);
-  const issued = await POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
-  if (!issued.success) throw issued;
-  const {url, url_img, filename} = issued.result;
+  const request = POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
+  const {url, url_img, filename} = await requireResult(request);
   return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
 }
+
+interface Failure {
+  company?: string;
+  reason: string;
+}
+
+/** What the user is told of the offers for which no quotation could be issued. */
+const refusalOf = (failures: readonly Failure[]): Issued['refusal'] =>
+  failures.length
+    ? {
+        header: `ออกใบเสนอราคาไม่ได้: ${failures.map(({company}) => company).join(', ')}`,
+        desc: [...new Set(failures.map(({reason}) => reason))].join('\n'),
+      }
+    : undefined;
 
 /** Makes a quotation of every offer. One that fails keeps none of the others. */
 export async function issueQuotations(
@@ -65,11 +79,5 @@ export async function issueQuotations(
   const failures = issued.flatMap((each, at) =>
     each.status === 'rejected' ? {company: offers[at].company, reason: messageOf(each.reason)} : [],
   );
-  const refusal = failures.length
-    ? {
-        header: `ออกใบเสนอราคาไม่ได้: ${failures.map(({company}) => company).join(', ')}`,
-        desc: [...new Set(failures.map(({reason}) => reason))].join('\n'),
-      }
-    : undefined;
-  return {success: true, message: '', result: {quotations, refusal}};
+  return {success: true, message: '', result: {quotations, refusal: refusalOf(failures)}};
 }

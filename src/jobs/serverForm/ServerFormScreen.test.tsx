@@ -16,8 +16,11 @@ import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
 import Work1Trans from './Work1Trans';
 
-const [JOB, LISTS, FORM] = ['/system/get_detailwork_by_quonum', '/default/work1', '/form/get_form_non'];
-const [TRANSPORT, ROLES] = ['/default/work1trans', '/covid/getDefault'];
+const JOB = '/system/get_detailwork_by_quonum';
+const LISTS = '/default/work1';
+const FORM = '/form/get_form_non';
+const TRANSPORT = '/default/work1trans';
+const ROLES = '/covid/getDefault';
 const NEXT = 'ถัดไป';
 const CONFIRM = /^ข้าพเจ้า ยืนยัน/;
 

@@ -317,8 +317,8 @@ describe('the job can go on', () => {
   });
 
   test.each<[string, ValueMap, string | undefined]>([
-    ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'],
-    ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'],
+    ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
+    ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a company', {...company, id_card: '123'}, undefined],
   ])('without the 13 digits of %s it tells how foreigners go on', (_, changes, hint) => {
     const answers = {...full, ...changes};

@@ -7,8 +7,11 @@ import Work2 from './Work2';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 
-const [RULES, POINT, UPLOAD] = ['/company/getReqPhoto', '/luckywheel/save_point', '/system/save-task-final'];
-const [FOLLOWED, COUPON] = ['/system/get_follow_all', '/coupon/generateNewCouponPromotion'];
+const RULES = '/company/getReqPhoto';
+const POINT = '/luckywheel/save_point';
+const UPLOAD = '/system/save-task-final';
+const FOLLOWED = '/system/get_follow_all';
+const COUPON = '/coupon/generateNewCouponPromotion';
 const SEND = 'บันทึกข้อมูลแจ้งงาน';
 
 const picture = (name: string): PickedFile => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});

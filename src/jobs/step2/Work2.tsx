@@ -60,19 +60,24 @@ const Work2 = (props: ScreenProps) => {
   const showSuccess = ({luckyPoint, route, route_name}: SuccessHandOff) =>
     success.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
-  const onSent = async (luckyPoint: boolean) => {
-    const handOff: SuccessHandOff = {luckyPoint, flow, route: 'FollowScene', route_name: 'ติดตามงาน', quo_num};
+  /** Fetches the coupon that customers get for a high premium. A failure is shown, and doesn't hold up the job. */
+  const fetchCoupon = async () => {
     const premium = Number(convertFormatToStr(job.amount_inc_prb));
-    if (!asked || !isSet(asked.couponPromotion) || !(premium > baht(asked.minAmountCoupon)))
-      return showSuccess(handOff);
+    const hasPromotion = asked && isSet(asked.couponPromotion) && premium > baht(asked.minAmountCoupon);
+    if (!hasPromotion) return undefined;
     try {
-      const coupon = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});
-      if (coupon.success) promotion.current?.openModal(coupon.result, handOff);
-      else showSuccess(handOff);
+      const {success, result} = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});
+      return success ? result : undefined;
     } catch (failure) {
       props.openFlashMessage({type: 'warn', header: messageOf(failure)});
-      showSuccess(handOff);
+      return undefined;
     }
+  };
+  const onSent = async (luckyPoint: boolean) => {
+    const handOff: SuccessHandOff = {luckyPoint, flow, route: 'FollowScene', route_name: 'ติดตามงาน', quo_num};
+    const coupon = await fetchCoupon();
+    if (coupon) promotion.current?.openModal(coupon, handOff);
+    else showSuccess(handOff);
   };
   const send = () =>
     submit({

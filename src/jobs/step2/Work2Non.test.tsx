@@ -11,8 +11,11 @@ jest.mock('@/platform/usePageEnd');
 jest.mock('react-native-svg', () => require('@test/signaturePad').svg);
 jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:///${name}`}));
 
-const [RULES, COVER, POINT] = ['/company/getReqPhoto', '/company/getReqCover', '/luckywheel/save_point'];
-const [UPLOAD, FOLLOWED] = ['/system/save-task-nonmotor-final', '/system/get_follow_all'];
+const RULES = '/company/getReqPhoto';
+const COVER = '/company/getReqCover';
+const POINT = '/luckywheel/save_point';
+const UPLOAD = '/system/save-task-nonmotor-final';
+const FOLLOWED = '/system/get_follow_all';
 const SEND = 'ยืนยันแจ้งงาน';
 const SIGN = 'แนบลายเซ็น*';
 const record = {

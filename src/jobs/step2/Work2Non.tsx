@@ -1,4 +1,4 @@
-import {useMemo, useRef} from 'react';
+import {type ComponentProps, useMemo, useRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
@@ -29,7 +29,7 @@ import {type MissingAnswer, useWayToMissing} from '@/forms/fields/useWayToMissin
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
-import {placeOf} from '@/kit/base/places';
+import {type Places, placeOf} from '@/kit/base/places';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
@@ -46,6 +46,32 @@ const Notice = ({text}: {text: string}) => (
   <ContentPinkLight>
     <Text style={styles.notice}>{text}</Text>
   </ContentPinkLight>
+);
+
+interface SignatureCardProps {
+  signature?: SignatureFile;
+  places: Places;
+  onSign: ComponentProps<typeof CardSelectSignNonmotor>['setSign'];
+}
+
+/** Shows the policyholder's signature, and the ways to give one. */
+const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
+  <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
+    <HeadLine title={SIGNATURE} />
+    {signature && (
+      <View style={styles.signature}>
+        <WhiteGround />
+        <Image
+          source={{uri: `data:image/png;base64,${signature.base64}`}}
+          role="img"
+          aria-label="ลายมือชื่อผู้เอาประกันภัย"
+          resizeMode="contain"
+          style={styles.drawing}
+        />
+      </View>
+    )}
+    <CardSelectSignNonmotor setSign={onSign} />
+  </CardForm>
 );
 
 /** The second step of a non-motor job: documents, signature and a message to the insurer; then the job is handed in. */
@@ -65,10 +91,13 @@ const Work2Non = (props: ScreenProps) => {
   const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
   const needsNothing = wasSent || isWithoutDocuments(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
-  const missing = needsNothing
-    ? undefined
-    : (missingNonMotorDocument(flow, form.values, tiles, isReqCover) ??
-      (needsSignature && !signature ? missingSignature : undefined));
+  const findMissing = () => {
+    if (needsNothing) return undefined;
+    const document = missingNonMotorDocument(flow, form.values, tiles, isReqCover);
+    if (document || !needsSignature || signature) return document;
+    return missingSignature;
+  };
+  const missing = findMissing();
   const {page, places, showMissing} = useWayToMissing({missing});
   /** The insurer may want more than the user has been told. */
   const isAsking = !needsNothing && (rules.isLoading || cover.isLoading);
@@ -99,24 +128,11 @@ const Work2Non = (props: ScreenProps) => {
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
             <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} places={places} />
             {needsSignature && (
-              <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
-                <HeadLine title={SIGNATURE} />
-                {signature && (
-                  <View style={styles.signature}>
-                    <WhiteGround />
-                    <Image
-                      source={{uri: `data:image/png;base64,${signature.base64}`}}
-                      role="img"
-                      aria-label="ลายมือชื่อผู้เอาประกันภัย"
-                      resizeMode="contain"
-                      style={styles.drawing}
-                    />
-                  </View>
-                )}
-                <CardSelectSignNonmotor
-                  setSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
-                />
-              </CardForm>
+              <SignatureCard
+                signature={signature}
+                places={places}
+                onSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
+              />
             )}
           </>
         )}

@@ -1,6 +1,8 @@
+import {withoutRows} from '@/core/forms/fields';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
+import {nonMotorTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/png', uri: `file:///${name}`});
@@ -102,5 +104,16 @@ test.each([0, 1, 2, 4])(
     const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
     const sent = partsOf('PA', {}, {}, answers).filter(([name]) => name === 'img_request');
     expect(sent.map(([, value]) => value)).toEqual(count === 1 ? [...pages, ''] : pages);
+  },
+);
+
+test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
+  '%s: sends the document of every tile',
+  (flow) => {
+    const refs = withoutRows(nonMotorTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
+    const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));
+    const sent = partsOf(flow, {}, {}, attached).map(([, value]) => value);
+    expect(refs).toContain('img_idcard');
+    expect(sent).toEqual(expect.arrayContaining(Object.values(attached)));
   },
 );

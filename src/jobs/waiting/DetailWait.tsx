@@ -46,7 +46,9 @@ const DetailWait = (props: ScreenProps) => {
       Card={CardSelect}
       common={{type, repair_type}}
       payment={GET_DETAIL_PLAN(quo_num)}
-      {...{load, choose, pay}}
+      load={load}
+      choose={choose}
+      pay={pay}
     />
   );
 };

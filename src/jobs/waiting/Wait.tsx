@@ -64,7 +64,7 @@ const Wait = (props: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {found.length > 0 && <SwipeHint />}
+      {(isLoading || found.length > 0) && <SwipeHint />}
       <WorkList
         isLoading={isLoading}
         hasFailed={hasFailed}

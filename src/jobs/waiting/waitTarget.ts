@@ -41,9 +41,10 @@ export function waitTarget(item: WaitItem, user: Buyer): WaitTarget {
   if (flow === 'LIFE') return lifeTarget(item, user);
 
   const hasChoice = (plans?.length ?? 0) > 1 && !isDecided(status);
-  if (!isMotor(flow))
-    return hasChoice
-      ? {route: 'DetailWaitNon', params: {item}}
-      : {route: isMember ? 'PaymentMemNon' : 'PaymentNon', params: {item, flow}};
-  return {route: hasChoice ? 'DetailWait' : isMember ? 'PaymentMem' : 'Payment', params: {item}};
+  if (isMotor(flow)) {
+    const payment = isMember ? 'PaymentMem' : 'Payment';
+    return {route: hasChoice ? 'DetailWait' : payment, params: {item}};
+  }
+  if (hasChoice) return {route: 'DetailWaitNon', params: {item}};
+  return {route: isMember ? 'PaymentMemNon' : 'PaymentNon', params: {item, flow}};
 }

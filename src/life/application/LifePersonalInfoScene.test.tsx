@@ -197,10 +197,10 @@ test('each beneficiary who is begun needs a full name; a tap on the grey button 
   expect(firstName()).toHaveDisplayValue('หนึ่ง');
 
   // The share of who was cleared goes to somebody else.
-  expect(screen.getByText('รวมทุกคนได้ 90% ต้องรวมเป็น 100%')).toBeTruthy();
+  expect(screen.getByText('เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ 90% ต้องเท่ากับ 100%')).toBeTruthy();
   expect(next()).toBeDisabled();
   await app.type('เปอร์เซ็นต์แบ่ง (1-100)', '15');
-  expect(screen.queryByText(/^รวมทุกคนได้/)).toBeNull();
+  expect(screen.queryByText(/ทุกคนรวมกันได้/)).toBeNull();
   await app.press('ถัดไป');
   expect(app.saved()[0].beneficiary.map(({name, percent}: OpenRecord) => [name, percent])).toEqual([
     ['หนึ่ง', '15'],

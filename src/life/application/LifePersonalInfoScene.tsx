@@ -38,7 +38,7 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
 const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {subject: quo_num});
+  const {result, load, ...loading} = useLoad(() => askForApplication(quo_num), {subject: quo_num});
   const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
@@ -47,7 +47,7 @@ const LifePersonalInfoScene = (props: ScreenProps) => {
         {result ? (
           <ApplicationForm key={quo_num} {...props} item={item} flow={flow} opened={result} page={page} />
         ) : (
-          <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+          <LoadState {...loading} onRetry={load} />
         )}
       </ContentScrollView>
     </KeyboardComponent>

@@ -86,7 +86,7 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
 /** What the shares add up to. Stands below the box, as above it the notice would push it away while a share is typed. */
 export function Shares({beneficiaries}: Pick<PersonsProps, 'beneficiaries'>) {
   const total = wrongTotal(beneficiaries);
-  return total !== undefined && <Notice text={`รวมทุกคนได้ ${total}% ต้องรวมเป็น 100%`} />;
+  return total !== undefined && <Notice text={`เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ ${total}% ต้องเท่ากับ 100%`} />;
 }
 
 const Notice = ({text}: {text: string}) => (

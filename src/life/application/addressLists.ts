@@ -7,9 +7,18 @@ import {type PostalTable, placeNames, rowsNamed} from '@/forms/fields/address';
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
-function split(ref: string) {
-  const [, prefix, part] = /^(.*?)(province|amphoe|district|zipcode)$/.exec(ref) ?? [];
-  return part ? {prefix, part: part as Part} : null;
+/** The parts within which a part is looked up, as names recur in other provinces. */
+const enclosingParts: Record<Part, readonly Part[]> = {
+  province: [],
+  amphoe: ['province'],
+  district: ['province', 'amphoe'],
+  zipcode: [],
+};
+
+/** Splits a field's `ref` into its address and its part. Returns `undefined` for a field that isn't a place. */
+function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
+  const part = parts.find((name) => ref.endsWith(name));
+  return part && {prefix: ref.slice(0, -part.length), part};
 }
 
 /** The districts and sub-districts that an address offers, each under the key that the fields name. */
@@ -18,14 +27,22 @@ interface PlaceLists {
   data_subDistrict?: readonly FieldOption[];
 }
 
-/** The answers keep the lists of every address by its prefix. */
-const withLists = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
+/** Returns the changed lists of one address. The answers hold the lists of all addresses by prefix. */
+const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
   Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));
 
+/** Returns the lists that change with a part. `rows` are the places to which the new part applies. */
+function listsAfter(part: Part, rows: PostalTable, {province, amphoe}: PostalTable[number]): PlaceLists {
+  if (part === 'district') return {};
+  const inDistrict = rows.filter((row) => row.province === province && row.amphoe === amphoe);
+  const data_subDistrict = placeNames(inDistrict, 'district');
+  return part === 'amphoe' ? {data_subDistrict} : {data_district: placeNames(rows, 'amphoe'), data_subDistrict};
+}
+
 /**
- * What a typed postcode or a picked place changes: the rest of its address, and what that offers from now on. A postcode
- * offers only the places that it covers. It may have been guessed: once it is taken back, or the present province picked
- * once more, the places stay, and all around them are offered.
+ * Returns what a typed postcode or a selected place changes: the rest of its address, and the places that the address
+ * offers from then on. A postcode offers only the places that it covers. As it may have been a guess, the places stay when
+ * it is deleted or the current province is selected again, and all places around them are offered.
  */
 export function applicationAddressChange(
   answers: OpenRecord,
@@ -33,48 +50,37 @@ export function applicationAddressChange(
   ref: string,
   value: string,
 ): OpenRecord | undefined {
-  const {prefix = '', part} = split(ref) ?? {};
-  if (!part) return undefined;
+  const place = parsePlaceRef(ref);
+  if (!place) return undefined;
+  const {prefix, part} = place;
   if (value === answers[ref]) return part === 'province' ? withoutLists(answers, prefix) : undefined;
-  const above = parts.slice(0, part === 'zipcode' ? 0 : parts.indexOf(part));
-  const rows = rowsNamed(
-    table,
-    part,
-    value,
-    Object.fromEntries(above.map((place) => [place, answers[prefix + place]])),
-  );
-  // A typed postcode stays where the picked place has it, too.
-  const found = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
-  if (!value || !found) return withoutLists(answers, prefix);
-  const nearby = rows.filter(({province, amphoe}) => province === found.province && amphoe === found.amphoe);
+
+  const enclosing = Object.fromEntries(enclosingParts[part].map((name) => [name, answers[prefix + name]]));
+  const rows = rowsNamed(table, part, value, enclosing);
+  // The typed postcode stays if the new place has it, too.
+  const selected = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
+  if (!value || !selected) return withoutLists(answers, prefix);
   return {
-    ...Object.fromEntries(parts.map((place) => [prefix + place, found[place]])),
-    ...withLists(answers, prefix, {
-      ...((part === 'zipcode' || part === 'province') && {data_district: placeNames(rows, 'amphoe')}),
-      ...(part !== 'district' && {data_subDistrict: placeNames(nearby, 'district')}),
-    }),
+    ...Object.fromEntries(parts.map((name) => [prefix + name, selected[name]])),
+    ...placeListsPatch(answers, prefix, listsAfter(part, rows, selected)),
   };
 }
 
 /** Lets an address that was filled in as a whole offer all places around it. */
 export const withoutLists = (answers: OpenRecord, prefix: string) =>
-  withLists(answers, prefix, {data_district: undefined, data_subDistrict: undefined});
+  placeListsPatch(answers, prefix, {data_district: undefined, data_subDistrict: undefined});
 
-/** The options of a field that is a district or a sub-district; nothing for another one. */
+/** Returns the options of a field for a district or sub-district; `undefined` for any other field. */
 export function offeredPlaces(
   answers: OpenRecord,
   table: PostalTable,
   ref: string,
 ): readonly FieldOption[] | undefined {
-  const {prefix = '', part} = split(ref) ?? {};
-  const own = ({province, amphoe}: PostalTable[number]) =>
+  const place = parsePlaceRef(ref);
+  if (place?.part !== 'amphoe' && place?.part !== 'district') return undefined;
+  const {prefix, part} = place;
+  const lists = part === 'amphoe' ? answers.data_district : answers.data_subDistrict;
+  const isAround = ({province, amphoe}: PostalTable[number]) =>
     province === answers[`${prefix}province`] && (part === 'amphoe' || amphoe === answers[`${prefix}amphoe`]);
-  switch (part) {
-    case 'amphoe':
-      return answers.data_district?.[prefix] ?? placeNames(table.filter(own), part);
-    case 'district':
-      return answers.data_subDistrict?.[prefix] ?? placeNames(table.filter(own), part);
-    default:
-      return undefined;
-  }
+  return lists?.[prefix] ?? placeNames(table.filter(isAround), part);
 }

@@ -22,11 +22,24 @@ export interface OpenedApplication {
   table: PostalTable;
 }
 
+/** Returns what the form offers for selection, under the keys that its fields name. */
+const optionLists = ({lists, titles, table}: OpenedApplication): ValueMap => ({
+  data_title: titles,
+  data_day: listOf(lists.data_day),
+  data_month: listOf(lists.data_month),
+  data_year: listOf(lists.data_year),
+  data_personal: listOf(lists.personal),
+  data_province: placeNames(table, 'province'),
+  data_divindOption,
+  data_payOption,
+  data_us_status,
+  data_us_greencard,
+  data_yesNo,
+});
+
 /** The answers with which the form begins. */
-export function startOfApplication(
-  item: LifeInformation,
-  {information, lists, titles, table}: OpenedApplication,
-): ValueMap {
+export function startOfApplication(item: LifeInformation, opened: OpenedApplication): ValueMap {
+  const {information} = opened;
   const {birthDate, type_status = '', pay_period} = information;
   const isAdult = isSet(information.isAdult);
   return {
@@ -47,7 +60,7 @@ export function startOfApplication(
     career_choice: false,
     tax_purpose: null,
     tax_purpose_id: '',
-    // A minor always has one.
+    // A minor always has a payer.
     is_have_payer: isAdult ? null : 'true',
     is_have_beneficiary: null,
     person_index: 0,
@@ -59,17 +72,7 @@ export function startOfApplication(
     pay_period: pay_period || 'รายปี',
     questionList: listOf(information.questionList),
     questionList_payer: listOf(information.questionList_payer),
-    data_title: titles,
-    data_day: listOf(lists.data_day),
-    data_month: listOf(lists.data_month),
-    data_year: listOf(lists.data_year),
-    data_personal: listOf(lists.personal),
-    data_province: placeNames(table, 'province'),
-    data_divindOption,
-    data_payOption,
-    data_us_status,
-    data_us_greencard,
-    data_yesNo,
+    ...optionLists(opened),
   };
 }
 

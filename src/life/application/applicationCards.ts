@@ -66,63 +66,63 @@ const settledSex = (entry: FormField, sex: unknown): FormField =>
     ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
     : entry;
 
+const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
+
+/** Returns the fields about the insured. Only a citizen ID card expires. */
+function insuredFields({idcard_type, sex}: ValueMap): readonly FormField[] {
+  const expires = idcard_type === 'บัตรประชาชน';
+  const form = expires ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day');
+  return form.map((entry) => settledSex(entry, sex));
+}
+
 function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
-  const {isAdult} = answers;
-  const hasCitizenCard = answers.idcard_type === 'บัตรประชาชน';
+  const isAdult = Boolean(answers.isAdult);
+  const hasSpouse = isMarried(answers.marital_status);
+  const occupation = [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life];
   return [
+    {form: [...insuredFields(answers), ...fieldsIf(hasSpouse, form_paymentInfo_life_1)]},
     {
+      head: hasSpouse ? 'line' : undefined,
       form: [
-        // Only the citizen's card runs out.
-        ...(hasCitizenCard ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day')).map((entry) =>
-          settledSex(entry, answers.sex),
-        ),
-        ...(isMarried(answers.marital_status) ? form_paymentInfo_life_1 : []),
-      ],
-    },
-    {
-      head: isMarried(answers.marital_status) ? 'line' : undefined,
-      form: [
-        ...(isAdult ? [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life] : []),
-        ...(isAsked.other_(answers) ? form_paymentOtherCareerForm_life : []),
-        ...(isAdult ? [] : form_parent_life),
+        ...fieldsIf(isAdult, occupation),
+        ...fieldsIf(isAsked.other_(answers), form_paymentOtherCareerForm_life),
+        ...fieldsIf(!isAdult, form_parent_life),
         ...form_isuse_motorcycle,
       ],
     },
     {title: 'ที่อยู่ตามทะเบียนบ้าน', form: form_paymentAddress_life},
     {
       title: 'ที่อยู่ปัจจุบัน',
-      form: [...form_paymentCurrentSame_life, ...(isAsked.current_(answers) ? form_paymentCurrentAddress_life : [])],
+      form: [...form_paymentCurrentSame_life, ...fieldsIf(isAsked.current_(answers), form_paymentCurrentAddress_life)],
     },
     {title: 'กรณีศึกษาอยู่', form: form_education_life},
     isAdult && {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_life},
   ];
 }
 
-const payerParts = (answers: ValueMap): ApplicationPart[] => [
-  {
-    form: [
-      ...form_paymentInfo_payer_life,
-      ...(isMarried(answers.payer_marital_status) ? form_paymentInfo_payer_life_1 : []),
-    ],
-  },
-  {
-    head: isMarried(answers.payer_marital_status) ? 'line' : undefined,
-    form: [
-      ...form_paymentInfo_payer_life_2,
-      ...form_paymentOtherCareer_payer_life,
-      ...(isAsked.payer_other_(answers) ? form_paymentOtherCareerForm_payer_life : []),
-    ],
-  },
-  {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
-  {
-    title: 'ที่อยู่ปัจจุบัน',
-    form: [
-      ...form_paymentCurrentSame_payer_life,
-      ...(isAsked.payer_current_(answers) ? form_paymentCurrentAddress_payer_life : []),
-    ],
-  },
-  {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
-];
+function payerParts(answers: ValueMap): ApplicationPart[] {
+  const hasSpouse = isMarried(answers.payer_marital_status);
+  return [
+    {form: [...form_paymentInfo_payer_life, ...fieldsIf(hasSpouse, form_paymentInfo_payer_life_1)]},
+    {
+      head: hasSpouse ? 'line' : undefined,
+      form: [
+        ...form_paymentInfo_payer_life_2,
+        ...form_paymentOtherCareer_payer_life,
+        ...fieldsIf(isAsked.payer_other_(answers), form_paymentOtherCareerForm_payer_life),
+      ],
+    },
+    {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
+    {
+      title: 'ที่อยู่ปัจจุบัน',
+      form: [
+        ...form_paymentCurrentSame_payer_life,
+        ...fieldsIf(isAsked.payer_current_(answers), form_paymentCurrentAddress_payer_life),
+      ],
+    },
+    {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
+  ];
+}
 
 export const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
 
@@ -158,18 +158,21 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }
 
-/** The first answer that is missing. */
+/** Returns the first missing answer about the beneficiaries. It has no `why`, as their card shows what is missing. */
+function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
+  const persons = beneficiariesOf(answers);
+  const missing = missingIn(form, answers);
+  // A beneficiary without a full name would be left out silently, also one whom the form doesn't show at present.
+  if (missing || unnamedBeneficiary(persons)) return {entry: missing?.entry};
+  return wrongTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
+}
+
+/** Returns the first missing answer. */
 export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
-    const missing = missingIn(
-      parts.flatMap(({form}) => form),
-      answers,
-    );
-    const persons = title === BENEFICIARY ? beneficiariesOf(answers) : [];
-    // The beneficiaries' card tells itself what they lack. One who isn't on show would be left out without a word.
-    if (missing || unnamedBeneficiary(persons))
-      return {card: title, ...missing, ...(title === BENEFICIARY && {why: undefined})};
-    if (wrongTotal(persons) !== undefined) return {card: title, entry: {ref: 'inherit_percent'}};
+    const form = parts.flatMap((part) => part.form);
+    const missing = title === BENEFICIARY ? missingInBeneficiaries(form, answers) : missingIn(form, answers);
+    if (missing) return {card: title, ...missing};
   }
   return undefined;
 }

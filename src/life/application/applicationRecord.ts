@@ -31,14 +31,14 @@ const ownKeys = new Set([
   ...beneficiaryRefs,
 ]);
 
-/** The answers that travel as they stand. Option lists stay, too. */
+/** Returns the answers that are sent unchanged: neither option lists nor answers of hidden sections. */
 function sentAsTyped(answers: OpenRecord) {
-  const left = Object.entries(isAsked).flatMap(([start, isShown]) => (isShown(answers) ? [] : start));
-  return Object.fromEntries(
-    Object.entries(answers).filter(
-      ([key]) => !ownKeys.has(key) && !['data_', ...left].some((start) => key.startsWith(start)),
-    ),
-  );
+  const hiddenSections = Object.entries(isAsked)
+    .filter(([, isShown]) => !isShown(answers))
+    .map(([prefix]) => prefix);
+  const omittedPrefixes = ['data_', ...hiddenSections];
+  const isSent = (key: string) => !ownKeys.has(key) && !omittedPrefixes.some((prefix) => key.startsWith(prefix));
+  return Object.fromEntries(Object.entries(answers).filter(([key]) => isSent(key)));
 }
 
 /** The last day of an ID card, with the year as it stands on the card. */

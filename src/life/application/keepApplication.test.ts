@@ -16,7 +16,8 @@ const plan = {
   lastname: 'ใจดี',
   tel: '0812345678',
 };
-const [otherName, otherPhone] = [{name: 'สมศักดิ์'}, {tel: '0899999999'}];
+const otherName = {name: 'สมศักดิ์'};
+const otherPhone = {tel: '0899999999'};
 
 let issued = 0;
 const number = () => `KV${++issued}`;
@@ -35,7 +36,8 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another age where the birth date is not known', true, {age: '36'}, {}],
   ['another age and name there', false, {age: '36', ...otherName}, {}],
 ])('%s keeps the answers: %s', (_, isKept, change, birth = born) => {
-  const [first, second] = [number(), number()];
+  const first = number();
+  const second = number();
   const forms = {4: {email: 'a@b.th'}};
   beginPlan();
   keepApplication(first, {...plan, ...birth});
@@ -55,7 +57,8 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
   ['first the one name and then the other is that of the next customer', false, otherName, {lastname: 'รักดี'}],
 ])('%s: the answers stay: %s', (_, isKept, ...changes) => {
   const forms = {4: {email: 'a@b.th'}};
-  let [quo_num, changed] = [number(), {...plan, ...born}];
+  let quo_num = number();
+  let changed = {...plan, ...born};
   beginPlan();
   // Before the application is begun anything may be corrected.
   keepApplication(number(), {...changed, birth_day: '10', name: 'สม'});
@@ -69,7 +72,8 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
 });
 
 test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
-  const [first, second] = [number(), number()];
+  const first = number();
+  const second = number();
   keepApplication(first, plan);
   begunJob(first).forms = {4: {email: 'a@b.th'}};
   await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});

@@ -23,37 +23,40 @@ export function beginPlan() {
   begunJob(NEW_PLAN).forms = {};
 }
 
-const same = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
+const areEqual = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
   facts.every((fact) => one[fact] === other[fact]);
-const hasNameOf = (one: OpenRecord, other: OpenRecord) => same(one, other, 'name') || same(one, other, 'lastname');
-const isNamesake = (one: OpenRecord, other: OpenRecord) => same(one, other, 'name', 'lastname');
-/** A keyed plan knows no birth date, only an age that was typed. */
+const sharesName = (one: OpenRecord, other: OpenRecord) =>
+  areEqual(one, other, 'name') || areEqual(one, other, 'lastname');
+const isNamesake = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
+/** A manually entered plan has no birth date, only an age. */
 const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
-  same(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
+  areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
- * Whether a plan insures the same person with the same insurer as the one before: two of three facts are the same, and
- * the third one was corrected. One correction after the other may still make a son of his father, who share a phone number.
- * Who has neither name in common with the first is somebody else: agents may give their own number for each customer.
+ * Whether a plan insures the same person with the same insurer as the previous one. Of full name, phone number and birth,
+ * one may have been corrected. As several corrections in a row could turn a father into his son with the same phone number,
+ * the person must also resemble the one for whom the application was begun. Somebody who shares neither of the names is
+ * another person, as agents may enter their own phone number for every customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
-  const alike = [isNamesake(plan, next), same(plan, next, 'tel'), isBornAlike(plan, next)];
-  const isKnown = isNamesake(begunFor, next) || isBornAlike(begunFor, next);
-  return isKnown && hasNameOf(begunFor, next) && same(plan, next, 'company') && alike.filter(Boolean).length > 1;
+  const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
+  const resemblesFirst = sharesName(begunFor, next) && (isNamesake(begunFor, next) || isBornAlike(begunFor, next));
+  return areEqual(plan, next, 'company') && resemblesFirst && equalFacts.length >= 2;
 }
 
+const isBegun = ({quo_num}: SavedPlan) => Object.keys(begunJob(quo_num).forms).length > 0;
+
 /**
- * A corrected plan gets a quotation of its own. What was answered for the one before goes on there, unless the plan is
- * for somebody else by now. What the plan itself settles is no answer of the application.
+ * Records a saved plan. A corrected plan gets a quotation of its own, where the application that was begun for the previous
+ * one continues, unless the plan is for another person by now. What the plan itself determines, such as the name, isn't
+ * carried over.
  */
 export function keepApplication(quo_num: string, plan: OpenRecord) {
-  const before = saved.at(-1);
-  const own = {quo_num, plan, begunFor: plan};
-  saved = [...saved.filter((other) => other.quo_num !== quo_num), own];
-  const isBegun = before && Object.keys(begunJob(before.quo_num).forms).length > 0;
-  if (!isBegun || !isSamePerson(before, plan)) return;
-  own.begunFor = before.begunFor;
-  if (before.quo_num !== quo_num) keepForms(before.quo_num, quo_num);
+  const previous = saved.at(-1);
+  const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
+  const others = saved.filter((other) => other.quo_num !== quo_num);
+  saved = [...others, {quo_num, plan, begunFor: corrected?.begunFor ?? plan}];
+  if (corrected && corrected.quo_num !== quo_num) keepForms(corrected.quo_num, quo_num);
 }
 
 /** Not when it was never saved, or was deleted since. */

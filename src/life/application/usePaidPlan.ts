@@ -6,36 +6,41 @@ import {route} from '@/core/navigation/navigate';
 import {paidPlan, type SavedPlan} from './keepApplication';
 
 /**
- * Looks, before a plan is saved, whether the customer has paid it. Then the press leads to its payment. Of a corrected plan
- * it may be the one before, whose code can still be paid: the user is told, and led to that sale. Who wants both plans saves
- * once more.
+ * Returns a function that saves a plan, unless the customer has already paid for it: then its payment opens instead. The
+ * customer may also have paid for the plan that this one corrects, as its payment code stays valid. The user is told once,
+ * and can open that sale or press again to save both plans.
  */
 export function usePaidPlan(props: ScreenProps) {
-  const look = useRequest(props);
-  const open = useRequest(props);
-  const follow = (quo_num: string) => {
+  const checkPayment = useRequest(props);
+  const request = useRequest(props);
+
+  const openPayment = (quo_num: string) => {
     const payment = lifePaymentScreen();
-    return open(
+    return request(
       () => getLifeInformation(quo_num),
       (item) => route(payment, {flow: 'LIFE', item, header: lifeHeaders[payment]}),
     );
   };
-  const tell = (paid: SavedPlan) => {
+  const showPaidPlan = (paid: SavedPlan) => {
     const {quo_num, plan} = paid;
     props.showAlreadyDone({
       title: 'ลูกค้าชำระเบี้ยแล้ว',
-      text: `แผนก่อนหน้าของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่บันทึกแผนที่แก้ไข`,
+      text: `แผนเดิมของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่ได้บันทึกแผนที่แก้ไข หากต้องการซื้อเพิ่ม กรุณาทำรายการอีกครั้ง`,
       place: 'ไปที่รายการ',
-      // Whom a failure keeps from there hasn't chosen to save the other plan as well.
-      go: async () => (await follow(quo_num)) || tell(paid),
+      async go() {
+        const isOpen = await openPayment(quo_num);
+        // After a failure the user still wants that sale, and hasn't decided to save the other plan.
+        if (!isOpen) showPaidPlan(paid);
+      },
     });
   };
+
   return (save: () => unknown, own?: string) =>
-    look(
+    checkPayment(
       () => paidPlan(own),
       (paid) => {
         if (!paid) return save();
-        return paid.quo_num === own ? follow(own) : tell(paid);
+        return paid.quo_num === own ? openPayment(own) : showPaidPlan(paid);
       },
     );
 }

@@ -5,7 +5,8 @@ import LifeDocumentScene from './LifeDocumentScene';
 
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
-const [INSURERS, DOCUMENTS] = ['/life/get-life-company-key', '/life/get-life-documents'];
+const INSURERS = '/life/get-life-company-key';
+const DOCUMENTS = '/life/get-life-documents';
 const insurers = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: ''}));
 const set = (filename: string) => ({company: 'รุ่งอรุณ', files: [{filename, path: `https://a/${filename}`}]});
 

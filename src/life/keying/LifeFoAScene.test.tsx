@@ -5,7 +5,9 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeFoAScene from './LifeFoAScene';
 
-const [INSURERS, DATES, PLANS] = ['/life/get-life-company-key', '/covid/getDefault', '/default/key-packages-life'];
+const INSURERS = '/life/get-life-company-key';
+const DATES = '/covid/getDefault';
+const PLANS = '/default/key-packages-life';
 const SAVE = '/system/save-plan-life-foa';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const MISSING = /กรุณากรอกข้อมูลให้ครบถ้วน/;

@@ -7,8 +7,11 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from './LifeKeyScene';
 
-const [INSURERS, DEFAULTS, PLANS] = ['/life/get-life-company-key', '/default/work1', '/default/key-packages-life'];
-const [SAVE, INFORMATION] = ['/system/save-plan-life-key', '/system/get_information_life_by_quonum'];
+const INSURERS = '/life/get-life-company-key';
+const DEFAULTS = '/default/work1';
+const PLANS = '/default/key-packages-life';
+const SAVE = '/system/save-plan-life-key';
+const INFORMATION = '/system/get_information_life_by_quonum';
 const WAITING = '/system/get_wait_all';
 const DETAIL = '/system/get_detailplan_life_by_quonum';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));

@@ -1,50 +1,78 @@
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
-import {sexCode} from '@/core/lib/life/sex';
+import {isTitleOf, sexCode} from '@/core/lib/life/sex';
 import {baht} from '@/core/lib/payment/figures';
 import type {SavedLifeInformation} from '@/core/records/life';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {copyForm} from '@/forms/fields/copyForm';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
-import {form_key_info_life, form_key_ins_life} from '@/forms/life/keyedPlan';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {
+  form_key_info_life,
+  form_key_ins_life,
+  form_key_main_life,
+  riderForm,
+  riderNumbers,
+  riderRefs,
+} from '@/forms/life/keyedPlan';
+import {takesNumber} from './takesNumber';
 
-const riders = [1, 2, 3, 4, 5];
-
-/** What an insurer's plan leaves behind when another insurer is chosen. */
+/** The answers about the plan, empty as they are after another insurer has been selected. */
 export const noPlan: ValueMap = {
   main: [],
   additional: [],
   ...Object.fromEntries(withoutRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
 };
 
-const riderParts = ['add_name_package', 'option', 'add_premium'];
-
-/** What takes a rider out again that was chosen by mistake. */
+/** An option that removes a rider that was selected by mistake. */
 export const NO_RIDER = {label: 'ไม่มีสัญญาเพิ่มเติม', value: ''};
 
-/** The riders without one of them: the later ones move up. */
-export const withoutRider = (answers: ValueMap, rider: number): ValueMap =>
-  Object.fromEntries(
-    riders
-      .slice(rider - 1)
-      .flatMap((place) => riderParts.map((part) => [`${part}_${place}`, answers[`${part}_${place + 1}`] ?? ''])),
-  );
-
-const cardOf = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
-
-/** The form as far as it is asked for: each rider after the one before, and its amounts once it is chosen. */
-export function keyCards(answers: ValueMap): FormCard[] {
-  const isChosen = (rider: number) => Boolean(answers[`add_name_package_${rider}`]);
-  const riderCards = riders
-    .filter((rider) => rider === 1 || isChosen(rider - 1))
-    .map((rider) => {
-      const [headline, cover, premium] = copyForm(form_key_ins_life.slice(1 + rider * 3, 4 + rider * 3));
-      return cardOf(isChosen(rider) ? [headline, required(cover), required(premium)] : [headline, cover]);
-    });
-  return [cardOf(form_key_ins_life.slice(0, 4)), ...riderCards, cardOf(form_key_info_life)];
+/** Returns the answers that change when a rider is removed: the later riders move up. */
+function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
+  const patch: ValueMap = {};
+  for (const number of riderNumbers.filter((number) => number >= removed)) {
+    const refs = riderRefs(number);
+    const following = riderRefs(number + 1);
+    patch[refs.name] = answers[following.name] ?? '';
+    patch[refs.sumInsured] = answers[following.sumInsured] ?? '';
+    patch[refs.premium] = answers[following.premium] ?? '';
+  }
+  return patch;
 }
+
+/** Returns what else changes with an answer, or `false` to refuse the answer. */
+export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap | false | undefined {
+  const {ref, value} = change;
+  const rider = riderNumbers.find((number) => ref === riderRefs(number).name);
+  if (rider && !value) return removeRiderPatch(answers, rider);
+
+  const age = answers.age ? Number(answers.age) : undefined;
+  // A title that doesn't match the sex or age belongs to another person.
+  if (ref === 'title' && !isTitleOf(value, answers.sex, age)) return {age: '', sex: ''};
+  return takesNumber(change) ? undefined : false;
+}
+
+/** Turns a form that begins with its headline into a card. */
+const toCard = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
+
+/** Returns the next rider's card once the previous rider is selected. A selected rider needs its amounts. */
+function riderCards(answers: ValueMap): FormCard[] {
+  const isSelected = (number: number) => Boolean(answers[riderRefs(number).name]);
+  return riderNumbers
+    .filter((number) => number === 1 || isSelected(number - 1))
+    .map((number) => {
+      const [headline, cover, premium] = riderForm(number);
+      return toCard(isSelected(number) ? [headline, required(cover), required(premium)] : [headline, cover]);
+    });
+}
+
+/** Returns the cards of the form that the answers call for. */
+export const keyCards = (answers: ValueMap): FormCard[] => [
+  toCard(form_key_main_life),
+  ...riderCards(answers),
+  toCard(form_key_info_life),
+];
 
 export type KeyedPlan = ReturnType<typeof keyPlan>;
 
@@ -59,12 +87,9 @@ export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_peri
   company,
   pay_period,
   main: {name_package: plan.main_name_package, sum_insured: plan.sum_insured, premium: plan.main_premium},
-  additional: riders
-    .map((rider) => ({
-      option: plan[`option_${rider}`],
-      name_package: plan[`add_name_package_${rider}`],
-      premium: plan[`add_premium_${rider}`],
-    }))
+  additional: riderNumbers
+    .map(riderRefs)
+    .map((refs) => ({option: plan[refs.sumInsured], name_package: plan[refs.name], premium: plan[refs.premium]}))
     .filter(({option, name_package}) => option && name_package),
 });
 

@@ -23,12 +23,17 @@ const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}
   id: `payer ${field.id}`,
 }));
 
-/** An age is written in digits. An income is more than nothing, but may be cleared to type another. */
-function changeOf({ref, value, field, isStep}: FieldChange) {
+/** Returns what else changes with a new income, or `false` to refuse it. It has to be above zero, but can be cleared. */
+function incomePatch(income: unknown) {
+  if (Number(income) > 0 || income === '') return undefined;
+  // Several zeros are left while the user replaces the first digits. They count as no income.
+  return /^00+$/.test(String(income)) ? {income: ''} : false;
+}
+
+/** Returns what else changes with an answer, or `false` to refuse the answer. */
+function needsPatch({ref, value, field}: FieldChange) {
   if (ref === 'age') return takesText(field, String(value), true) ? undefined : false;
-  if (ref !== 'income' || Number(value) > 0 || (value === '' && !isStep)) return undefined;
-  // Zeros that are left where its first digits are typed anew count as none. A single one is refused.
-  return /^00+$/.test(String(value)) ? {income: ''} : false;
+  return ref === 'income' ? incomePatch(value) : undefined;
 }
 
 /** Asks for whom a life insurance is wanted, before packages are suggested. */
@@ -36,7 +41,7 @@ const LifeScene = () => {
   const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
-    {storedKey: 'value', keepsFormatting: true, onChange: changeOf},
+    {storedKey: 'value', keepsFormatting: true, onChange: needsPatch},
   );
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_PA), {
     onLoaded: ({data_carreer}) => screen.set({data_career: data_carreer}),

@@ -3,7 +3,8 @@ import {screen} from '@testing-library/react-native';
 import type {LifePackageSet} from '@/core/records/life';
 import LifeSuggestScene from './LifeSuggestScene';
 
-const [BEST, RECOMMENDED] = ['/life/get-best-seller-packages-set', '/life/get-packages-set'];
+const BEST = '/life/get-best-seller-packages-set';
+const RECOMMENDED = '/life/get-packages-set';
 const STAFF = 'เพื่อเช็คเบี้ยและแจ้งงาน';
 const suggestion = (company: string, main: LifePackageSet['main'], count?: number): LifePackageSet => ({
   set_package_name: `แพ็กเกจ${company}`,

@@ -187,7 +187,7 @@ test('choices that did not come are told, and asked for again', async () => {
 test('the staff can be reached although their numbers came late, and a package without pay periods says so', async () => {
   const {answers, press, messages} = await open({}, {...set, period: undefined});
   await press(/^งวดการชำระ/);
-  expect(messages).toEqual(['แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่']);
+  expect(messages).toEqual(['แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
   const life = [{contacts: {tel: '021', name: 'คุณวิภา', line: 'https://a.b', line_name: '@life'}}];
   answers['/news/get_all'] = {mycontact: {life}};
   await press('ติดต่อเจ้าหน้าที่คูฟ');

@@ -58,36 +58,37 @@ const coversOf = ({main, additional}: LifePremium) =>
 /** What the package costs by the year, riders included. */
 export const yearlyPremium = (told: LifePremium) => sum(coversOf(told).map(({premium}) => premium));
 
-/** The package with the premiums that the server has told. Members get a discount on each cover. */
+/** Returns the package with the premiums that the server has calculated. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
   const quoted = coversOf(told);
   const discounts = quoted.map(({premium, discount_percent}) =>
     isMember ? share(premium, baht(discount_percent)) : 0,
   );
-  const covers = [asked.main, ...asked.additional].map((cover, place) => {
-    const {premium} = quoted[place];
-    return {...cover, premium, premium_after_discount: cents(premium - discounts[place])};
+  // The server returns the covers in the order of the request.
+  const covers = [asked.main, ...asked.additional].map((cover, index) => {
+    const {premium} = quoted[index];
+    return {...cover, premium, premium_after_discount: cents(premium - discounts[index])};
   });
+  const memberTotals = {
+    total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),
+    total_discount: sum(discounts),
+  };
+
   const [main, ...additional] = covers;
   const {set_package_name, company, sex, pay_period} = asked;
-  return {
-    asked,
-    plan: {
-      set_package_name,
-      company,
-      main,
-      additional,
-      age: Math.trunc(told.age),
-      sex,
-      pay_period,
-      total_premium: moneyText(yearlyPremium(told)),
-      ...(isMember && {
-        total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),
-        total_discount: sum(discounts),
-      }),
-      total_premium_per_period: told.total_premium_per_period,
-    },
+  const plan: PricedPlan = {
+    set_package_name,
+    company,
+    main,
+    additional,
+    age: Math.trunc(told.age),
+    sex,
+    pay_period,
+    total_premium: moneyText(yearlyPremium(told)),
+    ...(isMember && memberTotals),
+    total_premium_per_period: told.total_premium_per_period,
   };
+  return {asked, plan};
 }
 
 /** What the summary and the quotation get: the priced package, and what was typed about the insured. */

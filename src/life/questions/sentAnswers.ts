@@ -22,21 +22,29 @@ const detailOf = (question: HealthQuestion, answers: Answers): OpenRecord =>
     ]),
   );
 
+/** Returns the details of an answer, for repeated ones a list of them. */
+function detailsOf(question: HealthQuestion, values: ValueMap) {
+  if (!question.slots) return detailOf(question, answersToQuestion(question, values));
+  const details = answersOfSlots(question, values).map((answers) => detailOf(question, answers));
+  // Other policies are only sent with their company.
+  return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
+}
+
 function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   const {desc, questions, slots, sends, sentAfter} = question;
-  const answers = answersToQuestion(question, values);
-  const {question1, question2, question3} = answers;
+  const {question1, question2, question3} = answersToQuestion(question, values);
+  // The question about height and weight begins with two numbers.
   if (desc === 'Q7')
-    return {height: question1, weight: question2, answer: question3, detail: detailOf(question, answers)};
+    return {height: question1, weight: question2, answer: question3, detail: detailsOf(question, values)};
 
-  const isSent = !sentAfter || question1 === sentAfter;
-  const sent: OpenRecord = {answer: question1};
-  if (questions.some(({type}) => type === 'CHECK')) sent.symptom = isSent ? {...question2} : {};
-  if (slots) {
-    const told = isSent ? answersOfSlots(question, values).map((slot) => detailOf(question, slot)) : [];
-    sent.detail = desc === 'Q1' ? told.filter(({company}) => company) : told;
-  } else if (sends) sent.detail = isSent ? detailOf(question, answers) : {};
-  return sent;
+  const hasCheckList = questions.some(({type}) => type === 'CHECK');
+  const sendsDetails = !sentAfter || question1 === sentAfter;
+  const noDetails = slots ? [] : {};
+  return {
+    answer: question1,
+    ...(hasCheckList && {symptom: sendsDetails ? {...question2} : {}}),
+    ...(sends && {detail: sendsDetails ? detailsOf(question, values) : noDetails}),
+  };
 }
 
 /** The answers as the insurer gets them. */

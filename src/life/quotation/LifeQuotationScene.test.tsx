@@ -15,7 +15,8 @@ jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 const {downloadFile} = jest.requireMock('@/platform/downloadFile');
 
-const [SAVE, DETAIL] = ['/system/save-plan-life', '/system/get_detailplan_life_by_quonum'];
+const SAVE = '/system/save-plan-life';
+const DETAIL = '/system/get_detailplan_life_by_quonum';
 const item = {quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', name: 'มานี', SaveOBJ: {quo_num: 'KV1', name: 'มานี'}};
 const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
   openScreen(LifeQuotationScene, {params: {flow: 'LIFE', item, header: 'ใบเสนอราคา'}, answers});

@@ -41,24 +41,28 @@ function planBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
   };
 }
 
-/** The issued quotation, as the next screens take it. */
-export const lifeQuotationItem = (
+/** Returns the issued quotation as the following screens expect it. */
+export function lifeQuotationItem(
   choice: LifePackageChoice,
   assured: Assured,
   PDFObj: OpenRecord,
   {url, quo_num, filename}: IssuedLifeQuotation,
-): LifeQuotationItem => ({
-  ...choice,
-  ...assured,
-  // The package was priced before the insured was named for good.
-  fullName: `${assured.assuredName} ${assured.assuredLastname}`,
-  assuredNameLastname: `${assured.assuredName} ${assured.assuredLastname}`,
-  gender: sexName(choice.DetailObj.sex),
-  age: choice.DetailObj.age,
-  PDFObj,
-  quo_url: url,
-  quo_num,
-  filename,
-  name: assured.assuredName,
-  SaveOBJ: planBody(PDFObj, quo_num),
-});
+): LifeQuotationItem {
+  const {age, sex} = choice.DetailObj;
+  const fullName = `${assured.assuredName} ${assured.assuredLastname}`;
+  return {
+    ...choice,
+    ...assured,
+    // Replaces the name in `choice`, which may have been corrected since.
+    fullName,
+    assuredNameLastname: fullName,
+    gender: sexName(sex),
+    age,
+    PDFObj,
+    quo_url: url,
+    quo_num,
+    filename,
+    name: assured.assuredName,
+    SaveOBJ: planBody(PDFObj, quo_num),
+  };
+}

@@ -16,12 +16,12 @@ jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:
 jest.mock('@/platform/PdfView', () => ({PdfView: () => null}));
 jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn(async () => false)}));
 
-const [RECORD, METHOD, SIGN] = ['/life/get-life-applicant', '/life/update-sign-method', '/life/sign-applicant'];
-const [LINK, SAVE, INFORMATION] = [
-  '/life/get-sign-url',
-  '/life/save-sign-applicant',
-  '/system/get_information_life_by_quonum',
-];
+const RECORD = '/life/get-life-applicant';
+const METHOD = '/life/update-sign-method';
+const SIGN = '/life/sign-applicant';
+const LINK = '/life/get-sign-url';
+const SAVE = '/life/save-sign-applicant';
+const INFORMATION = '/system/get_information_life_by_quonum';
 const PLACE = 'เขียนที่';
 const CONFIRM = 'ยืนยัน';
 const unsigned: LifeSigningRecord = {

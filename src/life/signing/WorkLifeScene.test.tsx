@@ -10,7 +10,9 @@ jest.mock('@/core/device/documents', () => ({onPickSinglePDF: jest.fn()}));
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 jest.mock('@/platform/PdfView', () => ({PdfView: () => null}));
 
-const [NEWS, POINT, FOLLOWED] = ['/news/get_all', '/luckywheel/save_point', '/system/get_follow_all'];
+const NEWS = '/news/get_all';
+const POINT = '/luckywheel/save_point';
+const FOLLOWED = '/system/get_follow_all';
 const UPLOAD = '/system/save-task-final-life';
 const SEND = 'ยืนยันแจ้งงาน';
 const payment = {

@@ -1,3 +1,4 @@
+import {withoutRows} from '@/core/forms/fields';
 import {missingIn} from '@/core/forms/missing';
 import type {FormPart} from '@/core/lib/files';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -19,18 +20,15 @@ export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefin
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
   payment.bill_exp ? undefined : missingIn(lifeTiles(payment), answers);
 
-/** An application as it is handed in. What the server holds already isn't sent again. */
+/** Returns an application as it is submitted, without documents that the server already has. */
 export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
   const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
-  const files = ['img_idcard', 'img_bookbank', 'img_health', 'attach_1', 'attach_2', 'attach_3'];
-  if (payment.type_status === 'key') files.unshift('applicant', 'quotation');
+  const documents = withoutRows(lifeTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
   return [
     ['flow', flow],
     ...paid('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),
     ['remark_send', answers.remark_send],
     ...paid('quetions1'),
-    ...files
-      .map((ref): FormPart => [ref, answers[ref]])
-      .filter(([, file]) => file && (file as PickedFile).uri !== payment.bill_idcard),
+    ...documents.filter(([, file]) => file && (file as PickedFile).uri !== payment.bill_idcard),
   ];
 }

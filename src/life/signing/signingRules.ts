@@ -21,6 +21,23 @@ export function canConfirm(record: LifeSigningRecord, isOnPaper: boolean): boole
   return isOnPaper || (isSet(record.is_main_sign) && (isSet(record.is_payer_sign) || !isSet(record.require_payer)));
 }
 
+export const AWAITED = 'กำลังรอดำเนินการออนไลน์..';
+
+/** Returns why an application can't be confirmed yet, or `undefined` if it can. */
+export function missingSignatureMessage(record: LifeSigningRecord, isOnPaper: boolean): string | undefined {
+  if (canConfirm(record, isOnPaper)) return undefined;
+  return isAwaited(record) ? AWAITED : 'กรุณาลงลายมือชื่อให้ครบถ้วน';
+}
+
+/**
+ * Returns the URL of the document that is signed. The server changes the document under the same URL, and the viewer
+ * caches documents by URL, so the fragment differs for each signature and `version`.
+ */
+export function documentUrl(record: LifeSigningRecord, version: number): string {
+  const {applicant, is_main_sign, is_payer_sign, is_agent_sign} = record;
+  return `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, version].map(Number).join('-')}`;
+}
+
 /** The form part in which a signature travels, by the code of its signer. */
 const parts: Record<string, string> = {beneficiary: 'img_sign', agent: 'img_sign_agent'};
 export const partOf = (signer: string) => parts[signer] ?? 'img_sign_payer';

@@ -46,6 +46,7 @@ function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSum
   const plan = useRef<RBLifeMainDetailHandle>(null);
   const rider = useRef<RBLifeCoverageHandle>(null);
   const year = useRef<ModalLifeDetailHandle>(null);
+  // Created only once, as new functions would re-render the memoized layouts.
   const [actions] = useState<Actions>(() => ({
     openPlan: () => plan.current?.open(summary.main),
     openRider: (shown) => rider.current?.open(shown),
@@ -56,7 +57,7 @@ function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSum
   const Layout = isTablet ? Tablet : Phone;
   return (
     <>
-      <Layout {...{summary, figures, onAgeChange}} {...actions} />
+      <Layout summary={summary} figures={figures} onAgeChange={onAgeChange} {...actions} />
       <RBLifeMainDetail ref={plan} />
       <RBLifeCoverage ref={rider} />
       <ModalLifeDetail ref={year} />

@@ -56,7 +56,7 @@ interface RidersProps {
 export const Riders = ({riders, onMore}: RidersProps) =>
   riders?.length ? (
     riders.map((rider, index) => (
-      <CardForm key={rider.name_package} index={index} {...(isTablet ? {padding: 0, elevation: 0} : {padding: 6})}>
+      <CardForm key={rider.name_package} index={index} padding={isTablet ? 0 : 6} elevation={isTablet ? 0 : undefined}>
         <HeadLine followText title={rider.name_package} titleStyle={styles.title} viewStyle={styles.head} />
         <Fact caption="เงินเอาประกัน" value={bahtText(rider.option)} />
         <Fact caption="เบี้ยประกันภัย" value={bahtText(rider.premium)} />

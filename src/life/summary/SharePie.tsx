@@ -13,7 +13,7 @@ const OUTER = (SIZE / 2) * 0.95;
 const STROKE = OUTER * 0.45;
 const RADIUS = OUTER - STROKE / 2;
 const ROUND = 2 * Math.PI * RADIUS;
-const COLORS = ['#F7F7F7', PAID, PAYBACK];
+const REST = '#F7F7F7';
 const TEXT_SIZE = isTablet ? textSize.s14 : textSize.s18;
 const LABEL = {width: TEXT_SIZE * 2, height: TEXT_SIZE * 1.1};
 
@@ -25,43 +25,43 @@ const placeAt = (turn: number) => ({
 
 /** How much of all premiums is paid and given back up to the chosen year. */
 export function SharePie({figures}: {figures: YearFigures}) {
-  const slices = pieSlices(figures.premium_percentage, figures.payback_percentage);
+  const [rest, paid, back] = pieSlices(figures.premium_percentage, figures.payback_percentage);
+  const labelled = [
+    {...paid, tint: PAID},
+    {...back, tint: PAYBACK},
+  ];
   return (
     <View style={styles.pie}>
       <Svg width={SIZE} height={SIZE} style={styles.turned} aria-hidden>
-        {slices.map(
-          ({length, start}, index) =>
-            length > 0 && (
-              <Circle
-                key={COLORS[index]}
-                cx={SIZE / 2}
-                cy={SIZE / 2}
-                r={RADIUS}
-                fill="none"
-                stroke={COLORS[index]}
-                strokeWidth={STROKE}
-                strokeDasharray={[length * ROUND, ROUND]}
-                strokeDashoffset={-start * ROUND}
-              />
-            ),
-        )}
+        {[{...rest, tint: REST}, ...labelled]
+          .filter(({length}) => length > 0)
+          .map(({length, start, tint}) => (
+            <Circle
+              key={tint}
+              cx={SIZE / 2}
+              cy={SIZE / 2}
+              r={RADIUS}
+              fill="none"
+              stroke={tint}
+              strokeWidth={STROKE}
+              strokeDasharray={[length * ROUND, ROUND]}
+              strokeDashoffset={-start * ROUND}
+            />
+          ))}
       </Svg>
-      {slices.map(
-        ({share, length, label}, index) =>
-          index > 0 &&
-          share > 0 && (
+      {labelled
+        .filter(({share}) => share > 0)
+        .map(({share, length, label, tint}) => {
+          const isWiderThanSlice = length * ROUND < LABEL.width;
+          return (
             <View
-              key={COLORS[index]}
-              style={[
-                styles.label,
-                placeAt(label),
-                length * ROUND < LABEL.width && [styles.wide, {backgroundColor: COLORS[index]}],
-              ]}
+              key={tint}
+              style={[styles.label, placeAt(label), isWiderThanSlice && [styles.wide, {backgroundColor: tint}]]}
             >
               <Text style={styles.share}>{`${share}%`}</Text>
             </View>
-          ),
-      )}
+          );
+        })}
       <View style={styles.middle}>
         <Text style={styles.year}>กรมธรรม์ปีที่</Text>
         <Text style={styles.year}>{figures.sumYear}</Text>

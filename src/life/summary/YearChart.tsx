@@ -59,7 +59,7 @@ export function YearChart({table, ages, age, premium, onPremium, onPayback}: Yea
       >
         {width > 0 && (
           <>
-            <Years {...{table, ages, age, step, width, onPayback}} />
+            <Years table={table} ages={ages} age={age} step={step} width={width} onPayback={onPayback} />
             <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
               <Line x1={LEFT} x2={x} y1={PREMIUMS} y2={PREMIUMS} stroke={PAID} strokeWidth={2} />
               <Circle cx={LEFT} cy={PREMIUMS} r={DOT} fill={PAID} />
@@ -97,13 +97,27 @@ interface YearsProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' | 'on
   width: number;
 }
 
+/** Returns the smallest difference between ascending ages; `Infinity` for less than two. */
+const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
+
 /** The lower line with the first and the last year, and a point for each year with a cash-back. */
 function Years({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearsProps) {
   const xOf = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];
   const paybacks = table.filter(({age, payback}) => payback > 0 && age > min && age <= max);
-  const gap = Math.min(...paybacks.map(({age}, at) => age - (paybacks[at - 1]?.age ?? Number.NEGATIVE_INFINITY)));
-  const room = Math.min(TOUCH, gap * step);
+  // Close points get smaller, so that each can still be pressed.
+  const pointWidth = Math.min(TOUCH, smallestGap(paybacks.map(({age}) => age)) * step);
+  const markOf = (age: number) => (
+    <Line
+      x1={xOf(age)}
+      x2={xOf(age)}
+      y1={10}
+      y2={BASE}
+      stroke={color.border}
+      strokeWidth={Math.min(2, pointWidth / 8)}
+      strokeDasharray="5, 5"
+    />
+  );
 
   return (
     <>
@@ -114,15 +128,13 @@ function Years({table, ages: {min, max}, age: chosen, step, width, onPayback}: Y
         ))}
         {paybacks.map(({age}) => (
           <G key={age}>
-            {age < max && (
-              <Line
-                {...{x1: xOf(age), x2: xOf(age), y1: 10, y2: BASE}}
-                stroke={color.border}
-                strokeWidth={Math.min(2, room / 8)}
-                strokeDasharray="5, 5"
-              />
-            )}
-            <Circle cx={xOf(age)} cy={BASE} r={Math.min(DOT, room * 0.4)} fill={age === chosen ? PAID : PAYBACK} />
+            {age < max && markOf(age)}
+            <Circle
+              cx={xOf(age)}
+              cy={BASE}
+              r={Math.min(DOT, pointWidth * 0.4)}
+              fill={age === chosen ? PAID : PAYBACK}
+            />
           </G>
         ))}
       </Svg>
@@ -131,7 +143,7 @@ function Years({table, ages: {min, max}, age: chosen, step, width, onPayback}: Y
           key={row.age}
           aria-label={`เงินจ่ายคืน อายุ ${row.age}`}
           onPress={() => onPayback(row)}
-          style={[styles.point, {left: xOf(row.age) - room / 2, top: BASE - TOUCH / 2, width: room}]}
+          style={[styles.point, {left: xOf(row.age) - pointWidth / 2, top: BASE - TOUCH / 2, width: pointWidth}]}
         />
       ))}
       {ends.map((age) => (

@@ -18,19 +18,22 @@ export type YearFigures = ReturnType<typeof yearFigures>;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((100 * part) / whole) : 0);
 
-/** The figures of the year in which the insured has that age; those of the year before when the table leaves it out. */
+/** Returns the premium and the discount of all riders at an age. */
+function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
+  const rows = (riders ?? []).flatMap((rider) => rider.table ?? []).filter((row) => row.age === age);
+  return {
+    premium: rows.reduce((sum, row) => sum + baht(row.premium), 0),
+    discount: rows.reduce((sum, row) => sum + (baht(row.premium) * baht(row.percent_discount)) / 100, 0),
+  };
+}
+
+/** Returns the figures of the year in which the insured reaches `age`, or of the last year before it that the table has. */
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
   const {total_premium: all_premium, total_payback: all_payback} = table.at(-1)!;
   const premium = baht(year.premium);
   const discount = baht(year.discount_amount);
-
-  let [add_premium, riderDiscount] = [0, 0];
-  for (const row of (additional ?? []).flatMap((rider) => rider.table ?? [])) {
-    if (row.age !== year.age) continue;
-    add_premium += baht(row.premium);
-    riderDiscount += (baht(row.premium) * baht(row.percent_discount)) / 100;
-  }
+  const riders = riderFigures(additional, year.age);
   return {
     age,
     sumYear: age - firstAge + 1,
@@ -44,10 +47,10 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     /** Shares of all premiums, in percent. */
     premium_percentage: percent(year.total_premium, all_premium),
     payback_percentage: percent(year.total_payback, all_premium),
-    add_premium,
-    /** What members are let off, and what is left for them to pay. */
-    total_discount: discount + riderDiscount,
-    total_after_discount: baht(year.premium_with_discount ?? premium - discount) + add_premium - riderDiscount,
+    add_premium: riders.premium,
+    /** The discount for members, and what is left for them to pay. */
+    total_discount: discount + riders.discount,
+    total_after_discount: baht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,
   };
 }
 

@@ -157,7 +157,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     'discount',
     unpaid,
     {discount: '0', amount_pay: 645.21},
-    ['ส่วนลดเกินเบี้ยประกัน'],
+    ['ส่วนลดต้องน้อยกว่าเบี้ยประกัน'],
   ],
   ['999 off, and another change', {rank_type: '0', discount: 999}, 'date_warranty', unpaid, {amount_pay: 10389.21}, []],
   // The tax stays: nothing is earned

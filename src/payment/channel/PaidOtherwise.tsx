@@ -32,7 +32,7 @@ export const PaidOtherwise = ({
       <View accessibilityLiveRegion="polite" style={styles.column}>
         <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
         <Text style={styles.title}>{isUnsure ? 'ได้รับเงินแล้ว' : titles[way]}</Text>
-        <Text style={styles.text}>{'ยอดหรือวิธีชำระไม่ตรงกับช่องทางที่เลือกไว้ล่าสุด\nระบบจึงยังไม่บันทึกการชำระเงิน'}</Text>
+        <Text style={styles.text}>{'ยอดเงินหรือวิธีชำระไม่ตรงกับที่เลือกไว้ล่าสุด\nระบบจึงยังไม่ได้บันทึกการชำระเงิน'}</Text>
       </View>
       <View style={styles.rows}>
         {asked ? <LabelRow item={{label: 'ยอดที่แจ้งให้ชำระ', value: bahtText(asked)}} /> : null}
@@ -44,7 +44,7 @@ export const PaidOtherwise = ({
         <Text selectable style={styles.number}>
           {quo_num}
         </Text>
-        {'\nกับเจ้าหน้าที่ เพื่อตรวจสอบ'}
+        {'\nกับเจ้าหน้าที่คูฟ เพื่อตรวจสอบ'}
       </Text>
       <HeadLineChat_Soon shared />
     </CardForm>

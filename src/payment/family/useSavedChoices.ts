@@ -41,7 +41,7 @@ interface Choices {
 
 /** The same to who has changed the choices since, and to who was about to send a card or a slip. */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
-const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ส่งข้อมูลบัตรหรือสลิป`;
+const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;
 const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 const OTHER_PLAN = 'แผนประกันหรือเบี้ยของใบเสนอราคานี้เปลี่ยนไปแล้ว\nกรุณาตรวจสอบยอดที่ต้องจ่ายอีกครั้ง';
 

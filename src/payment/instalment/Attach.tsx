@@ -90,7 +90,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   return (
     <ContentScrollView>
       {isUnread && (
-        <LoadNotice message="มีการชำระเงินเข้ามา แต่ตรวจสอบไม่สำเร็จ" onRetry={readContract} style={styles.unread} />
+        <LoadNotice message="ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ" onRetry={readContract} style={styles.unread} />
       )}
       <CardForm>
         {!isLife && <PaySelect type={payWay} onChange={changeWay} />}

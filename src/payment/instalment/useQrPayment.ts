@@ -89,7 +89,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
       const contract = await fetchPayment().catch((failure) => failure);
       if (!contract.success) return {success: false, result: {}, message: messageOf(contract)};
       if (rowOf(contract.result, index)?.status !== PAID_BY_QR || !take(contract.result)) return undefined;
-      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ส่งสลิป']);
+      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
       return {success: false, result: {}, message: ''};
     },
     /** Its code is on the screen. */

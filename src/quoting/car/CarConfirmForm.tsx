@@ -80,7 +80,7 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
 
   const fields = confirmFields(isMotor, sessionStore, answers);
   const missing = missingOf(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, answers);
-  const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่';
+  const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
   return (
     <>
       <CardForm>

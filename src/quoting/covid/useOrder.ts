@@ -46,7 +46,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
       if (past.isSent)
         return showAlreadyDone({
           title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
-          text: `${header}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
+          text: `${header}\nกด "สั่งซื้อกรมธรรม์" อีกครั้งเพื่อออกหนังสือคุ้มครอง ระบบจะไม่สั่งซื้อซ้ำ`,
           place: 'ติดตามงาน',
           // The way back leads here again, where the cover note can still be made.
           go: () => openOver('FollowScene', {flow: COVID}),

@@ -16,7 +16,7 @@ async function settle(player: Player, play: OpenPlay): Promise<string | undefine
   }
   const failure = await endPlay(player, play, triedAt(play.triedAt));
   if (!failure) return won?.r_name;
-  if (!isAnswerLost(failure)) tell(player, 'warn', `ยังบันทึก "${won?.r_name}" ไม่สำเร็จ`, messageOf(failure));
+  if (!isAnswerLost(failure)) tell(player, 'warn', `ยังบันทึกของรางวัล "${won?.r_name}" ไม่สำเร็จ`, messageOf(failure));
   return undefined;
 }
 

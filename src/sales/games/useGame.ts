@@ -81,7 +81,7 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
     const player = currentPlayer();
     const ending = await play({rewards: result.rewards, quo_num}, player, {onPoints, onHitch}).catch((failure) => {
       // The shown points are those of all jobs.
-      const hint = quo_num && !isAnswerLost(failure) ? '\nใช้สิทธิ์จากงานอื่นได้จากเมนูเกมส์' : '';
+      const hint = quo_num && !isAnswerLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
       if (isHere()) openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: messageOf(failure) + hint});
     });
     // The line may be back.

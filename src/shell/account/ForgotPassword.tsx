@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -13,6 +12,7 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
+import {AccountPage} from './AccountPage';
 import {maskedPhone} from './accountRules';
 
 /** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
@@ -31,7 +31,7 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   });
 
   return (
-    <KeyboardComponent>
+    <AccountPage>
       <ContentScrollView style={styles.page}>
         <InputLabel
           item={field}
@@ -53,8 +53,8 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
           fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />
       </ContentScrollView>
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
-const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: 'transparent'}, button: {marginTop: normalize(24)}});

@@ -1,7 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {Platform, ScrollView, StyleSheet, View} from 'react-native';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -18,6 +17,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {preloadDrawer} from '../root/drawerScreens';
+import {AccountPage} from './AccountPage';
 import {RememberedUserCard} from './RememberedUserCard';
 import {promptBiometricPassword, type RememberedUser} from './rememberedUser';
 import {SignInForm} from './SignInForm';
@@ -95,8 +95,8 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   if (registration.isLoading) return <View />;
   const {user} = remembered;
   return (
-    <KeyboardComponent>
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <AccountPage>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (
             <RememberedUserCard
@@ -122,12 +122,11 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
           warning.current = handle;
         }}
       />
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: '#fff'},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(32)},
   form: {width: '80%', alignItems: 'center'},
   version: {...fontStyle.Regular16, marginTop: normalize(24), color: color.red_main, textAlign: 'center'},

@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -13,6 +12,7 @@ import {normalize} from '@/core/scaling';
 import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {AccountPage} from './AccountPage';
 import {isConfirmed, NOT_CONFIRMED} from './accountRules';
 import {useAccountRequest} from './useAccountRequest';
 import {WayToSignIn} from './WayToSignIn';
@@ -38,7 +38,7 @@ export const Register = screenWrapper()((props: ScreenProps) => {
     );
 
   return (
-    <KeyboardComponent>
+    <AccountPage>
       <ContentScrollView style={styles.page}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
         <FormFields form={form_register} screen={form} />
@@ -50,8 +50,8 @@ export const Register = screenWrapper()((props: ScreenProps) => {
         />
         <WayToSignIn failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
       </ContentScrollView>
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
-const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: 'transparent'}, button: {marginTop: normalize(24)}});

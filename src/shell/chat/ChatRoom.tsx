@@ -4,7 +4,6 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {barLook, useBarSize} from '@/components/headers/barLook';
 import {MenuViewChatRoom} from '@/components/headers/MenuViewChatRoom';
 import {TitleBar} from '@/components/headers/TitleBar';
-import {PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -57,11 +56,14 @@ const ChatRoom = (props: ScreenProps) => {
         }}
         ItemSeparatorComponent={Line}
         ListEmptyComponent={
-          <View style={styles.placeholder}>
-            <LoadState isLoading={state === 'loading'} hasFailed={state === 'failed'} onRetry={() => void refresh()}>
-              <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />
-            </LoadState>
-          </View>
+          <LoadState
+            isLoading={state === 'loading'}
+            hasFailed={state === 'failed'}
+            rowShape="text"
+            onRetry={() => void refresh()}
+          >
+            <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />
+          </LoadState>
         }
         ListFooterComponent={Blank}
         onScroll={closeSwipedRow}
@@ -83,6 +85,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: normalize(24),
     backgroundColor: '#fff',
   },
-  placeholder: {padding: PADDING},
   line: {height: StyleSheet.hairlineWidth, marginLeft: normalize(76), backgroundColor: '#ddd'},
 });

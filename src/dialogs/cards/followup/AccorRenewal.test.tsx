@@ -22,7 +22,13 @@ const policy: RenewalItem = {
 const open = (more: object = {}, onRemind?: () => void) =>
   openScreen(
     () => (
-      <AccorRenewal item={{...policy, ...more}} value={[0]} onDelete={() => {}} {...{openFlashMessage, onRemind}} />
+      <AccorRenewal
+        item={{...policy, ...more}}
+        value={[0]}
+        onDelete={() => {}}
+        openFlashMessage={openFlashMessage}
+        onRemind={onRemind}
+      />
     ),
     {answers: {[SMS]: {}}},
   );

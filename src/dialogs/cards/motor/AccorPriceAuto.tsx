@@ -42,6 +42,33 @@ function coverOf(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
   return covers.length ? [{title: 'ข้อมูลความคุ้มครอง', data_item: covers}] : [];
 }
 
+/** The price with its discount, and the buttons that store the plan for later or buy it. */
+function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
+  const {company_name, data} = item;
+  const less = baht(data.discount) + baht(data.dis_prb);
+  return (
+    <Row style={styles.prices}>
+      <View style={styles.price}>
+        <Text style={styles.detail}>ราคาพิเศษ</Text>
+        <Text style={styles.special}>{bahtText(baht(data.amount_inc) - less)}</Text>
+        {less > 0 && (
+          <Text style={styles.detail}>
+            {'จาก '}
+            <Text style={styles.full}>{moneyText(data.amount_inc)}</Text>
+            {' บาท'}
+          </Text>
+        )}
+      </View>
+      <Touchable aria-label={`เก็บแผนของ ${company_name} ไว้ก่อน`} onPress={() => onPress(item, 'cart')}>
+        <Glyph set="Ionicons" name="cart-outline" size={normalize(35)} color={color.orange} />
+      </Touchable>
+      <Touchable aria-label={`ซื้อเลย ${company_name}`} onPress={() => onPress(item)} style={styles.buy}>
+        <Text style={styles.buyText}>ซื้อเลย</Text>
+      </Touchable>
+    </Row>
+  );
+}
+
 /** A headline figure: on motor cards a column over its caption, on the others a line. */
 function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
   const isAmount = isNumeric(value);
@@ -73,7 +100,6 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
   const {company_name, logo_path, company_logo, data} = item;
   const isMotor = flow === 'AUTO';
   const percent = Number(data.com_sp) || 0;
-  const less = baht(data.discount) + baht(data.dis_prb);
   const covers = coverOf(flow, data);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
     <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
@@ -109,25 +135,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
         </Text>
       ))}
 
-      <Row style={styles.prices}>
-        <View style={styles.price}>
-          <Text style={styles.detail}>ราคาพิเศษ</Text>
-          <Text style={styles.special}>{bahtText(baht(data.amount_inc) - less)}</Text>
-          {less > 0 && (
-            <Text style={styles.detail}>
-              {'จาก '}
-              <Text style={styles.full}>{moneyText(data.amount_inc)}</Text>
-              {' บาท'}
-            </Text>
-          )}
-        </View>
-        <Touchable aria-label={`เก็บแผนของ ${company_name} ไว้ก่อน`} onPress={() => onPress(item, 'cart')}>
-          <Glyph set="Ionicons" name="cart-outline" size={normalize(35)} color={color.orange} />
-        </Touchable>
-        <Touchable aria-label={`ซื้อเลย ${company_name}`} onPress={() => onPress(item)} style={styles.buy}>
-          <Text style={styles.buyText}>ซื้อเลย</Text>
-        </Touchable>
-      </Row>
+      <Price item={item} onPress={onPress} />
 
       {covers.length > 0 && <FoldToggle fold={fold} tint={color.primary} />}
       <FoldBody fold={fold}>

@@ -42,6 +42,34 @@ interface CardThaiQRProps {
 
 const nothing = {success: false, message: '', result: {number: ''}};
 
+interface CodePlaceProps {
+  code?: ThaiQr;
+  canRetry: boolean;
+  /** Why the code couldn't be loaded. */
+  message?: string;
+  onRetry: () => unknown;
+}
+
+/** The QR code with its expiry date, or what is shown until it has been loaded. */
+function CodePlace({code, canRetry, message, onRetry}: CodePlaceProps) {
+  if (!code) return canRetry ? <LoadFailed onRetry={onRetry} hint={message} /> : <QRLoading />;
+  return (
+    <>
+      <QrCode
+        value={code.number}
+        size={normalize(230)}
+        logo={image.logo_kuv}
+        logoSize={normalize(30)}
+        aria-label="QR Code สำหรับการชำระเงิน"
+      />
+      <Text style={styles.expiry}>
+        {isSet(code.is_validate) && 'หมดอายุวันที่ '}
+        {code.text_day}
+      </Text>
+    </>
+  );
+}
+
 /**
  * The Thai QR code of one payment, with what is paid, as a picture to save. It doesn't learn of the payment: whoever
  * shows it listens for that.
@@ -69,25 +97,7 @@ export const CardThaiQR = screenWrapper()(
           </View>
           <Image source={icon.promptpay} style={styles.promptPay} resizeMode="contain" alt="PromptPay" />
           <View style={styles.place} accessibilityLiveRegion="polite">
-            {code ? (
-              <>
-                <QrCode
-                  value={code.number}
-                  size={normalize(230)}
-                  logo={image.logo_kuv}
-                  logoSize={normalize(30)}
-                  aria-label="QR Code สำหรับการชำระเงิน"
-                />
-                <Text style={styles.expiry}>
-                  {isSet(code.is_validate) && 'หมดอายุวันที่ '}
-                  {code.text_day}
-                </Text>
-              </>
-            ) : isDue && !isLoading ? (
-              <LoadFailed onRetry={load} hint={message} />
-            ) : (
-              <QRLoading />
-            )}
+            <CodePlace code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
           </View>
           <View style={styles.lines}>
             <Text style={styles.title}>{title}</Text>

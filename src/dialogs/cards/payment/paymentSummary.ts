@@ -58,11 +58,15 @@ function earned(base: Rows, item: Sale, deductions: Rows): Rows {
 
 function motorNet(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   if (isMember) return form_payment_4_member;
+  if (isKVX) return netRows(form_payment_4_tele, item.chanel_main);
   const hasFund = isSet(item.gpf_info?.is_go);
-  const [withFund, without] = isRank1(item)
-    ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
-    : [form_payment_4_gpf, form_payment_4];
-  return netRows(isKVX ? form_payment_4_tele : hasFund ? withFund : without, item.chanel_main);
+  if (isRank1(item)) return netRows(hasFund ? form_payment_4_gpf_rank1 : form_payment_4_rank1, item.chanel_main);
+  return netRows(hasFund ? form_payment_4_gpf : form_payment_4, item.chanel_main);
+}
+
+function motorEarnings(item: Sale, {isMember}: SummaryReader): Rows {
+  if (isMember) return form_payment_3_member;
+  return isRank1(item) ? form_payment_3_rank1 : form_payment_3;
 }
 
 /** General users read an agent's summary, but for what the seller earns. Members have rows of their own. */
@@ -71,15 +75,20 @@ const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
 
 /** The blocks of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
   // Agents lose nothing by the card.
   const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
   return readBy(reader, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [earned(base, item, deductions)]),
+    ...(reader.isKVX ? [] : [earned(motorEarnings(item, reader), item, deductions)]),
     motorNet(item, reader),
     isSet(item.product_addon) ? [...form_payment_5, giftRow] : form_payment_5,
   ]);
+}
+
+function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; net: Rows} {
+  if (isMember) return {earnings: form_payment_non3_mem, net: form_payment_4_member};
+  if (isRank1(item)) return {earnings: form_payment_non3_rank1, net: form_payment_4_rank1};
+  return {earnings: form_payment_non3, net: form_payment_4};
 }
 
 /**
@@ -88,11 +97,7 @@ export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
  */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
-  const [earnings, net] = reader.isMember
-    ? [form_payment_non3_mem, form_payment_4_member]
-    : isRank1(item)
-      ? [form_payment_non3_rank1, form_payment_4_rank1]
-      : [form_payment_non3, form_payment_4];
+  const {earnings, net} = nonMotorRows(item, reader);
   const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...cardRows(item)];
   return readBy(reader, [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5]);
 }

@@ -9,6 +9,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {objToformData} from '@/core/lib/files';
 import {GEN_FA_PDF, UPDATE_FORM_AGENT} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
+import {requireResult} from '@/core/net/response';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -69,8 +70,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const store = async (cuscode: string) => {
     const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
     const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
-    const answer = await UPLOAD(UPDATE_FORM_AGENT, body);
-    if (!answer.success) throw answer;
+    await requireResult(UPLOAD(UPDATE_FORM_AGENT, body));
   };
   const save = useBusy(async () => {
     const cuscode = sessionStore.cuscode ?? '';
@@ -78,10 +78,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
     try {
       if (!isStored) await store(cuscode);
       setStored(true);
-      if (needsSignature(form)) {
-        const answer = await POST(GEN_FA_PDF, {cuscode});
-        if (!answer.success) throw answer;
-      }
+      if (needsSignature(form)) await requireResult(POST(GEN_FA_PDF, {cuscode}));
       openFlashMessage?.({type: 'success', header: 'อัพเดทฟอร์มสำเร็จ'});
       finish();
     } catch {

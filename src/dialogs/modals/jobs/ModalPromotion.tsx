@@ -42,7 +42,8 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const area = useRef<ViewInstance>(null);
   const {save, share, isBusy, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
   const [picture, setPicture] = useState<{uri?: string; state: 'shown' | 'failed'}>();
-  const state = uri && picture?.uri === uri ? picture?.state : uri ? 'loading' : 'failed';
+  const loadState = picture?.uri === uri ? picture?.state : undefined;
+  const state = uri ? (loadState ?? 'loading') : 'failed';
 
   const confirm = async () => {
     dialog.close();

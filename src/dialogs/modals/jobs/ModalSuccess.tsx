@@ -15,7 +15,7 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
-import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {type Dialog, type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {LineContact} from '@/dialogs/modals/contact/contacts';
 import {useInView} from '@/kit/base/useInView';
 import {Text} from '@/platform/Text';
@@ -52,10 +52,29 @@ export interface SuccessHandOff {
 const SECONDS = 5;
 const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 
+/**
+ * Counts down while the dialog is visible, and then calls `onEnd`. Returns the seconds that are left, or `undefined` if
+ * there is no countdown: it stops for good when another screen covers the dialog, so that users stay where they are.
+ */
+function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
+  const isInView = useInView(visible);
+  const [count, setCount] = useState<number | undefined>(SECONDS);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts each time the dialog opens
+  useEffect(() => setCount(SECONDS), [values]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per second
+  useEffect(() => {
+    if (!visible || !isEnabled || count === undefined) return;
+    if (!isInView) return setCount(undefined);
+    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : onEnd()), 1000);
+    return () => clearTimeout(tick);
+  }, [visible, isInView, isEnabled, count, values]);
+  return isEnabled ? count : undefined;
+}
+
 /** Tells that a job was sent, and leads to the list where it is followed: by itself, but for life insurance. */
 export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
   const dialog = useDialog<Values>('ModalSuccess', ref);
-  const {visible, values, close} = dialog;
+  const {values, close} = dialog;
   const [reward, flow, routeName, label = '', quo_num = '', contacts = []] = values;
   const isLife = flow === 'LIFE';
   const canPlay = reward && !sessionStore.isTele;
@@ -69,18 +88,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
     dispatch('Game', {quo_num}, true);
   };
 
-  const isInView = useInView(visible);
-  /** Nothing once another screen has come over this one: nobody is led away from what they have opened. */
-  const [count, setCount] = useState<number | undefined>(SECONDS);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts anew
-  useEffect(() => setCount(SECONDS), [values]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one tick for each count
-  useEffect(() => {
-    if (!visible || isLife || count === undefined) return;
-    if (!isInView) return setCount(undefined);
-    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : follow()), 1000);
-    return () => clearTimeout(tick);
-  }, [visible, isInView, isLife, count, values]);
+  const secondsLeft = useCountdown(dialog, !isLife, follow);
 
   return (
     <DialogFrame dialog={dialog}>
@@ -93,7 +101,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
               <BunttonClear title="ลุ้นของรางวัล" touchStyle={look.button} textStyle={look.label} onPress={play} />
             )}
             <ButtonMain
-              title={isLife || count === undefined ? label : `${label} (${count})`}
+              title={secondsLeft === undefined ? label : `${label} (${secondsLeft})`}
               touchStyle={look.button}
               textStyle={look.label}
               onPress={follow}

@@ -115,7 +115,8 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
 
 /** The birth years of those whom a plan insures: entry n of the list is for someone aged n - 1. */
 export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
-  const [youngest, oldest] = [Number(min_age) || 1, Number(max_age) || years.length];
+  const youngest = Number(min_age) || 1;
+  const oldest = Number(max_age) || years.length;
   return years.slice(youngest - 1, oldest);
 }
 

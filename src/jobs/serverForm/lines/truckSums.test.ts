@@ -1,7 +1,7 @@
 import {noSums, truckChange, truckClasses} from './truckSums';
 
 const at = truckClasses.indexOf('truck_10');
-const sums = (truck_6: number, truck_10: number) => noSums.map((_, i) => (i === 0 ? truck_6 : i === at ? truck_10 : 0));
+const sums = (truck_6: number, truck_10: number) => noSums.map((_, i) => ({0: truck_6, [at]: truck_10})[i] ?? 0);
 const answers = {
   truck_6_detail: '2',
   truck_6_per_vehicle: '200,000',

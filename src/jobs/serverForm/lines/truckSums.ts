@@ -35,15 +35,20 @@ const sumsOf = (answers: ValueMap) =>
 /** What an answer changes: whether there are lorries of a class, how many, and for how much each is insured. */
 export function truckChange(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
-  const truck = ref.replace(/_(detail|per_vehicle)$/, '');
   const sums = sumsOf(answers);
+  const truck = ref.replace(/_(detail|per_vehicle)$/, '');
   if (!truckClasses.includes(truck)) return {sums};
-  const [amount, number] = [`${truck}_per_vehicle`, `${truck}_detail`];
-  if (answers[truck] === 'no') return {sums, patch: {[amount]: '0', [number]: ''}};
-  // The text "0" counts as an answer. As soon as there are lorries, the amount is asked for again, and also when it is
-  // too much.
-  if (sums.reduce((total, sum) => total + sum, 0) <= sumInsured)
-    return {sums, ...(ref === number && answers[amount] === '0' && {patch: {[amount]: ''}})};
-  const patch = {[amount]: ''};
-  return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
+
+  const amountKey = `${truck}_per_vehicle`;
+  const countKey = `${truck}_detail`;
+  if (answers[truck] === 'no') return {sums, patch: {[amountKey]: '0', [countKey]: ''}};
+
+  const total = sums.reduce((sum, each) => sum + each, 0);
+  if (total > sumInsured) {
+    const patch = {[amountKey]: ''};
+    return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
+  }
+  // The form takes the "0" of a class without lorries for an answer. Clear it, so that the amount is asked for.
+  if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};
+  return {sums};
 }

@@ -37,6 +37,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const question = questions[page];
   const isLast = page === questions.length - 1;
 
+  const nextLabel = question?.answer === null ? 'ข้าม' : 'ถัดไป';
   const clear = (next: readonly KpiQuestion[] = questions) => {
     setQuestions(withoutAnswers(next));
     setPage(0);
@@ -71,9 +72,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
               </Touchable>
             )}
             <Touchable onPress={goOn} style={[styles.control, styles.next, isLast && styles.finish]}>
-              <Text style={[styles.nextText, isLast && styles.finishText]}>
-                {isLast ? 'คำนวณส่วนลด' : question?.answer === null ? 'ข้าม' : 'ถัดไป'}
-              </Text>
+              <Text style={[styles.nextText, isLast && styles.finishText]}>{isLast ? 'คำนวณส่วนลด' : nextLabel}</Text>
               <Glyph set="Feather" name="arrow-right" size={size.s18} color={isLast ? '#fff' : color.red_main} />
             </Touchable>
             <Shield key={page} />

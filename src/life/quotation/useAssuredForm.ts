@@ -1,0 +1,35 @@
+import {useEffect} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import type {LifePackageChoice} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import {useJobForm} from '@/forms/fields/useJobForm';
+import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
+import {NEW_PLAN} from '../application/keepApplication';
+import {refusesLetters, useInsuredLists} from './insured';
+
+/** The form that names the insured of a priced package. */
+export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['DetailObj']) {
+  const {isMember} = sessionStore;
+  const customer = useTypedCustomer();
+  const lists = useInsuredLists(({data_title}) => form.set({data_title}));
+
+  const initialAnswers = () => {
+    const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
+    return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
+  };
+  // A member names the insured only here, so the answers are kept while the package is changed, separately for each sex.
+  const form = useJobForm(plan.sex, isMember ? NEW_PLAN : '', initialAnswers, {
+    storedKey: 'value',
+    keepsFormatting: true,
+    onChange: refusesLetters,
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
+  });
+
+  const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
+  useEffect(() => {
+    // An agent has named the insured with the package, which takes over corrections.
+    if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
+  }, [customer, title, name, lastname, tel]);
+
+  return {form, notice: lists.notice};
+}

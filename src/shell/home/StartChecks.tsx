@@ -3,7 +3,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
 import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
 import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
@@ -34,9 +34,7 @@ interface StartChecksProps {
 }
 
 // Most agents never see it.
-const ModalFormAgent = laterDialog(
-  async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent,
-);
+const ModalFormAgent = lazyDialog(async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent);
 
 /**
  * The checks of the home screen with their dialogs. They run side by side, and if one fails, the others aren't affected.

@@ -59,7 +59,7 @@ export interface HolderNames {
  * A company has one name, which may consist of several words. Of a person who only asked for a price the whole name may
  * be known in one: then it may begin with the title, and the last name begins with the second word.
  */
-export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
+export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
   const whole = String(record.name ?? '').trim();
   if (isCompany) return {title: title ?? '', name: whole, lastname: ''};
@@ -77,17 +77,22 @@ export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly
 }
 
 /** The name after another holder type was chosen. One that the user has typed stays. */
-export function renamed(record: OpenRecord, name: unknown, isCompany: boolean, titles: readonly FieldOption[]) {
-  const isKept = name !== namesOf(record, !isCompany, titles).name;
-  return isKept ? name : namesOf(record, isCompany, titles).name;
+export function nameForHolderType(
+  record: OpenRecord,
+  name: unknown,
+  isCompany: boolean,
+  titles: readonly FieldOption[],
+) {
+  const isKept = name !== splitHolderName(record, !isCompany, titles).name;
+  return isKept ? name : splitHolderName(record, isCompany, titles).name;
 }
 
 /** The last name that goes with a job. A company has none, though the record may still hold one. */
-export const sentLastName = ({type_holder, lastname}: JobRecord): string =>
+export const lastNameToSend = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
 
 /** The birthday that goes with a job. The record may hold that of whoever asked for a company. */
-export const sentBirthDate = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
+export const birthDateToSend = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 
 /** Whom the policy names. */
-export const holderName = (job: JobRecord): string => [job.name, sentLastName(job)].filter(Boolean).join(' ');
+export const holderName = (job: JobRecord): string => [job.name, lastNameToSend(job)].filter(Boolean).join(' ');

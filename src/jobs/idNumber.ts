@@ -18,7 +18,7 @@ export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name 
  * number may be somebody else's. Whoever empties a passport's number can type another. On the way to the 13 digits of an
  * ID card there are 9, too.
  */
-export function asksPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
+export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
   if (isLatin(name)) return true;
   const known = idNumber(record);
   return !id_card || id_card === known ? isPassport(known) : /[a-z]/i.test(String(id_card));

@@ -19,7 +19,7 @@ import {home} from '@/jobs/serverForm/lines/home';
 import {miscell} from '@/jobs/serverForm/lines/miscell';
 import {trans} from '@/jobs/serverForm/lines/trans';
 import {travel} from '@/jobs/serverForm/lines/travel';
-import {openForm} from '@/jobs/serverForm/openForm';
+import {loadJobForm} from '@/jobs/serverForm/openForm';
 import {startValues} from '@/payment/family/loadPayment';
 import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
 import {searchValues} from '@/quoting/nonmotor/searchValues';
@@ -101,7 +101,7 @@ function textFor({ref = '', maxLength}: FormField) {
 /** Opens a job form. Returns its initial answers, and what its rules need. */
 async function open(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}) {
   const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
-  const {result} = await openForm(line, job, {isTele: false});
+  const {result} = await loadJobForm(line, job, {isTele: false});
   const {places, values} = result!;
   const {function_str, select_str} = values;
   const help: FormHelp = {

@@ -38,7 +38,7 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
   const Panel = panels[item.flow as ComparedFlow];
   return (
     <DialogFrame dialog={dialog}>
-      <View style={[styles.content_filter, own.drawer]}>
+      <View style={[styles.content_filter, ownStyles.drawer]}>
         {Panel !== SectionFormIns && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
         {Panel && (
           <Panel
@@ -57,4 +57,4 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
   );
 }
 
-const own = StyleSheet.create({drawer: {width: '80%'}});
+const ownStyles = StyleSheet.create({drawer: {width: '80%'}});

@@ -16,7 +16,7 @@ import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
-import {cleared, newDefaults, picked, searchOf, searchRecord, startOf} from './searchRecord';
+import {clearedAnswers, defaultsPatch, initialSearchAnswers, pickPatch, searchBody, searchRecord} from './searchRecord';
 
 /** What differs between the lines whose questions the app itself knows. */
 interface LineSearch {
@@ -39,24 +39,26 @@ const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
 
 function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: LineSearch}) {
   const {flow, iconType, defaults, form, lists, onChange, isAlwaysReady} = line;
-  const [start] = useState((): ValueMap => ({...startOf(params), flow, iconType: iconType ?? params.iconType}));
+  const [start] = useState(
+    (): ValueMap => ({...initialSearchAnswers(params), flow, iconType: iconType ?? params.iconType}),
+  );
   const screen = useFormScreen(start, {
     storedKey: 'value',
     onChange: (change, values) => ({
-      ...(change.option && picked(change.field, change.option, values)),
+      ...(change.option && pickPatch(change.field, change.option, values)),
       ...(change.value !== values[change.ref] && onChange?.(change, values, load.result ?? {})),
     }),
   });
   const load = useLoad<SearchLists>(() => GET(defaults), {
     onLoaded(sent) {
-      const values = {...screen.getLatest(), ...newDefaults(sent, screen.getLatest())};
+      const values = {...screen.getLatest(), ...defaultsPatch(sent, screen.getLatest())};
       screen.set({...values, ...lists(searchRecord(values), sent)});
     },
   });
   const clear = () => {
     const sent = load.result ?? {};
-    const initial = {...start, ...newDefaults(sent, start)};
-    const values = cleared(screen.getLatest(), initial, params.default_items);
+    const initial = {...start, ...defaultsPatch(sent, start)};
+    const values = clearedAnswers(screen.getLatest(), initial, params.default_items);
     screen.set({...values, ...lists(values, sent)});
   };
 
@@ -76,7 +78,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
         load={load}
         isReady={!missing}
         onClear={clear}
-        onSubmit={() => onChangeValue(searchOf(screen.getLatest()))}
+        onSubmit={() => onChangeValue(searchBody(screen.getLatest()))}
       >
         <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} places={way.places} />
       </PricePanel>
@@ -89,7 +91,7 @@ const DWELLING = 'อยู่อาศัย';
 const CONDO = 'คอนโด';
 
 /** Homes and offices are of different kinds, and a flat is smaller than a house. */
-const buildings = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
+const buildingLists = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
   data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
   data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
 });
@@ -99,19 +101,19 @@ const home: LineSearch = {
   iconType: 'ประกันบ้าน',
   defaults: GET_DEFAULT_HOME,
   form: () => form_home,
-  lists: buildings,
+  lists: buildingLists,
   onChange({ref, option}, _values, sent) {
     const label = option?.label;
     if (ref === 'area') return {area: label};
     if (ref === 'type')
       return {
         area: label === CONDO ? '20-30 ตรม.' : '100-150 ตรม.',
-        data_area: buildings({type: label}, sent).data_area,
+        data_area: buildingLists({type: label}, sent).data_area,
       };
     if (ref === 'detail_type')
       return {
         type: label === DWELLING ? 'บ้าน' : 'สำนักงาน',
-        data_type: buildings({detail_type: label}, sent).data_type,
+        data_type: buildingLists({detail_type: label}, sent).data_type,
       };
   },
 };
@@ -120,7 +122,7 @@ const home: LineSearch = {
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
 /** The kinds of insured people for their number, which a search holds by its label. */
-function peopleOf({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
+function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
   const number = listOf(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
   return {filter_type: rowsWith(listOf(personal_type), 'personal', number)};
 }
@@ -129,9 +131,9 @@ const accident: LineSearch = {
   flow: 'PA',
   defaults: GET_DEFAULT_PA,
   form: () => form_pa,
-  lists: peopleOf,
+  lists: getPeopleLists,
   onChange: ({ref, option}, _values, sent) =>
-    ref === 'personal' ? {type_personal: '', ...peopleOf({personal: option?.label}, sent)} : undefined,
+    ref === 'personal' ? {type_personal: '', ...getPeopleLists({personal: option?.label}, sent)} : undefined,
 };
 
 /** Asks for the prices of personal accident insurance. */
@@ -139,7 +141,7 @@ export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...
 
 const DOMESTIC = 'ในประเทศ';
 
-const placesOf = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
+const getPlaceLists = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
   data_location_filter: listOf(data_location).filter(({type}) => type === trans_type),
 });
 
@@ -149,7 +151,7 @@ const transport: LineSearch = {
   defaults: GET_DEFAULT_TRANS,
   form: ({form_trans: sent}) => sent ?? form_trans,
   // The form as it was sent, too: a kind of transport can shut one of its fields.
-  lists: (answers, sent) => ({...placesOf(answers, sent), form_trans: sent.form_trans}),
+  lists: (answers, sent) => ({...getPlaceLists(answers, sent), form_trans: sent.form_trans}),
   onChange({ref, value}, values, sent) {
     if (ref !== 'trans_type') return undefined;
     const isDomestic = value === DOMESTIC;
@@ -160,7 +162,7 @@ const transport: LineSearch = {
       form_trans: form.map((field, position) =>
         position === 2 ? {...field, inputProp: {...field.inputProp, editable: isDomestic}} : field,
       ),
-      ...placesOf({trans_type: value}, sent),
+      ...getPlaceLists({trans_type: value}, sent),
     };
   },
   isAlwaysReady: true,

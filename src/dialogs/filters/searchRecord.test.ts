@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {cleared, newDefaults, searchOf} from './searchRecord';
+import {clearedAnswers, defaultsPatch, searchBody} from './searchRecord';
 
 const born = {birth_day: '05', birth_month: '06', birth_year: '2533'};
 const lists = {data_type: [{label: 'บ้าน', value: 1}], form: [], header: 'ประกัน', count: 2, search: true, items: {}};
@@ -30,12 +30,12 @@ test.each<[string, ValueMap, ValueMap]>([
   ],
   ['what is shown', {flow: 'MISCELL', type: 1, picks}, {flow: 'MISCELL', type: 1}],
 ])('the prices are asked for %s', (_, values, asked) => {
-  expect(searchOf(values, new Date(2024, 5, 4, 12))).toEqual(asked);
+  expect(searchBody(values, new Date(2024, 5, 4, 12))).toEqual(asked);
 });
 
 test("the server's defaults bring lists and missing answers, and leave those that are there", () => {
   const sent = {data_type: [1], type: 'บ้าน', area: 'x', tunprakun: 5};
-  expect(newDefaults(sent, {data_type: [2], type: 'คอนโด', area: '', tunprakun: 0})).toEqual({
+  expect(defaultsPatch(sent, {data_type: [2], type: 'คอนโด', area: '', tunprakun: 0})).toEqual({
     data_type: [1],
     area: 'x',
   });
@@ -43,7 +43,10 @@ test("the server's defaults bring lists and missing answers, and leave those tha
 
 test('clearing takes the search back to its start, under the default answers', () => {
   const values = {flow: 'PA', med: 'no', carreer: 'ครู', birth_day: '01', tunprakun: 9, data_day: [1], picks};
-  const next = {...values, ...cleared(values, {flow: 'PA', med: 'no', carreer: 'ช่าง', tunprakun: 5}, {med: 'yes'})};
-  expect(searchOf(next)).toMatchObject({flow: 'PA', med: 'yes', carreer: 'ช่าง', birth_day: '', tunprakun: 5});
+  const next = {
+    ...values,
+    ...clearedAnswers(values, {flow: 'PA', med: 'no', carreer: 'ช่าง', tunprakun: 5}, {med: 'yes'}),
+  };
+  expect(searchBody(next)).toMatchObject({flow: 'PA', med: 'yes', carreer: 'ช่าง', birth_day: '', tunprakun: 5});
   expect(next.data_day).toEqual([1]);
 });

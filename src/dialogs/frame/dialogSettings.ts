@@ -14,7 +14,7 @@ export interface DialogSettings {
 }
 
 const dismissable = {outside: true, back: true} as const;
-const quiet = {animation: 'late', outside: true, untinted: true} as const;
+const quietSettings = {animation: 'late', outside: true, untinted: true} as const;
 
 /** How each dialog opens, and what closes it besides its own controls. */
 export const dialogSettings = frozen({
@@ -25,8 +25,8 @@ export const dialogSettings = frozen({
   ModalwarningSubMit: dismissable,
   ModalCheckPrice: dismissable,
   ModalEventDetail: dismissable,
-  ModalManuallyCapture: quiet,
-  ModalMap: quiet,
+  ModalManuallyCapture: quietSettings,
+  ModalMap: quietSettings,
   ModalgetReward: {},
   Modalwarning: {},
   ModalTutorial: {delay: 500},
@@ -59,13 +59,13 @@ export const dialogSettings = frozen({
   ShowDiscountModal: {outside: true, untinted: true},
   FilterModal: {...dismissable, animation: 'right', untinted: true},
   FilterNonmotorAutoModal: {...dismissable, animation: 'right'},
-  ModalLifeCompanyFilter: quiet,
-  ModalLifeTypeFilter: quiet,
-  ModalLifeDetail: quiet,
-  ModalInsuranceSum: {...quiet, back: true},
-  ModalLifeSign: {...quiet, back: true},
-  ModalNonSign: {...quiet, back: true},
-  ModalForm: quiet,
+  ModalLifeCompanyFilter: quietSettings,
+  ModalLifeTypeFilter: quietSettings,
+  ModalLifeDetail: quietSettings,
+  ModalInsuranceSum: {...quietSettings, back: true},
+  ModalLifeSign: {...quietSettings, back: true},
+  ModalNonSign: {...quietSettings, back: true},
+  ModalForm: quietSettings,
   ModalInvite: dismissable,
   ModalCommission: dismissable,
   ModalAgent: dismissable,

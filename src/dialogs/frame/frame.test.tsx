@@ -3,7 +3,7 @@ import {createRef} from 'react';
 import {Text} from '@/platform/Text';
 import {DialogFrame} from './DialogFrame';
 import type {DialogName} from './dialogSettings';
-import {laterDialog} from './laterDialog';
+import {lazyDialog} from './lazyDialog';
 import {type ModalHandle, useDialog} from './useDialog';
 
 interface NoticeProps {
@@ -75,7 +75,7 @@ test('a delayed dialog shows once, with what the later of two calls gave', async
 
 test('a dialog that loads later gets the calls made meanwhile, also after a load that failed', async () => {
   const load = jest.fn(async () => Notice).mockRejectedValueOnce(new Error('offline'));
-  const Later = laterDialog(load);
+  const Later = lazyDialog(load);
   const ref = createRef<ModalHandle<[string]>>();
   render(<Later name="ModalAlert" ref={ref} />);
   expect(load).not.toHaveBeenCalled();

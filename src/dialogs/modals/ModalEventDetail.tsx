@@ -18,7 +18,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalEventDetailHandle = ModalHandle<[event: CalendarEventItem]>;
 
-function dateTime(value?: string) {
+function formatDateTime(value?: string) {
   const date = toDate(value);
   return date ? dateText(date, `DD ${getFullMonthInEnglish(date.getMonth())} YYYY HH:mm`) : '';
 }
@@ -33,8 +33,8 @@ export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
         <Text role="heading" style={look.topic}>
           {topic}
         </Text>
-        <Line label="วันเริ่มกิจกรรม" value={dateTime(date_start)} />
-        <Line label="วันสิ้นสุดกิจกรรม" value={dateTime(date_end)} />
+        <Line label="วันเริ่มกิจกรรม" value={formatDateTime(date_start)} />
+        <Line label="วันสิ้นสุดกิจกรรม" value={formatDateTime(date_end)} />
         {meeting ? <Line label="เข้าร่วมประชุมออนไลน์" value={meeting} address={meeting} /> : null}
         {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsTo(location)} /> : null}
         <Text style={look.heading}>รายละเอียดเพิ่มเติม</Text>

@@ -25,13 +25,13 @@ import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
 /** Whether an answer has been asked for today. */
-const askChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
+const fetchIsChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
   const [{result, ...answer}, isChased] = await Promise.all([
     GET(GET_ENDORSE(quo_num)),
     // Who can't be told may try: the server decides again.
-    askChased(quo_num).catch(() => false),
+    fetchIsChased(quo_num).catch(() => false),
   ]);
   return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
 }
@@ -41,14 +41,14 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
   const request = useRequest();
-  const past = useRef(notSent());
+  const sending = useRef(notSent());
   const chase = useBusy(async () => {
-    const hasArrived = () => askChased(quo_num);
+    const hasArrived = () => fetchIsChased(quo_num);
     await request(
-      () => sendOnce(past.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
+      () => sendOnce(sending.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
         // The next day it can be chased again.
-        past.current = notSent();
+        sending.current = notSent();
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});
       },

@@ -13,7 +13,7 @@ export const ALL_PRODUCTS = 'TOTAL';
 const named = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({company_name: company, icon: logo_path});
 
 /** The insurers of a line. Those of life insurance come under other names. */
-export async function askInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
+export async function fetchInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
   const answer = await GET(getServiceURL('company', line));
   const insurers = listOf(answer.result);
   const result = line === LIFE ? (insurers as LifeInsurer[]).map(named) : (insurers as CampaignInsurer[]);
@@ -21,7 +21,7 @@ export async function askInsurers(line: string): Promise<ResponseEnvelope<Campai
 }
 
 /** What an insurer hands out for one line. */
-export async function askFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
+export async function fetchCampaignFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
   if (line === LIFE) {
     const answer = await GET(GET_LIFE_CAMPAIGN);
     const brochures = listOf(answer.result).find((set) => set.company === company)?.files;
@@ -32,5 +32,5 @@ export async function askFiles(line: string, company: string): Promise<ResponseE
   return {...answer, result: listOf(answer.result).filter(({type_insure}) => type_insure === line)};
 }
 
-export const filesOf = (product: string, files: readonly CampaignFile[]) =>
+export const filterByProduct = (product: string, files: readonly CampaignFile[]) =>
   product === ALL_PRODUCTS ? files : files.filter(({sub_type_insure}) => sub_type_insure === product);

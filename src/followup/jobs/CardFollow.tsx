@@ -15,7 +15,7 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {Text} from '@/platform/Text';
 import type {KnownPolicy} from './jobRecord';
-import {Branded, Pair, PolicySummary} from './policyParts';
+import {Branded, PolicySummary, TwoCells} from './policyParts';
 import {RBInfoFollowMember, type RBInfoFollowMemberHandle} from './RBInfoFollowMember';
 
 interface CardFollowProps {
@@ -53,7 +53,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
         )}
       </PolicySummary>
       {isMotor && (
-        <Pair
+        <TwoCells
           picture="engine"
           cells={[
             ['เลขเครื่องยนต์', item.id_motor1],

@@ -10,9 +10,9 @@ import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
 import {AccorTimeline} from '@/dialogs/cards/jobs/AccorTimeline';
 import {JobCards} from '@/dialogs/cards/jobs/JobCards';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
-import {storedJob} from './jobRecord';
+import {withoutTrackingFields} from './jobRecord';
 import {PastPayment} from './PastPayment';
-import {usePastJob} from './useFollowedJob';
+import {usePastJob} from './useTrackedJob';
 
 /** A past job of a customer: all that is known of it, what it earned and how it was paid. */
 const CustomerInfo = (props: ScreenProps) => {
@@ -32,7 +32,7 @@ const CustomerInfo = (props: ScreenProps) => {
       <JobCards item={job} />
       {/* Only the stored job knows the commission and the way of payment. */}
       {answers.history && <AccorCommission item={job} value={[]} />}
-      {!!timeline?.length && <AccorTimeline item={timeline} state={storedJob(job)} value={[]} />}
+      {!!timeline?.length && <AccorTimeline item={timeline} state={withoutTrackingFields(job)} value={[]} />}
       {answers.history && <PastPayment job={job} />}
       {endorse.length > 0 && <AccorEndorse item={endorse} value={[]} />}
       <Blank />

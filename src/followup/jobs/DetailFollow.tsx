@@ -2,13 +2,13 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {getParams, route} from '@/core/navigation/navigate';
 import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
 import {JobCards} from '@/dialogs/cards/jobs/JobCards';
-import {FollowPage} from './FollowPage';
-import {useFollowedJob} from './useFollowedJob';
+import {TrackedJobPage} from './TrackedJobPage';
+import {useTrackedJob} from './useTrackedJob';
 
 /** A handed-in job, as the agent follows it. */
 const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
-  const followed = useFollowedJob(item);
+  const followed = useTrackedJob(item);
   const {job} = followed;
   // The rest of the row may be older than the job.
   const {name, tel, number_car} = job.follow;
@@ -16,15 +16,15 @@ const DetailFollow = (props: ScreenProps) => {
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});
 
   return (
-    <FollowPage
-      followed={followed}
+    <TrackedJobPage
+      trackedJob={followed}
       screen={props}
       cards={<JobCards item={job} customer={{name, tel, number_car}} value={[]} />}
       couponTitle="ส่งคูปองติดฟิล์ม"
       onEdit={job.status === 'verify' ? edit : undefined}
     >
       {job.endorse.length > 0 && <AccorEndorse item={job.endorse} value={item.open ? [0] : []} />}
-    </FollowPage>
+    </TrackedJobPage>
   );
 };
 

@@ -9,7 +9,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {CardCarInfo, CardContact, CardInsuranceDetail, CustomerDetailCard} from './policyCards';
-import {usePolicy} from './useFollowedJob';
+import {usePolicy} from './useTrackedJob';
 
 /** A policy of a member. */
 const DetailMyInsurance = observer((props: ScreenProps) => {

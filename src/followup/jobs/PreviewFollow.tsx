@@ -55,9 +55,9 @@ interface EndorseRequestProps {
 const fetchLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Where the one change that a job takes is another one. */
-const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
-const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
-const holds = (log: readonly EndorseEntry[], text: string) =>
+const OTHER_ENDORSEMENT = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const ALREADY_REQUESTED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
 /** Asks for a change of the policy, once for each job. */
@@ -75,8 +75,8 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
   const sending = useRef(notSent()).current;
-  const isAsked = !!log?.length;
-  const isOther = isAsked && !!reply_reject_back.trim() && !holds(log, reply_reject_back);
+  const isRequested = !!log?.length;
+  const isOtherRequest = isRequested && !!reply_reject_back.trim() && !includesRequest(log, reply_reject_back);
 
   const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
@@ -94,11 +94,12 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
     };
     const store = (entries: EndorseEntry[]) => {
       change(() => entries);
-      if (holds(entries, reply_reject_back)) markSavedAs(getLatest());
+      if (includesRequest(entries, reply_reject_back)) markSavedAs(getLatest());
     };
     const showResult = (entries: EndorseEntry[]) => {
       // Another device was first, or the text was changed after a response that never arrived.
-      if (!holds(entries, reply_reject_back)) return screen.openFlashMessage({type: 'warn', header: TAKEN});
+      if (!includesRequest(entries, reply_reject_back))
+        return screen.openFlashMessage({type: 'warn', header: OTHER_ENDORSEMENT});
       set({reply_reject_back: ''});
       screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
     };
@@ -114,7 +115,11 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             key={field.ref}
             item={{
               ...field,
-              inputProp: {...field.inputProp, editable: !isAsked, placeholder: isAsked ? '' : field.placeholder},
+              inputProp: {
+                ...field.inputProp,
+                editable: !isRequested,
+                placeholder: isRequested ? '' : field.placeholder,
+              },
             }}
             value={values}
             onChangeText={typing.onChangeText}
@@ -123,13 +128,13 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : ASKED}</Text>}
+        {isRequested && <Text style={styles.asked}>{isOtherRequest ? OTHER_ENDORSEMENT : ALREADY_REQUESTED}</Text>}
         {hasFailed && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain
         title="แจ้งสลักหลัง"
         isLoading={isLoading}
-        disabled={!log || isAsked}
+        disabled={!log || isRequested}
         touchStyle={styles.next}
         onPress={send}
       />

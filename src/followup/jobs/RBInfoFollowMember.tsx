@@ -3,7 +3,7 @@ import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
-import {Covers, coverOf} from './policyParts';
+import {Covers, getCoverGroups} from './policyParts';
 
 /** Opens with the job. */
 export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
@@ -12,7 +12,7 @@ export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
 export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHandle>; flow: string}) {
   const {visible, values, close} = useSheet(ref);
   const [job = {}] = values;
-  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = coverOf(flow, job.typecovid);
+  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = getCoverGroups(flow, job.typecovid);
   return (
     <InfoSheet visible={visible} onClose={close} title={title}>
       <Covers groups={[first, ...others]} item={job} />

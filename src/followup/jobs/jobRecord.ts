@@ -36,10 +36,10 @@ export interface FollowJobRecord extends JobHistoryRecord {
 /** A policy as the cards of its holder read it. */
 export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
 
-type Ask = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
+type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /** A request that fails makes the whole question fail, so that a record never mixes two moments. */
-export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements = true): Promise<JobAnswers> {
+export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobAnswers> {
   const [detail, history, endorsements] = await Promise.all([
     ask(GET_DETAIL_FOLLOW(quo_num)),
     ask(GET_DETAIL_HISTORY(quo_num)),
@@ -57,9 +57,9 @@ export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements =
 }
 
 /** A past job hardly changes any more: whatever arrives of it counts. The question fails without the job itself. */
-export async function askPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
+export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
   let failure: unknown;
-  const answers = await askJob(
+  const answers = await fetchJob(
     quo_num,
     async (path) => {
       const answer = await GET(path).catch((reason) => ({...reason, success: false}));
@@ -73,7 +73,7 @@ export async function askPastJob(quo_num: string, withEndorsements = true): Prom
 }
 
 /** A policy is shown without what had to be put right. */
-export const askPolicy = (quo_num: string) => askPastJob(quo_num, false);
+export const fetchPolicy = (quo_num: string) => fetchPastJob(quo_num, false);
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobAnswers>): FollowJobRecord {
   const {info, timeline, ...told} = detail ?? {};
@@ -95,7 +95,7 @@ export function jobRecord(item: FollowItem, {detail, history, endorsements}: Par
 }
 
 /** The job itself, as the files of its stages are shown with it. */
-export function storedJob(job: FollowJobRecord): OpenRecord {
+export function withoutTrackingFields(job: FollowJobRecord): OpenRecord {
   const {status, coupon, follow, type_insure, open, timeline, endorse, ...stored} = job;
   return stored;
 }

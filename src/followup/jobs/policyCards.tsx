@@ -22,7 +22,7 @@ import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {Text} from '@/platform/Text';
 import type {KnownPolicy} from './jobRecord';
-import {Covers, coverOf, PolicySummary} from './policyParts';
+import {Covers, getCoverGroups, PolicySummary} from './policyParts';
 
 interface PolicyCardProps {
   /** All that is known of the policy. */
@@ -69,7 +69,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
       <CardDivider />
       <FoldToggle fold={fold} tint={color.red_main} less="ย่อรายละเอียด" />
       <FoldBody fold={fold}>
-        <Covers groups={coverOf(flowOfType(flow), item.typecovid)} item={policy} />
+        <Covers groups={getCoverGroups(flowOfType(flow), item.typecovid)} item={policy} />
       </FoldBody>
     </CardForm>
   );

@@ -42,7 +42,7 @@ export const Branded = ({logo, name, children}: {logo?: string; name?: string; c
 type Cell = [caption: string, value?: string | null];
 
 /** Two captions over their values, with a picture between them. */
-export const Pair = ({picture, cells}: {picture: IconName; cells: [Cell, Cell]}) => {
+export const TwoCells = ({picture, cells}: {picture: IconName; cells: [Cell, Cell]}) => {
   const [left, right] = cells.map(([caption, value]) => (
     <View key={caption} style={styles.cell}>
       <Text style={styles.caption}>{caption}</Text>
@@ -96,7 +96,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
           <CardDivider />
         </>
       )}
-      <Pair
+      <TwoCells
         picture="calendar"
         cells={[
           ['วันที่เริ่มคุ้มครอง', convertStrToFormat(item.date_warranty, 'date')],
@@ -112,7 +112,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
 }
 
 /** What a policy covers. Only the covers of a car come in several groups, with titles. */
-export const coverOf = (flowCode: string, type?: string): readonly CoverGroup[] =>
+export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCovers(flowCode, type)}];
 
 export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: KnownPolicy}) => {

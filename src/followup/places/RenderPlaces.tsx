@@ -17,7 +17,7 @@ interface RenderPlacesProps {
   onPress: (place: ShownPlace) => void;
 }
 
-const pictureOf = (type: string) => (type === 'hospital' || type === 'police' ? icon[type] : icon.mark);
+const getPlaceIcon = (type: string) => (type === 'hospital' || type === 'police' ? icon[type] : icon.mark);
 
 /** The places of one kind, in a list that scrolls by itself. */
 export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: RenderPlacesProps) => (
@@ -32,10 +32,10 @@ export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: R
             <Touchable
               // biome-ignore lint/suspicious/noArrayIndexKey: branches may share a name, and the places come all at once
               key={index}
-              onPress={() => onPress({...place, icon: pictureOf(type)})}
+              onPress={() => onPress({...place, icon: getPlaceIcon(type)})}
               style={[styles.row, index > 0 && styles.next]}
             >
-              <Image source={pictureOf(type)} resizeMode="contain" style={styles.picture} alt="" />
+              <Image source={getPlaceIcon(type)} resizeMode="contain" style={styles.picture} alt="" />
               <View style={styles.texts}>
                 <Text style={styles.name}>{place.name}</Text>
                 <Text style={styles.phone}>

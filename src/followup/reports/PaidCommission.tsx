@@ -19,16 +19,16 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {FieldOption} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {Text} from '@/platform/Text';
-import {keyOfCommission, RenderPaid} from './commissionRows';
+import {getCommissionKey, RenderPaid} from './commissionRows';
 import {OptionPicker} from './OptionPicker';
 
 const HINT = 'เลือกปีและสัปดาห์ เพื่อดูค่าคอมที่จ่ายแล้ว';
 const [yearField, weekField] = search_com;
 
 /** A year, and then a week of it. */
-type Choice = Partial<ReportWeek>;
+type WeekChoice = Partial<ReportWeek>;
 
-interface Found {
+interface LoadedWeek {
   years?: readonly FieldOption[];
   /** Those of the chosen year. */
   weeks?: readonly FieldOption[];
@@ -37,7 +37,7 @@ interface Found {
 }
 
 /** Asks for what comes next: the years, then the weeks of a year, then the jobs of a week. */
-async function askNext({year, week}: Choice): Promise<ResponseEnvelope<Found>> {
+async function fetchNext({year, week}: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> {
   // Options count whatever their answer says of its success.
   if (year === undefined) {
     const {result, ...answer} = await GET(GET_DEFAULT_COM);
@@ -52,7 +52,7 @@ async function askNext({year, week}: Choice): Promise<ResponseEnvelope<Found>> {
 }
 
 interface WeekTotalProps {
-  paid: Found['paid'];
+  paid: LoadedWeek['paid'];
   /** Whether the label names the year, too. */
   showsYear: boolean;
   onReceipt: () => void;
@@ -72,23 +72,23 @@ const WeekTotal = ({paid, showsYear, onReceipt}: WeekTotalProps) => (
 /** The jobs whose commission was paid in a selected week, with the receipt. */
 export function PaidCommission() {
   /** Keeps what was found before. */
-  const ask = async (choice: Choice): Promise<ResponseEnvelope<Found>> => {
-    const answer = await askNext(choice);
-    return {...answer, result: {...found.result, ...answer.result}};
+  const fetchAndMerge = async (choice: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> => {
+    const answer = await fetchNext(choice);
+    return {...answer, result: {...selection.result, ...answer.result}};
   };
-  const found = useLoadByChoice<Choice, Found>(ask, {});
-  const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = found;
-  const {years, weeks, paid} = found.result ?? {};
+  const selection = useLoadByChoice<WeekChoice, LoadedWeek>(fetchAndMerge, {});
+  const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = selection;
+  const {years, weeks, paid} = selection.result ?? {};
   const receipt = useRef<RBPreviewSlipComHandle>(null);
 
   const isMissing = hasFailed && !isLoading;
   const isLoadingWeeks = isLoading && year !== undefined && week === undefined;
   const isLoadingJobs = isLoading && week !== undefined;
-  const rows = isLoadingJobs && found.isChanging ? [] : listOf(paid?.items);
+  const rows = isLoadingJobs && selection.isChanging ? [] : listOf(paid?.items);
   const options = year === undefined ? years : weeks;
-  const hasToChoose = week === undefined && (isLoading || !!options?.length);
+  const needsSelection = week === undefined && (isLoading || !!options?.length);
   const refresh = () => {
-    if (hasToChoose && !isMissing) openFlashMessage({type: 'warn', header: HINT});
+    if (needsSelection && !isMissing) openFlashMessage({type: 'warn', header: HINT});
     else void load();
   };
 
@@ -103,7 +103,7 @@ export function PaidCommission() {
                 value={year}
                 options={years}
                 isLoading={isLoading}
-                message={found.message ?? 'ไม่มีปีให้เลือก'}
+                message={selection.message ?? 'ไม่มีปีให้เลือก'}
                 onChoose={(next) => choose({year: next})}
                 style={styles.picker}
               />
@@ -128,9 +128,9 @@ export function PaidCommission() {
           </>
         }
         rows={rows}
-        getKey={keyOfCommission}
+        getKey={getCommissionKey}
         renderRow={(item) => <RenderPaid item={item} />}
-        emptyLabel={hasToChoose ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
+        emptyLabel={needsSelection ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
         isLoading={isLoadingJobs}
         hasFailed={isMissing && rows.length === 0}
         onRefresh={refresh}

@@ -22,7 +22,7 @@ const dayStates = [
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
 ];
 
-const searched: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
+const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
 /**
  * The policies of a month that run out. They are narrowed by their day, or by a search; where there are tabs, a search
@@ -32,13 +32,13 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
   const [tab, setTab] = useState(0);
   const [day, setDay] = useState('');
   const hasLoaded = useRef(false);
-  const ask = () =>
+  const fetchRenewals = () =>
     listAnswer(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
   const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
     // The server may still be taking in what was just deleted.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
-    return ask();
+    return fetchRenewals();
   });
 
   const rows = useMemo(() => {
@@ -46,14 +46,14 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     if (day) return all.filter(({date_exp}) => date_exp === day);
     return hasTabs ? all.filter(({date_diff}) => date_diff?.includes(dayStates[tab].word)) : all;
   }, [result, day, hasTabs, tab]);
-  const {found, searches, bar, clear, reload} = useSearchedRows(rows, load, searched);
+  const {found, searches, bar, clear, reload} = useSearchedRows(rows, load, searchedKeys);
 
   return {
     rows: found,
     isLoading,
     hasFailed,
     message,
-    ask,
+    ask: fetchRenewals,
     change,
     load,
     reload() {

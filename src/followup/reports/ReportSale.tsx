@@ -18,16 +18,16 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {form_sales_year} from '@/forms/jobs/smallForms';
 import {AmountCard} from './AmountCard';
-import {monthAmounts, totalAmounts, yearFigures} from './salesFigures';
+import {combineYearFigures, monthAmounts, totalAmounts} from './salesFigures';
 import {YearPicker} from './YearPicker';
 
 const OWN = 'ยอดตัวเอง';
 const TEAM = 'ยอดทีม';
 
-async function loadYear(question: YearSalesQuestion) {
+async function fetchYear(question: YearSalesQuestion) {
   const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, question), POST(REPORT_GET_SALES_TEAM, question)]);
   animationSlide();
-  return yearFigures(...answers);
+  return combineYearFigures(...answers);
 }
 
 /** What the user and their team have sold: of all time, and by the months of a year. */
@@ -35,10 +35,10 @@ const ReportSale = () => {
   const {isKVX} = sessionStore;
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
-  const {choice, result, choose, ...sales} = useLoadByChoice(loadYear);
+  const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
   // Each new question is first answered with the user's own sales.
-  const [teamOf, setTeamOf] = useState<YearSalesQuestion>();
-  const isTeam = !!choice && teamOf === choice;
+  const [teamQuestion, setTeamOf] = useState<YearSalesQuestion>();
+  const isTeam = !!choice && teamQuestion === choice;
   const figures = isTeam ? result?.team : result?.own;
   const missing = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
 

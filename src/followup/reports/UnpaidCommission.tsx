@@ -8,7 +8,7 @@ import {listOf} from '@/core/forms/given';
 import {GET_COM_NOPAID} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {keyOfCommission, RenderNoPaid} from './commissionRows';
+import {getCommissionKey, RenderNoPaid} from './commissionRows';
 
 interface UnpaidCommissionProps {
   /** The chosen insurance type. */
@@ -20,11 +20,11 @@ interface UnpaidCommissionProps {
 
 /** The jobs whose commission is still to be paid, page by page. */
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
-  const ask = async (offset: number) => {
+  const fetchPage = async (offset: number) => {
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
     return {...answer, result: listOf(result?.items)};
   };
-  const pages = usePages(ask, {getKey: keyOfCommission, pageSize: 5, subject: shownType});
+  const pages = usePages(fetchPage, {getKey: getCommissionKey, pageSize: 5, subject: shownType});
   const {rows, isLoading, load, loadMore, ...failure} = pages;
   const isChanging = type !== shownType;
   const choose = (next = '') => {
@@ -41,7 +41,7 @@ export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProp
           </KeepSwipe>
         }
         rows={isChanging ? [] : rows}
-        getKey={keyOfCommission}
+        getKey={getCommissionKey}
         renderRow={(item) => <RenderNoPaid item={item} />}
         emptyLabel="ไม่มีค่าคอมที่รอจ่าย"
         onEnd={loadMore}

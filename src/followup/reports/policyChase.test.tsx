@@ -3,8 +3,8 @@ import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {getTime} from '@/core/lib/dates/dates';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {chaseRule} from './chaseRule';
 import DetailFollowInsurance from './DetailFollowInsurance';
+import {nextChaseDay} from './nextChaseDay';
 import ReportFollowInsurance from './ReportFollowInsurance';
 
 const REPORT = '/report/get_follow_insurance';
@@ -24,8 +24,8 @@ test.each([
   ['waits no longer', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
 ])('a policy %s that was chased at %s, at %s', (_, chased, now, waits) => {
   const older = entry(1, '2024-05-01 08:00:00', 'active');
-  expect(chaseRule([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
-  expect(chaseRule([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
+  expect(nextChaseDay([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
+  expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
 });
 
 test('who comes back to the report finds the new count and their search, and is told when it fails', async () => {

@@ -13,15 +13,15 @@ export interface YearFigures {
 export type Amounts = Readonly<Record<string, MoneyValue | undefined>>;
 
 /** An answer that lists no months tells nothing of the sales. */
-const isReadable = ({success, result}: ResponseEnvelope<YearSales>) =>
+const hasFigures = ({success, result}: ResponseEnvelope<YearSales>) =>
   success !== false && isRecord(result) && 'items' in result;
 
 /** Both halves of a year. One without the other is a failure. */
-export function yearFigures(
+export function combineYearFigures(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,
 ): ResponseEnvelope<YearFigures> {
-  const failed = [own, team].find((answer) => !isReadable(answer));
+  const failed = [own, team].find((answer) => !hasFigures(answer));
   return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
 }
 

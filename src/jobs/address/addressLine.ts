@@ -23,14 +23,14 @@ export const getAddress = (answers: ValueMap): string => street(answers) + endin
  * A line that was handed in, to be corrected. Its places have fields of their own there, and would stay behind when those
  * change. Not every job has them in its line.
  */
-export function openedLine(answers: ValueMap): ValueMap {
+export function splitAddressLine(answers: ValueMap): ValueMap {
   const line = String(answers.address ?? '');
   const places = ending(answers);
   return line.endsWith(places) ? {address: line.slice(0, -places.length), endsInPlaces: true} : {};
 }
 
 /** The corrected line, which ends as it did before. */
-export const closedLine = (answers: ValueMap): string =>
+export const joinAddressLine = (answers: ValueMap): string =>
   answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
 
 /** The other delivery address up to the road; its places are sent beside it. */
@@ -43,7 +43,7 @@ const inside = ['floor_no', 'room_no'];
  * The parts of an address of a job that may have been handed in before. A correction changes the line alone: then they are
  * asked for again.
  */
-export function startOfAddress(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
+export function initialAddressAnswers(job: ValueMap, suffix: '' | '_new' = ''): ValueMap {
   const line = job[`address${suffix}`];
   const isCorrected = line && line !== (suffix ? getAddressNew(job) : getAddress(job));
   const keys = [...parts.map(([, part]) => part), ...inside].map((part) => part + suffix);

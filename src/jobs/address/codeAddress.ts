@@ -9,8 +9,8 @@ import {
   addressOfPostcode,
   type PostalTable,
 } from '@/forms/fields/address';
-import {anotherAddress, deliveryStart} from './deliveryAddress';
-import {changeOfPlace, changeOfPostcode, type NameKeys} from './nameAddress';
+import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
+import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
 // Job forms whose address lists hold rows of the postal table. A pick gives the code of the place.
 
@@ -52,9 +52,9 @@ export function changeTextAddress(
   if (ref === 'p_region')
     return {...change, id_card: '', ...(text === 'ไทย' ? {nationality: text, id_country: text} : {nationality: ''})};
   if (ref === 'sendtype' && text === anotherAddress && answers.profile)
-    return {...change, ...deliveryStart('house_no_new', answers, table)};
+    return {...change, ...deliveryAddressPatch('house_no_new', answers, table)};
   const named = namedAddress(answers.form, ref);
-  if (named) return {...change, ...changeOfPostcode(table, text, named)};
+  if (named) return {...change, ...postcodePatch(table, text, named)};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
 }
@@ -69,7 +69,7 @@ export function selectAddress(
   answers: ValueMap,
 ): ValueMap {
   const named = namedAddress(answers.form, ref);
-  if (named) return {...change, ...changeOfPlace(ref, table, label, named, answers)};
+  if (named) return {...change, ...pickedPlacePatch(ref, table, label, named, answers)};
   const own = ownAddresses.find(({amphoe, district}) => ref === amphoe || ref === district);
   if (own) {
     const place = ref === own.amphoe ? 'amphoe' : 'district';

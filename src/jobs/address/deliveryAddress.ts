@@ -10,7 +10,11 @@ export const anotherAddress = 'ที่อยู่ใหม่';
  * With what the other delivery address starts: the user's own, as the job's `profile` tells it. Once something is
  * written there it stays, however often the user changes between the two addresses.
  */
-export function deliveryStart(house: 'address_new' | 'house_no_new', answers: ValueMap, table: PostalTable): ValueMap {
+export function deliveryAddressPatch(
+  house: 'address_new' | 'house_no_new',
+  answers: ValueMap,
+  table: PostalTable,
+): ValueMap {
   const profile: ValueMap = answers.profile ?? {};
   const start = {
     [house]: profile.address ?? '',

@@ -69,7 +69,7 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
 });
 
 /** An unfinished or unknown postcode leaves an address as it is, but empties one that is picked in turn. */
-export function changeOfPostcode(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
+export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
   if (rows.length) return placesOf(rows, keys);
   return keys.isPickedInTurn ? noPlaces(keys) : {};
@@ -86,7 +86,7 @@ const sameInFamily: Readonly<Record<string, string | undefined>> = {
 };
 
 /** Their answers as far as those of the holder are known. */
-export const firstInsured = (answers: ValueMap): ValueMap =>
+export const firstInsuredAnswers = (answers: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(sameInFamily).map(([own, same = '']) => [same, answers[own] ?? '']));
 
 const wholeNumbers = new Set([
@@ -131,11 +131,11 @@ export function changeTextHome({
   const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
   if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
-  return keys ? {...obj, ...changeOfPostcode(postlist, text, keys)} : obj;
+  return keys ? {...obj, ...postcodePatch(postlist, text, keys)} : obj;
 }
 
 /** What a picked place changes in the rest of its address. */
-export function changeOfPlace(
+export function pickedPlacePatch(
   ref: string,
   table: PostalTable,
   name: string,
@@ -184,5 +184,5 @@ export function onSelectHome(
   const same = sameInFamily[ref];
   if (same) return {...change, [same]: name};
   const keys = addresses.find(({province, amphoe, district}) => [province, amphoe, district].includes(ref));
-  return keys ? {...change, ...changeOfPlace(ref, table, name, keys, answers)} : change;
+  return keys ? {...change, ...pickedPlacePatch(ref, table, name, keys, answers)} : change;
 }

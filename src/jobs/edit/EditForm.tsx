@@ -19,12 +19,12 @@ import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {openLink} from '@/platform/openLink';
-import {moreParts} from '../moreParts';
-import {onNoDistricts} from '../step1/addressCard';
+import {remainingParts} from '../remainingParts';
+import {warnOfMissingPostcode} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
-import {editCards} from './editCards';
-import {type EditedFiles, editParts} from './editParts';
-import {corrected, correction, placesOffered, startOfEdit} from './editRules';
+import {correctionCards} from './correctionCards';
+import {correctionParts, type EditedFiles} from './correctionParts';
+import {correctedAnswers, correctionPatch, initialCorrectionAnswers, placeListsOfJob} from './correctionRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {
@@ -56,47 +56,47 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
 
   const onChange = (change: FieldChange, answers: ValueMap) => {
     if (change.ref === 'sendtype') animationSlide();
-    return correction(change, job, answers);
+    return correctionPatch(change, job, answers);
   };
-  const [own] = useState(() => startOfEdit(job, start));
+  const [initialAnswers] = useState(() => initialCorrectionAnswers(job, start));
   const form = useJobForm(
     'corrections',
     quo_num,
-    () => own,
+    () => initialAnswers,
     {
       onChange,
-      onNoOptions: onNoDistricts,
+      onNoOptions: warnOfMissingPostcode,
       onFile: (field) => menu.current?.open(field),
     },
-    (answers) => placesOffered(job.table, answers),
-    corrected,
+    (answers) => placeListsOfJob(job.table, answers),
+    correctedAnswers,
   );
 
-  const show = ({ref = '', label}: FormField) => {
+  const openAttachment = ({ref = '', label}: FormField) => {
     const file: PickedFile | undefined = form.getLatest()[ref];
     if (!file) return screen.openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
     // The sheet shows pictures only.
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const cardsOf = (answers: ValueMap) => editCards(own, answers, settings.cards(answers));
+  const getCards = (answers: ValueMap) => correctionCards(initialAnswers, answers, settings.cards(answers));
 
   /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */
-  const sent = useRef<ValueMap>({});
+  const sentCorrections = useRef<ValueMap>({});
   /** The user's corrections, laid over the job as the server holds it: somebody else may have corrected it since. */
-  const laidOver = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
-    const held = startOfEdit({...job, detail}, start);
-    sent.current = {...sent.current, ...corrected(answers, own, held)};
-    return {...held, ...Object.fromEntries(Object.keys(sent.current).map((key) => [key, answers[key]]))};
+  const mergeCorrections = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
+    const held = initialCorrectionAnswers({...job, detail}, start);
+    sentCorrections.current = {...sentCorrections.current, ...correctedAnswers(answers, initialAnswers, held)};
+    return {...held, ...Object.fromEntries(Object.keys(sentCorrections.current).map((key) => [key, answers[key]]))};
   };
   const send = () => {
     const answers = form.getLatest();
     const upload = async () => {
       const held = await GET(detail(quo_num));
       if (!held.success || !held.result) return {...held, success: false};
-      const whole = laidOver(held.result, answers);
-      const parts = editParts(quo_num, whole, files, isMotor);
-      return UPLOAD(save, partsToFormData([...parts, ...moreParts(cardsOf(whole), whole, parts)]));
+      const whole = mergeCorrections(held.result, answers);
+      const parts = correctionParts(quo_num, whole, files, isMotor);
+      return UPLOAD(save, partsToFormData([...parts, ...remainingParts(getCards(whole), whole, parts)]));
     };
     const markSaved = () => {
       form.markSavedAs(answers);
@@ -108,10 +108,10 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
 
   return (
     <>
-      <FormCards cards={cardsOf(form.values)} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
+      <FormCards cards={getCards(form.values)} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
       <RBEditPicture
         ref={menu}
-        fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : show(field))}
+        fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : openAttachment(field))}
       />
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <RBPreviewFileEdit ref={preview} />

@@ -45,7 +45,7 @@ function pickedAddress(table: PostalTable, place: Place, code: unknown, answers:
 }
 
 /** What a new answer changes in the rest of its address. */
-export function correctedAddress(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
+export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressOfPostcode(table, String(value), addressKeys(suffix));
   return part ? pickedAddress(table, part as Place, option?.value, answers, suffix) : undefined;

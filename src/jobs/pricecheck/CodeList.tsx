@@ -16,7 +16,7 @@ import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoint
 import {GET, POST} from '@/core/net/request';
 import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import {codeAction} from './codeAction';
+import {priceCheckAction} from './priceCheckAction';
 import {RenderCode} from './RenderCode';
 
 const codes = ['order_run', 'number_car'] as const;
@@ -45,11 +45,11 @@ interface CodeListProps {
 /** The requests of one kind. */
 export function CodeList({kind, screen}: CodeListProps) {
   const {flow, searched, hint, add} = kinds[kind];
-  const ask = async () => {
+  const fetchRequests = async () => {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
     return {...answer, result: listOf(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {reloadOnFocus: true});
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(fetchRequests, {reloadOnFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;
@@ -57,18 +57,18 @@ export function CodeList({kind, screen}: CodeListProps) {
   const onDelete = useRowDeletion({
     getKey: ({order_run}) => order_run,
     remove: ({order_run}) => GET(DELETE_CODE(order_run)),
-    ask,
+    ask: fetchRequests,
     change,
     load,
     screen,
   });
-  const onChase = ({order_run}: PriceCheckRequest) => {
+  const chase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();
-    const past = sendings[order_run];
+    const sending = sendings[order_run];
     const hasArrived = async () =>
-      (await ask()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));
+      (await fetchRequests()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));
     return request(
-      () => sendOnce(past, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
+      () => sendOnce(sending, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {
         // The next day it can be chased again.
         delete sendings[order_run];
@@ -89,9 +89,9 @@ export function CodeList({kind, screen}: CodeListProps) {
         renderRow={(item) => (
           <RenderCode
             item={item}
-            action={codeAction(item, currentTime())}
+            action={priceCheckAction(item, currentTime())}
             onView={() => route('DetailCode', {item, flow})}
-            onChase={() => onChase(item)}
+            onChase={() => chase(item)}
             onDelete={() => onDelete(item)}
           />
         )}

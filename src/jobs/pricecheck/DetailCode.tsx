@@ -21,7 +21,7 @@ import {chanel} from '@/forms/jobs/smallForms';
 import {btn_prb_detail_code, sellerDiscount} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
-import {remarksOf} from './answers';
+import {collectRemarks} from './answers';
 import {hasClassField, useResponseQuotations} from './useResponseQuotations';
 
 /** What the insurers answered to a price check, and the quotations that are made of it. */
@@ -40,7 +40,7 @@ const DetailCode = (props: ScreenProps) => {
 
   const {answers} = result;
   const files = [...new Set(answers.flatMap((answer) => answer.files || []))];
-  const remarks = remarksOf(answers);
+  const remarks = collectRemarks(answers);
   return (
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>

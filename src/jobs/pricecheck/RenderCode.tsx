@@ -4,11 +4,11 @@ import {memoRow} from '@/components/rows/memoRow';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {form_code} from '@/constants/followup/reports';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import type {codeAction} from './codeAction';
+import type {priceCheckAction} from './priceCheckAction';
 
 interface RenderCodeProps {
   item: PriceCheckRequest;
-  action: ReturnType<typeof codeAction>;
+  action: ReturnType<typeof priceCheckAction>;
   onView: () => void;
   onChase: () => void;
   onDelete: () => void;

@@ -8,14 +8,14 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerRequest';
 import {quotationBody} from './quotationBody';
 
-export interface Answered {
+export interface InsurerAnswers {
   /** One of each insurer; those who take the car come first. */
   answers: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
 /** Asks what the insurers have answered, and for the lists of what can be chosen for their quotations. */
-export async function askAnswers(order_run: string): Promise<ResponseEnvelope<Answered>> {
+export async function fetchInsurerAnswers(order_run: string): Promise<ResponseEnvelope<InsurerAnswers>> {
   const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = answers.success ? lists : answers;
   const all = answers.result ?? [];
@@ -31,7 +31,7 @@ export async function askAnswers(order_run: string): Promise<ResponseEnvelope<An
 export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
 /** What was written with the answers. A remark that doesn't go for all of them names its insurers. */
-export function remarksOf(answers: readonly PriceCheckAnswer[]): string[] {
+export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
   const remarks = new Set(answers.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
     const own = answers.filter(({comment}) => comment === remark);
@@ -40,7 +40,7 @@ export function remarksOf(answers: readonly PriceCheckAnswer[]): string[] {
   });
 }
 
-interface Issued {
+interface IssuedQuotations {
   /** In the order of the offers, without those that couldn't be made. */
   quotations: readonly OpenRecord[];
   /** What the user is told of the others. */
@@ -60,7 +60,7 @@ interface Failure {
 }
 
 /** What the user is told of the offers for which no quotation could be issued. */
-const refusalOf = (failures: readonly Failure[]): Issued['refusal'] =>
+const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal'] =>
   failures.length
     ? {
         header: `ออกใบเสนอราคาไม่ได้: ${failures.map(({company}) => company).join(', ')}`,
@@ -73,11 +73,11 @@ export async function issueQuotations(
   offers: readonly PriceCheckAnswer[],
   choices: ValueMap,
   flow: PriceCheckFlow,
-): Promise<ResponseEnvelope<Issued>> {
+): Promise<ResponseEnvelope<IssuedQuotations>> {
   const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
   const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
   const failures = issued.flatMap((each, at) =>
     each.status === 'rejected' ? {company: offers[at].company, reason: messageOf(each.reason)} : [],
   );
-  return {success: true, message: '', result: {quotations, refusal: refusalOf(failures)}};
+  return {success: true, message: '', result: {quotations, refusal: refusalMessage(failures)}};
 }

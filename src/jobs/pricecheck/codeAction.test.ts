@@ -1,4 +1,4 @@
-import {codeAction} from './codeAction';
+import {priceCheckAction} from './priceCheckAction';
 
 const now = new Date(2026, 4, 2, 0, 30);
 
@@ -12,5 +12,5 @@ test.each([
   ['verify-code', '2026-05-01', false, undefined],
   [undefined, undefined, undefined, undefined],
 ])('a request in "%s" of %s, chased today: %s', (status, datekey, todayClick, action) => {
-  expect(codeAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
+  expect(priceCheckAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
 });

@@ -1,4 +1,4 @@
-import {isTaken, newWorkParts, transferParts} from './requestParts';
+import {isRequestAccepted, newWorkParts, transferParts} from './requestParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
 const car = {
@@ -83,5 +83,5 @@ test.each([
   ['', false, false],
   [null, false, false],
 ])('the answer %j of the scripts for a transfer and for new cover', (answer, transfer, newWork) => {
-  expect([isTaken(answer, true), isTaken(answer, false)]).toEqual([transfer, newWork]);
+  expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

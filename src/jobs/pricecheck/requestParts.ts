@@ -49,7 +49,7 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
 }
 
 /** Whether a script has taken a request. That for new cover may answer anything but nothing, unless it names a status. */
-export function isTaken(answer: unknown, needsStatus: boolean): boolean {
+export function isRequestAccepted(answer: unknown, needsStatus: boolean): boolean {
   const status = isRecord(answer) ? answer.status : undefined;
   return status || needsStatus ? status === 'success' : Boolean(answer);
 }

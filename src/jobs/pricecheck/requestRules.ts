@@ -19,7 +19,7 @@ const others = [2, 3, 4];
 const NOBODY = 'ไม่เลือก';
 
 /** The answers with which a request begins. */
-export const startOfRequest = (cuscode: string | null): ValueMap => ({
+export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   cuscode: cuscode ?? '',
   company: '',
   company1: '',
@@ -38,7 +38,7 @@ export const startOfRequest = (cuscode: string | null): ValueMap => ({
 });
 
 /** The option lists by the names under which the fields look for them. */
-export const listAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
+export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
   data_companies: lists.companies,
   data_province_car: lists.address,
   data_group_sale: lists.group_sale,
@@ -49,7 +49,7 @@ export const listAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): Val
 });
 
 /** What an answer changes in the others. */
-export function requestChange({ref, value, option}: FieldChange): ValueMap | undefined {
+export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};
   const photo = photos[ref];
@@ -58,7 +58,7 @@ export function requestChange({ref, value, option}: FieldChange): ValueMap | und
 }
 
 /** The form with the photos and the classes of cover that the answers want. Who belongs to several sale groups may choose one. */
-export function requestFields(form: readonly FormField[], answers: ValueMap): FormField[] {
+export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = listOf(answers.data_group_sale).length > 1;
   const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
     const choice = form[at - 1]?.ref ?? '';

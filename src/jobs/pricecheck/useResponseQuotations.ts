@@ -16,7 +16,7 @@ import {classOf} from '@/forms/motor/offerRequest';
 import {btn_prb_detail_code} from '@/forms/motor/quotation';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {type Answered, askAnswers, isOffer, issueQuotations} from './answers';
+import {fetchInsurerAnswers, type InsurerAnswers, isOffer, issueQuotations} from './answers';
 
 // The class of cover decides which instalment plans there are.
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
@@ -29,7 +29,7 @@ export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
  * Returns what changes in the form when the insurers' responses are loaded. The class of cover that is shown stays while
  * an insurer still offers it and the user has selected it, or instalments for it.
  */
-function responsePatch({answers, lists}: Answered, form: ValueMap): ValueMap {
+function responsePatch({answers, lists}: InsurerAnswers, form: ValueMap): ValueMap {
   const [{type_ins, nocar}] = answers;
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
   // The staff may have corrected the class that the user replaced, and with it the price.
@@ -70,7 +70,7 @@ export function useResponseQuotations(props: ScreenProps) {
 
   /** The compulsory cover of the first response. It isn't kept with the user's answers, as the staff may correct it. */
   const prefilled = useRef<ValueMap>({});
-  const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
+  const {result, load, ...loading} = useLoad(() => fetchInsurerAnswers(item.order_run), {
     onLoaded(responses) {
       // Once there are offers, the user's selection stays when further insurers respond.
       if (!offers.length) {
@@ -100,7 +100,7 @@ export function useResponseQuotations(props: ScreenProps) {
   const whyNot = missing?.why ?? discountRefusal(values.discount, ...offers.map(({price_inc}) => price_inc));
 
   const request = useRequest(props);
-  const issue = () =>
+  const issueAll = () =>
     request(
       () => issueQuotations(offers, getLatest(), flow),
       ({quotations, refusal}) => {
@@ -112,5 +112,5 @@ export function useResponseQuotations(props: ScreenProps) {
       },
     );
 
-  return {result, loading, load, offers, screen, whyNot, issue};
+  return {result, loading, load, offers, screen, whyNot, issue: issueAll};
 }

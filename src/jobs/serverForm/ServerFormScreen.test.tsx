@@ -11,7 +11,7 @@ import type {FormGroup} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {topsIn} from '@/platform/topsIn';
-import {sentLastName} from '../holderName';
+import {lastNameToSend} from '../holderName';
 import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
 import Work1Trans from './Work1Trans';
@@ -137,9 +137,9 @@ test('a company is handed on without the person who asked, unless the form is fo
     return (app.moves[0][2] as {state: JobRecord}).state;
   };
   const state = await handed(company, 'name', 'ใจดี จำกัด');
-  expect([sentLastName(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
+  expect([lastNameToSend(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
   sessionStore.set({cuscode: 'another user'});
-  expect(sentLastName(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
+  expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
 test('what the price was asked for stays; the rest can be answered, and still be changed after somebody else has', async () => {

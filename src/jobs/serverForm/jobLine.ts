@@ -22,19 +22,19 @@ export interface LoadedForm {
  */
 export interface JobLine<Asked extends object = OpenRecord> {
   /** The answers before anything has been loaded. */
-  begin(job: PaidQuotation): ValueMap;
+  initialAnswers(job: PaidQuotation): ValueMap;
   /** Asks for all that the form needs, at the same time. */
-  ask(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
+  fetchAll(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
   /** What comes of the answers. */
   load(job: PaidQuotation, results: {readonly [Name in keyof Asked]: Partial<Asked[Name]>}, user: JobUser): LoadedForm;
   /** What a typed or picked answer changes. They may keep sums and the like among the answers. */
   rules(job: PaidQuotation): ServerFormRules;
   /** The customer's card names the type of insurance as the quotation does, in place of the line. */
-  namesType?: boolean;
+  shouldShowType?: boolean;
   /** The customer confirms in a box below the form that they are healthy and have told the truth. */
-  isConfirmed?: boolean;
+  needsConfirmation?: boolean;
   /** What is sent besides the holder's address and the answers to the fields that are shown, which stand over it. */
-  sends?(values: ValueMap): ValueMap;
+  extraAnswers?(values: ValueMap): ValueMap;
   /** What the record of the job takes over, where that isn't just what is `sent`. */
   record?(values: ValueMap, sent: ValueMap): ValueMap;
 }

@@ -10,7 +10,7 @@ import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import {usePageEnd} from '@/platform/usePageEnd';
 import type {JobLine} from './jobLine';
-import {openForm} from './openForm';
+import {loadJobForm} from './openForm';
 
 /** Mixed with what the staff have corrected meanwhile, an address would lead nowhere. */
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
@@ -27,13 +27,13 @@ interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [begun] = useState(() => begunJob(job.item.quo_num).forms);
-  const [start] = useState(() => line.begin(job));
+  const [start] = useState(() => line.initialAnswers(job));
   const [rules] = useState(() => line.rules(job));
   const [hasChanged, setChanged] = useState(false);
   const {load, form, isReady, getLatest, ...rest} = useServerForm(start, rules);
 
   const loaded = useRef<ValueMap>(undefined);
-  const keepNow = useKeeping(
+  const saveAnswers = useKeeping(
     getLatest,
     useCallback(
       (answers) => {
@@ -46,17 +46,17 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   usePageEnd(() => hasChanged && isNeeded(begun));
 
   /** What the user has changed until now. A notice loads a form anew also while they are typing. */
-  const changesSoFar = () => {
-    keepNow();
+  const collectChanges = () => {
+    saveAnswers();
     return begun[1] ?? {};
   };
   const startRequest = useLatestRequest();
   const loading = useLoad(async () => {
     const isLatest = startRequest();
-    const answer = await openForm(line, job, sessionStore, changesSoFar);
+    const answer = await loadJobForm(line, job, sessionStore, collectChanges);
     if (answer.success && answer.result && isLatest()) {
       const {values, places} = answer.result;
-      const changes = changesSoFar();
+      const changes = collectChanges();
       await load({...values, ...changes}, places);
       loaded.current = values;
       if (Object.keys(changes).length) setChanged(true);

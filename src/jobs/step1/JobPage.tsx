@@ -10,19 +10,23 @@ import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type LoadedJob, loadedJob} from './policyHolder';
+import {joinJobAnswers, type LoadedJob} from './policyHolder';
 
 /** What the server knows of a paid job, and what its form chooses from. */
-async function askForJob(quo_num: string) {
+async function fetchPaidJob(quo_num: string) {
   const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
-  return loadedJob([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
+  return joinJobAnswers([job, defaults], {
+    detail,
+    table: listOf<PostalRecord>(arr_address),
+    lists: defaults.result ?? {},
+  });
 }
 
 interface JobPageProps {
   quo_num: string;
   /** Asks for the job where it isn't a paid one. */
-  ask?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
+  fetchJob?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** What was sold and paid. */
   cards?: ReactNode;
   /** The form, which lies directly in the page. */
@@ -30,8 +34,8 @@ interface JobPageProps {
 }
 
 /** A job's form; in the first step of a paid job with what was sold above it. */
-export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num));
+export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: JobPageProps) {
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => fetchJob(quo_num));
   const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>

@@ -22,4 +22,4 @@ export const addressCard = (
 });
 
 /** Districts are those of the typed postcode. */
-export const onNoDistricts = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});
+export const warnOfMissingPostcode = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});

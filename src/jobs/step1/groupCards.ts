@@ -14,7 +14,7 @@ import {addressCard} from './addressCard';
 const holderFields = form_work_1_non.slice(0, 4);
 
 /** What the first step of a group's job asks, as far as the answers call for it. */
-export const groupCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
+export const groupJobCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
   {
     title: 'กรุณากรอกข้อมูลเพิ่มเติม',
     form: [

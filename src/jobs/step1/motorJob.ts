@@ -9,9 +9,9 @@ import type {OpenRecord} from '@/core/types/records';
 import {addressChange, addressLists} from '@/forms/fields/address';
 import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {birthYears} from './namedDrivers';
-import {holderChange, type PaidJob, startHolder, withCard} from './policyHolder';
+import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {allowedBirthYears} from './namedDrivers';
+import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardChanges} from './policyHolder';
 
 /** What the form of one motor job starts from. */
 export interface OpenedJob extends PaidJob {
@@ -19,11 +19,11 @@ export interface OpenedJob extends PaidJob {
 }
 
 /** The answers with which the form begins. */
-export function startOfMotorJob(job: OpenedJob): ValueMap {
+export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   const {record, drivers, lists} = job;
   const years = listOf(lists.data_year);
   return {
-    ...startHolder(job),
+    ...initialHolderAnswers(job),
     carprovince: record.carprovince ?? '',
     // One that the record lacks isn't asked for.
     id_motor1: record.id_motor1 ?? undefined,
@@ -31,22 +31,22 @@ export function startOfMotorJob(job: OpenedJob): ValueMap {
     drivers,
     data_person_title: titlesOfPersons(lists.data_title),
     data_sex: sexOption,
-    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYears(driver, years)])),
+    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, allowedBirthYears(driver, years)])),
   };
 }
 
 /** What else changes with an answer. */
-export function motorJobChange(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
+export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
     case 'type_holder':
-      return holderChange(value, job, answers);
+      return holderTypePatch(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
       // A trailer has no engine: its book has a dash there.
       return {[ref]: value === '-' ? value : convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
-      return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
+      return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
     default:
       return addressChange(job.table, change, answers);
   }
@@ -55,7 +55,7 @@ export function motorJobChange(change: FieldChange, job: OpenedJob, answers: Val
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
 /** What the picture of a document changes. */
-export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
+export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   if (answers.type_holder === juristicPerson) {
     // The ID card is that of whoever signs for the company.
     const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
@@ -68,5 +68,5 @@ export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueM
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)
     if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
-  return withCard({...change, ...addressLists(table, {...answers, ...change})}, answers);
+  return withIdCardChanges({...change, ...addressLists(table, {...answers, ...change})}, answers);
 }

@@ -3,7 +3,7 @@ import type {NamedDriver} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 
 /** The drivers whom the plan names. Quotations keep the list as JSON text. */
-export function driversOf(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
+export function parseNamedDrivers(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
   if (typeof given !== 'string') return given ?? [];
   try {
     const list = JSON.parse(given);
@@ -22,7 +22,7 @@ const bands: Readonly<Record<number, readonly [first: number, last: number]>> = 
 };
 
 /** The years that can be chosen for a driver, out of a list by the Buddhist era. */
-export function birthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
+export function allowedBirthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
   const year = toDate(birthDate)?.getFullYear();
   if (!year) return years;
   const [first, last] = bands[year] ?? [0, year];

@@ -11,7 +11,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {anotherAddress} from '../address/deliveryAddress';
-import {isCompany, namesOf, renamed} from '../holderName';
+import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
@@ -24,7 +24,7 @@ export interface LoadedJob {
 }
 
 /** A job out of the answers that tell of it. Without titles and places its form can't be filled in. */
-export const loadedJob = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
+export const joinJobAnswers = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
   joinAnswers(answers, job, job.table.length > 0 && listOf(job.lists.data_title).length > 0);
 
 /** What the form of one job starts from. */
@@ -55,12 +55,12 @@ const deliveryOf = (record: PaymentRecord): ValueMap =>
     : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
 
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */
-export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
+export function initialHolderAnswers({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
   const titles = listOf(lists.data_title);
   const isFirm = isCompany({title: known.title ?? record.title, data_title: titles});
   const answers: ValueMap = {
-    ...namesOf(record, isFirm, titles),
+    ...splitHolderName(record, isFirm, titles),
     ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
     ...birthParts(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
@@ -87,14 +87,14 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
   };
 }
 
-const partsOf = (answers: ValueMap, keys: readonly string[]): ValueMap =>
+const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, answers[key]]));
 
 /**
  * Name and address as they were before a person's ID card was read: it is that of whoever signs for the company. What was
  * typed since stays.
  */
-function beforeCard({card, ...answers}: ValueMap): ValueMap {
+function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};
   const {before, after} = card;
   const isOfCard = (...keys: string[]) =>
@@ -102,34 +102,34 @@ function beforeCard({card, ...answers}: ValueMap): ValueMap {
   return {
     ...(isOfCard('name') && {name: before.name}),
     // Cards show no postcode. One that was only added makes no other address.
-    ...(isOfCard('address', 'province', 'amphoe', 'district') && partsOf(before, addressKeys)),
+    ...(isOfCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
   };
 }
 
 /** Remembers what the ID card of a person has changed, in case a company holds the policy. */
-export function withCard(change: ValueMap, answers: ValueMap): ValueMap {
+export function withIdCardChanges(change: ValueMap, answers: ValueMap): ValueMap {
   const keys = ['name', ...addressKeys];
-  const before = {...partsOf(answers, keys), ...beforeCard(answers)};
-  return {...change, card: {before, after: partsOf({...answers, ...change}, keys)}};
+  const before = {...pickAnswers(answers, keys), ...answersBeforeCard(answers)};
+  return {...change, card: {before, after: pickAnswers({...answers, ...change}, keys)}};
 }
 
 /** What another holder type changes: companies have titles of their own and no last name. */
-export function holderChange(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
+export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
   const titles = listOf(lists.data_title);
   // Whoever chose the wrong type finds the other one as it was.
-  const own: ValueMap = {...(isFirm && beforeCard(answers)), ...answers.holders?.[String(type)]};
-  const left = partsOf(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(own)]);
+  const own: ValueMap = {...(isFirm && answersBeforeCard(answers)), ...answers.holders?.[String(type)]};
+  const left = pickAnswers(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(own)]);
   return {
     title: isFirm ? juristicPerson : '',
     // Undefined takes it out of the answers.
-    lastname: isFirm ? undefined : namesOf(record, false, titles).lastname,
+    lastname: isFirm ? undefined : splitHolderName(record, false, titles).lastname,
     // That of a person is none for the taxes of a company.
     id_card: '',
     ...own,
     ...('address' in own && addressLists(table, own)),
-    name: renamed(record, own.name ?? answers.name, isFirm, titles),
+    name: nameForHolderType(record, own.name ?? answers.name, isFirm, titles),
     holders: {...answers.holders, [answers.type_holder]: left},
     data_title: titlesOf(titles, String(type)),
   };

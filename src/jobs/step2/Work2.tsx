@@ -34,7 +34,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {ExampleLink, OptionalCard} from './DocumentTiles';
-import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, isGovernmentOfficer, missingDocument} from './documents';
+import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, findMissingDocument, isGovernmentOfficer} from './documents';
 import {motorParts} from './motorParts';
 
 /** From so many on, instalments need the customer's consent. */
@@ -44,7 +44,7 @@ const INSTALMENTS = 3;
 const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;
-  const {result: asked, isLoading: isAsking, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
+  const {result: photoRules, isLoading: isLoadingRules, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const {submit, isSent, wasSent} = useSubmission(props, job);
   const picker = useRef<PicturePickerHandle>(null);
   const consent = useRef<ModalConfirmInsHandle>(null);
@@ -63,7 +63,7 @@ const Work2 = (props: ScreenProps) => {
   /** Fetches the coupon that customers get for a high premium. A failure is shown, and doesn't hold up the job. */
   const fetchCoupon = async () => {
     const premium = Number(convertFormatToStr(job.amount_inc_prb));
-    const hasPromotion = asked && isSet(asked.couponPromotion) && premium > baht(asked.minAmountCoupon);
+    const hasPromotion = photoRules && isSet(photoRules.couponPromotion) && premium > baht(photoRules.minAmountCoupon);
     if (!hasPromotion) return undefined;
     try {
       const {success, result} = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});
@@ -87,7 +87,7 @@ const Work2 = (props: ScreenProps) => {
       onSent,
     });
 
-  const confirm = () => {
+  const requestConsent = () => {
     if (!(Number(job.type_pay) >= INSTALMENTS)) return send();
     const {yearplan, brandplan, seriesplan, tel, type_pay, idcar, carprovince} = job;
     consent.current?.openModal({
@@ -103,7 +103,7 @@ const Work2 = (props: ScreenProps) => {
     });
   };
 
-  const missing = wasSent ? undefined : missingDocument(job, form.values);
+  const missing = wasSent ? undefined : findMissingDocument(job, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <KeyboardComponent>
@@ -121,7 +121,7 @@ const Work2 = (props: ScreenProps) => {
             <AntButton title="โหลดใบตรวจสภาพรถ" onPress={() => openLink(file_car_research)} />
           </OptionalCard>
         ) : null}
-        {listOf(asked?.company).includes(company) && (
+        {listOf(photoRules?.company).includes(company) && (
           <OptionalCard name="isCheck" title="แนบรูปรถยนต์ (กรณีถ่ายรูปส่งประกัน)" tiles={form_work_5} screen={form}>
             <ExampleLink title="ดูตัวอย่างการถ่ายภาพ" onPress={() => showExample(exampleCarPhoto(company))} />
           </OptionalCard>
@@ -133,9 +133,9 @@ const Work2 = (props: ScreenProps) => {
         <NextButton
           title="บันทึกข้อมูลแจ้งงาน"
           isComplete={!missing}
-          isLoading={!missing && isAsking}
+          isLoading={!missing && isLoadingRules}
           disabled={isSent}
-          onNext={confirm}
+          onNext={requestConsent}
           showMissing={showMissing}
         />
       </ContentScrollView>

@@ -33,7 +33,7 @@ import {type Places, placeOf} from '@/kit/base/places';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
-import {isWithoutDocuments, missingNonMotorDocument, nonMotorTiles} from './nonMotorDocuments';
+import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
 /** The seller may play for a premium above it. */
@@ -88,19 +88,19 @@ const Work2Non = (props: ScreenProps) => {
   const signature: SignatureFile | undefined = form.values.sign_beneficiary;
 
   const isReqCover = isSet(cover.result?.isReqCover);
-  const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
-  const needsNothing = wasSent || isWithoutDocuments(flow, job, sessionStore.isKVX);
+  const tiles = useMemo(() => nonMotorDocumentTiles(flow, job, isReqCover), [flow, job, isReqCover]);
+  const needsNoProof = wasSent || needsNoDocuments(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
   const findMissing = () => {
-    if (needsNothing) return undefined;
-    const document = missingNonMotorDocument(flow, form.values, tiles, isReqCover);
+    if (needsNoProof) return undefined;
+    const document = findMissingNonMotorDocument(flow, form.values, tiles, isReqCover);
     if (document || !needsSignature || signature) return document;
     return missingSignature;
   };
   const missing = findMissing();
   const {page, places, showMissing} = useWayToMissing({missing});
   /** The insurer may want more than the user has been told. */
-  const isAsking = !needsNothing && (rules.isLoading || cover.isLoading);
+  const isLoadingRules = !needsNoProof && (rules.isLoading || cover.isLoading);
 
   const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));
   const send = () =>
@@ -122,7 +122,7 @@ const Work2Non = (props: ScreenProps) => {
         />
         <AccorPaymentNon item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
-        {!needsNothing && (
+        {!needsNoProof && (
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
@@ -141,7 +141,7 @@ const Work2Non = (props: ScreenProps) => {
         <NextButton
           title="ยืนยันแจ้งงาน"
           isComplete={!missing}
-          isLoading={!missing && isAsking}
+          isLoading={!missing && isLoadingRules}
           disabled={isSent}
           onNext={send}
           showMissing={showMissing}

@@ -16,16 +16,16 @@ export function documentTiles({type_work}: JobRecord): readonly FormField[] {
 }
 
 /** The documents that a job of that kind needs, by the ones that there are: the old policy stands in for the car's papers. */
-export function neededDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
+export function requiredDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
   if (type_work === RENEWED_WORK) return [];
   return ['img_idcard', type_work === TAKEN_OVER_WORK || img_old_ins ? 'img_old_ins' : 'img_copy_car'];
 }
 
 /** The first document without which a job can't be handed in. */
-export function missingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
+export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
   const {type_work} = job;
   if (type_work === RENEWED_WORK) return undefined;
-  const needed = neededDocuments(type_work, answers);
+  const needed = requiredDocuments(type_work, answers);
   if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
   // Either of the two will do.
   const tiles = withFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});

@@ -8,8 +8,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {form_file_car_research, form_work_4, form_work_5, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
-import {sentBirthDate, sentLastName} from '../holderName';
-import {moreParts} from '../moreParts';
+import {birthDateToSend, lastNameToSend} from '../holderName';
+import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
 
 /** The documents, which travel in the order of their tiles. */
@@ -51,7 +51,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
     ...partsNamed(job, 'quo_num', 'quo_num_old', 'title', 'name'),
-    ['lastname', sentLastName(job)],
+    ['lastname', lastNameToSend(job)],
     ['date_warranty', job.date_warranty],
     ['tel', convertFormatToStr(job.tel)],
     ['id_card', convertFormatToStr(job.id_card)],
@@ -61,14 +61,14 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ...partsNamed(answers, ...documents),
     ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
-    ['birthDate', sentBirthDate(job)],
+    ['birthDate', birthDateToSend(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
     ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
   ];
   const {holder, address, car} = motorCards(job);
   const parts: FormPart[] = [
     ...texts,
-    ...moreParts([holder, address, car], job, texts),
+    ...remainingParts([holder, address, car], job, texts),
     ...photos.map((photo): FormPart => ['img_car', photo]),
     ...drivers.map(({idx}): FormPart => ['img_driverLicense', job[`driver${idx}_img_driverLicense`]]),
     ...(photos.length === 1 ? [['img_car', ''] as const] : []),

@@ -1,9 +1,9 @@
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import {form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
-import {isWithoutDocuments, missingNonMotorDocument, nonMotorTiles} from './nonMotorDocuments';
+import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 
 const labels = (flow: NonMotorFlow, isReqCover: boolean, job = {}) =>
-  nonMotorTiles(flow, {quo_num: 'KV1', ...job}, isReqCover)
+  nonMotorDocumentTiles(flow, {quo_num: 'KV1', ...job}, isReqCover)
     .flatMap(({rowitems = []}) => rowitems)
     .slice(0, 3)
     .map(({label}) => label);
@@ -32,8 +32,8 @@ test.each([
   ['PA', true, 'img_idcard img_request2', 'ใบคำขอ'],
 ] as const)('%s, application wanted %s, with %s: %s is missing', (flow, isReqCover, refs, missing) => {
   const attached = Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
-  const tiles = nonMotorTiles(flow, {quo_num: 'KV1'}, isReqCover);
-  expect(missingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
+  const tiles = nonMotorDocumentTiles(flow, {quo_num: 'KV1'}, isReqCover);
+  expect(findMissingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
 });
 
 test.each([
@@ -42,5 +42,5 @@ test.each([
   ['HOME', 'ซมโปะประกันภัย', true, false],
   ['PA', 'A', true, false],
 ] as const)('%s of %s, sold by tele-sales %s: without documents is %s', (flow, company, isKVX, expected) => {
-  expect(isWithoutDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
+  expect(needsNoDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
 });

@@ -41,7 +41,7 @@ const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
 /** The document tiles of a job. `isReqCover`: the insurer wants the application form. */
-export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
+export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documents[flow];
   return withFields(tiles, {
     img_request1: {label: isReqCover ? `${application} *` : application},
@@ -50,7 +50,7 @@ export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: bo
 }
 
 /** The first document without which a job can't be handed in. */
-export const missingNonMotorDocument = (
+export const findMissingNonMotorDocument = (
   flow: NonMotorFlow,
   answers: ValueMap,
   tiles: readonly FormField[],
@@ -58,5 +58,5 @@ export const missingNonMotorDocument = (
 ) => missingOf([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
 /** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
-export const isWithoutDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
+export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
   isKVX && flow === 'PA' && company === SOMPO;

@@ -2,7 +2,7 @@ import {withoutRows} from '@/core/forms/fields';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
-import {nonMotorTiles} from './nonMotorDocuments';
+import {nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/png', uri: `file:///${name}`});
@@ -110,7 +110,7 @@ test.each([0, 1, 2, 4])(
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
   '%s: sends the document of every tile',
   (flow) => {
-    const refs = withoutRows(nonMotorTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
+    const refs = withoutRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
     const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));
     const sent = partsOf(flow, {}, {}, attached).map(([, value]) => value);
     expect(refs).toContain('img_idcard');

@@ -6,9 +6,9 @@ import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {getAddressNew} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
-import {sentBirthDate, sentLastName} from '../holderName';
-import {moreParts} from '../moreParts';
-import {groupCards} from '../step1/groupCards';
+import {birthDateToSend, lastNameToSend} from '../holderName';
+import {remainingParts} from '../remainingParts';
+import {groupJobCards} from '../step1/groupCards';
 
 interface NonMotorJob {
   flow: NonMotorFlow;
@@ -29,24 +29,24 @@ function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
     ...partsNamed(job, 'quo_num', 'title', 'name'),
-    ['lastname', sentLastName(job)],
+    ['lastname', lastNameToSend(job)],
     ...partsNamed(job, 'coupon_addon', 'code_show'),
     ...contact(job),
     ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
     ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
     ...partsNamed(job, 'quetions1'),
     ...partsNamed(answers, 'sign_beneficiary'),
-    ['birthDate', sentBirthDate(job)],
+    ['birthDate', birthDateToSend(job)],
     ...partsNamed(job, 'type_work', 'quo_num_old'),
   ];
-  return [...parts, ...moreParts(groupCards(job), job, parts)];
+  return [...parts, ...remainingParts(groupJobCards(job), job, parts)];
 }
 
 const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
   ...partsNamed(job, 'company', 'plan', 'quo_num', 'title', 'name'),
-  ['lastname', sentLastName(job)],
+  ['lastname', lastNameToSend(job)],
   ...partsNamed(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contact(job),

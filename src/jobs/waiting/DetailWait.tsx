@@ -21,7 +21,7 @@ const DetailWait = (props: ScreenProps) => {
   const quotation: OpenRecord = {...item, ...result};
   const {quo_num, flow, type, repair_type} = quotation;
 
-  const choose = (plan: SavedPlan) => {
+  const selectPlan = (plan: SavedPlan) => {
     const {p_name, assured_insurance_capital1, amount_inc, amount_prb, company, deductible, tanachart_customize} = plan;
     return POST(SELECT_PLAN, {
       quo_num,
@@ -34,7 +34,7 @@ const DetailWait = (props: ScreenProps) => {
       ...(isCustomized(plan) && {tanachart_customize}),
     });
   };
-  const pay = (plan?: SavedPlan) => {
+  const openPayment = (plan?: SavedPlan) => {
     const chosen = plan && {tanachart_customize: plan.tanachart_customize};
     return route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, ...chosen}, flow});
   };
@@ -47,8 +47,8 @@ const DetailWait = (props: ScreenProps) => {
       common={{type, repair_type}}
       payment={GET_DETAIL_PLAN(quo_num)}
       load={load}
-      choose={choose}
-      pay={pay}
+      choose={selectPlan}
+      pay={openPayment}
     />
   );
 };

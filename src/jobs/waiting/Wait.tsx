@@ -18,8 +18,8 @@ import {GET} from '@/core/net/request';
 import type {WaitItem} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
+import {nextSaleStep} from './nextSaleStep';
 import {RenderStatus} from './RenderStatus';
-import {waitTarget} from './waitTarget';
 
 interface WaitRowProps {
   item: WaitItem;
@@ -34,11 +34,18 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
   </SwipeRow>
 ));
 
-const ask = () => listAnswer(GET(GET_WAIT_ALL));
+const fetchWaitingList = () => listAnswer(GET(GET_WAIT_ALL));
 
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {delayMs: 500, reloadOnFocus: true});
+  const {
+    result = [],
+    load,
+    change,
+    isLoading,
+    hasFailed,
+    message,
+  } = useLoad(fetchWaitingList, {delayMs: 500, reloadOnFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const customerApp = useRef<ModalB2CHandle>(null);
@@ -46,15 +53,15 @@ const Wait = (props: ScreenProps) => {
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
     remove: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
-    ask,
+    ask: fetchWaitingList,
     change,
     load,
     screen: props,
   });
 
-  const onRoute = (item: WaitItem) => {
-    const target = waitTarget(item, sessionStore);
-    if (!target.readsLife) return route(target.route, target.params);
+  const openNextStep = (item: WaitItem) => {
+    const target = nextSaleStep(item, sessionStore);
+    if (!target.needsLifeApplication) return route(target.route, target.params);
     return open(
       () => getLifeInformation(item.quo_num),
       (life) => route(target.route, {...target.params, item: life}),
@@ -74,7 +81,7 @@ const Wait = (props: ScreenProps) => {
         renderRow={(item) => (
           <WaitRow
             item={item}
-            onPress={() => onRoute(item)}
+            onPress={() => openNextStep(item)}
             onDelete={() => onDelete(item)}
             b2cModel={() => customerApp.current?.openModal()}
           />

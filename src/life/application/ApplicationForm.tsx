@@ -15,16 +15,16 @@ import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
-import {offeredPlaces} from './addressLists';
+import {findPlaceOptions} from './applicationAddress';
 import {
-  applicationChange,
-  copiedAddress,
-  type OpenedApplication,
-  settledAnswers,
-  startOfApplication,
+  applicationPatch,
+  copiedAddressPatch,
+  initialApplicationAnswers,
+  type LoadedApplication,
+  outdatedAnswersPatch,
 } from './applicationAnswers';
-import {applicationCards, BENEFICIARY, missingInApplication} from './applicationCards';
-import {beneficiaryAnswers, beneficiaryToComplete, inherit, showBeneficiary} from './beneficiaries';
+import {applicationCards, BENEFICIARY_CARD, missingInApplication} from './applicationCards';
+import {beneficiaryPatch, findIncompleteBeneficiary, inherit, switchBeneficiaryPatch} from './beneficiaries';
 import {CardFields} from './CardFields';
 import {useFinishApplication} from './useFinishApplication';
 
@@ -43,29 +43,29 @@ function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable
   if (field.type === 'RADIO') animationSlide();
   const isCompletePostcode = ref.endsWith('zipcode') && String(value).length === POSTCODE_DIGITS;
   if (isCompletePostcode) Keyboard.dismiss();
-  return applicationChange(change, answers, table);
+  return applicationPatch(change, answers, table);
 }
 
 interface ApplicationFormProps extends ScreenProps {
   item: LifeInformation;
   flow?: string;
-  opened: OpenedApplication;
+  loaded: LoadedApplication;
   page: RefObject<ScrollViewInstance | null>;
 }
 
 /** The form of a life application, and the button that leads to the next step of the sale. */
-export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {
-  const {table} = opened;
+export function ApplicationForm({item, flow, loaded, page, ...screen}: ApplicationFormProps) {
+  const {table} = loaded;
   const form = useJobForm(
     STEP,
     item.quo_num,
-    () => startOfApplication(item, opened),
+    () => initialApplicationAnswers(item, loaded),
     {
       storedKey: 'value',
       keepsFormatting: true,
       onChange: (change, answers) => handleChange(change, answers, table),
     },
-    settledAnswers,
+    outdatedAnswersPatch,
   );
   const {values: answers, getLatest, set} = form;
   const finish = useFinishApplication(screen, {item, flow, form});
@@ -77,13 +77,13 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   const openOptions: FormProps['onPress'] = (field, data) => {
     // The sheet of a field without a placeholder is headed by its label.
     const headed = {...field, placeholder: field.placeholder ?? field.label};
-    const places = offeredPlaces(getLatest(), table, field.ref ?? '');
+    const places = findPlaceOptions(getLatest(), table, field.ref ?? '');
     form.field.onPress?.(headed, places ?? data);
   };
-  const showPerson = (index: number) => set(showBeneficiary(getLatest(), index));
+  const showPerson = (index: number) => set(switchBeneficiaryPatch(getLatest(), index));
   const showMissing = () => {
-    const person = beneficiaryToComplete(answers);
-    if (missing?.card === BENEFICIARY && person >= 0) showPerson(person);
+    const person = findIncompleteBeneficiary(answers);
+    if (missing?.card === BENEFICIARY_CARD && person >= 0) showPerson(person);
     way.showMissing();
   };
 
@@ -96,9 +96,9 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
           {...form.field}
           onPress={openOptions}
           places={way.places}
-          onCopyAddress={() => set(copiedAddress(getLatest()))}
+          onCopyAddress={() => set(copiedAddressPatch(getLatest()))}
           onShowPerson={showPerson}
-          onClearPerson={() => set(beneficiaryAnswers(getLatest(), inherit))}
+          onClearPerson={() => set(beneficiaryPatch(getLatest(), inherit))}
         />
       ))}
       <NextButton isComplete={!missing} onNext={finish} showMissing={showMissing} />

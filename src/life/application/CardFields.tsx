@@ -8,8 +8,8 @@ import {normalize} from '@/core/scaling';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
 import {placeOf} from '@/kit/base/places';
 import type {ApplicationCard, PartHead} from './applicationCards';
-import {beneficiariesOf} from './beneficiaries';
-import {BankConsent, CopyAddress, Line, Persons, Shares, TaxConsent} from './PartHeads';
+import {getBeneficiaries} from './beneficiaries';
+import {BankConsent, BeneficiaryPicker, CopyAddressButton, Line, ShareTotalNotice, TaxConsent} from './PartHeads';
 
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   card: ApplicationCard;
@@ -28,12 +28,12 @@ const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
 export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
   const heads: Record<PartHead, () => ReactNode> = {
     line: () => <Line />,
-    copyAddress: () => <CopyAddress onPress={onCopyAddress} />,
+    copyAddress: () => <CopyAddressButton onPress={onCopyAddress} />,
     bankConsent: () => <BankConsent />,
     taxConsent: () => <TaxConsent />,
     persons: () => (
-      <Persons
-        beneficiaries={beneficiariesOf(field.value)}
+      <BeneficiaryPicker
+        beneficiaries={getBeneficiaries(field.value)}
         index={field.value.person_index}
         onShow={onShowPerson}
         onClear={onClearPerson}
@@ -50,7 +50,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
           {form.map((entry) => (
             <Form key={entryKey(entry)} item={entry} {...field} />
           ))}
-          {head === 'persons' && <Shares beneficiaries={beneficiariesOf(field.value)} />}
+          {head === 'persons' && <ShareTotalNotice beneficiaries={getBeneficiaries(field.value)} />}
         </Fragment>
       ))}
     </CardForm>

@@ -16,10 +16,10 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {ApplicationForm} from './ApplicationForm';
-import type {OpenedApplication} from './applicationAnswers';
+import type {LoadedApplication} from './applicationAnswers';
 
 /** Without places, titles and what the server holds of the application the form can't be filled in. */
-async function askForApplication(quo_num: string): Promise<ResponseEnvelope<OpenedApplication>> {
+async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([
     GET(GET_DEFAULT_WORK1()),
     askApplicationLists(),
@@ -38,14 +38,14 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
 const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;
-  const {result, load, ...loading} = useLoad(() => askForApplication(quo_num), {subject: quo_num});
+  const {result, load, ...loading} = useLoad(() => fetchApplication(quo_num), {subject: quo_num});
   const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} />
         {result ? (
-          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} opened={result} page={page} />
+          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} loaded={result} page={page} />
         ) : (
           <LoadState {...loading} onRetry={load} />
         )}

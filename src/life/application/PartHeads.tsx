@@ -8,7 +8,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {isBegun, type LifeBeneficiary, unnamedBeneficiary, wrongTotal} from './beneficiaries';
+import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal, type LifeBeneficiary} from './beneficiaries';
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 
@@ -37,7 +37,7 @@ export const TaxConsent = () => (
   />
 );
 
-export const CopyAddress = ({onPress}: {onPress: () => void}) => (
+export const CopyAddressButton = ({onPress}: {onPress: () => void}) => (
   <BunttonClear
     title="คัดลอกที่อยู่จากผู้เอาประกัน"
     glyph={<Glyph set="Feather" name="copy" size={normalize(18)} color={color.red_main} />}
@@ -45,7 +45,7 @@ export const CopyAddress = ({onPress}: {onPress: () => void}) => (
   />
 );
 
-interface PersonsProps {
+interface BeneficiaryPickerProps {
   beneficiaries: readonly LifeBeneficiary[];
   /** The one on show. */
   index: number;
@@ -55,8 +55,8 @@ interface PersonsProps {
 }
 
 /** Picks one of the beneficiaries, and tells who else isn't named yet. */
-export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
-  const unnamed = unnamedBeneficiary(beneficiaries);
+export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
+  const unnamed = findUnnamedBeneficiary(beneficiaries);
   return (
     <>
       <Row justifyContent="flex-start" role="radiogroup" aria-label="คนที่" style={styles.persons}>
@@ -66,7 +66,7 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
           <ButtonNumber key={each} num={each} checkActive={index} onPress={() => onShow(each)} />
         ))}
         <View style={styles.clear}>
-          {isBegun(beneficiaries[index]) && (
+          {hasBeneficiaryAnswers(beneficiaries[index]) && (
             <BunttonClear
               title="ล้างข้อมูล"
               width={normalize(84)}
@@ -78,14 +78,14 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
           )}
         </View>
       </Row>
-      {unnamed && unnamed.index !== index && <Notice text={lacksName(unnamed)} />}
+      {unnamed && unnamed.index !== index && <Notice text={missingNameMessage(unnamed)} />}
     </>
   );
 }
 
 /** What the shares add up to. Stands below the box, as above it the notice would push it away while a share is typed. */
-export function Shares({beneficiaries}: Pick<PersonsProps, 'beneficiaries'>) {
-  const total = wrongTotal(beneficiaries);
+export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
+  const total = invalidShareTotal(beneficiaries);
   return total !== undefined && <Notice text={`เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ ${total}% ต้องเท่ากับ 100%`} />;
 }
 
@@ -95,7 +95,7 @@ const Notice = ({text}: {text: string}) => (
   </ContentPinkLight>
 );
 
-const lacksName = ({index, lacks}: NonNullable<ReturnType<typeof unnamedBeneficiary>>) =>
+const missingNameMessage = ({index, lacks}: NonNullable<ReturnType<typeof findUnnamedBeneficiary>>) =>
   `ผู้รับผลประโยชน์คนที่ ${index + 1} ยังไม่ได้กรอก${lacks}`;
 
 const styles = StyleSheet.create({

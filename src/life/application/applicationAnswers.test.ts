@@ -1,5 +1,5 @@
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
-import {applicationChange, settledAnswers, startOfApplication} from './applicationAnswers';
+import {applicationPatch, initialApplicationAnswers, outdatedAnswersPatch} from './applicationAnswers';
 
 test.each<[string, string, false | object | undefined]>([
   ['annual_income', '1200000', undefined],
@@ -15,7 +15,7 @@ test.each<[string, string, false | object | undefined]>([
   ['email', '', undefined],
   ['sex', 'หญิง', false],
 ])('typing %s "%s"', (ref, value, change) => {
-  expect(applicationChange({ref, value, field: {}}, {}, [])).toEqual(change);
+  expect(applicationPatch({ref, value, field: {}}, {}, [])).toEqual(change);
 });
 
 test.each([
@@ -25,7 +25,7 @@ test.each([
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
 ])('an age counts completed years: %j with %s %s', (answers, ref, value, change) => {
-  expect(applicationChange({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
+  expect(applicationPatch({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
 });
 
 test.each<[Partial<SavedLifeInformation>, object]>([
@@ -41,19 +41,19 @@ test.each<[Partial<SavedLifeInformation>, object]>([
 ])('an application of %j begins with %j', (known, answers) => {
   const information = known as SavedLifeInformation;
   const opened = {information, lists: {}, titles: [], table: []};
-  expect(startOfApplication({} as LifeInformation, opened)).toMatchObject(answers);
+  expect(initialApplicationAnswers({} as LifeInformation, opened)).toMatchObject(answers);
 });
 
 test('after a corrected birthday only the answers that the form still asks for stay', () => {
   const begun = {carreer: 'ครู', work_road: 'สุขใจ', father_name: 'สมบัติ', career_choice: true, is_have_payer: 'false'};
   const ofMinor = {carreer: '', work_road: '', career_choice: false, is_have_payer: 'true'};
-  expect(settledAnswers({...begun, isAdult: false})).toEqual(ofMinor);
-  expect(settledAnswers({...begun, isAdult: true})).toEqual({father_name: ''});
+  expect(outdatedAnswersPatch({...begun, isAdult: false})).toEqual(ofMinor);
+  expect(outdatedAnswersPatch({...begun, isAdult: true})).toEqual({father_name: ''});
 });
 
 test('the age of a keyed plan follows the birthday in its application, that of a package stays what it was priced for', () => {
   const now = new Date(2026, 11, 25);
   const begun = {isAdult: true, age: '36', birth_day: '31', birth_month: '12', birth_year: '2533'};
-  expect(settledAnswers({...begun, birthDate: ''}, now)).toEqual({age: '35'});
-  expect(settledAnswers({...begun, birthDate: '1990-12-31'}, now)).toEqual({});
+  expect(outdatedAnswersPatch({...begun, birthDate: ''}, now)).toEqual({age: '35'});
+  expect(outdatedAnswersPatch({...begun, birthDate: '1990-12-31'}, now)).toEqual({});
 });

@@ -11,11 +11,11 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {type PostalTable, placeNames} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life} from '@/forms/life/lifeApplicant';
-import {applicationAddressChange, withoutLists} from './addressLists';
+import {applicationAddressPatch, resetPlaceListsPatch} from './applicationAddress';
 import {inherit} from './beneficiaries';
 
 /** What the server knows of an application, and what its form chooses from. */
-export interface OpenedApplication {
+export interface LoadedApplication {
   information: SavedLifeInformation;
   lists: CovidDefaults;
   titles: readonly FieldOption[];
@@ -23,7 +23,7 @@ export interface OpenedApplication {
 }
 
 /** Returns what the form offers for selection, under the keys that its fields name. */
-const optionLists = ({lists, titles, table}: OpenedApplication): ValueMap => ({
+const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_title: titles,
   data_day: listOf(lists.data_day),
   data_month: listOf(lists.data_month),
@@ -38,8 +38,8 @@ const optionLists = ({lists, titles, table}: OpenedApplication): ValueMap => ({
 });
 
 /** The answers with which the form begins. */
-export function startOfApplication(item: LifeInformation, opened: OpenedApplication): ValueMap {
-  const {information} = opened;
+export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedApplication): ValueMap {
+  const {information} = loaded;
   const {birthDate, type_status = '', pay_period} = information;
   const isAdult = isSet(information.isAdult);
   return {
@@ -72,12 +72,12 @@ export function startOfApplication(item: LifeInformation, opened: OpenedApplicat
     pay_period: pay_period || 'รายปี',
     questionList: listOf(information.questionList),
     questionList_payer: listOf(information.questionList_payer),
-    ...optionLists(opened),
+    ...optionLists(loaded),
   };
 }
 
 /** The age that follows from a birthday in the form. */
-function ageAnswer(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
+function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
   const age = ageOf(birthDate(answers, prefix), now);
   return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
 }
@@ -87,23 +87,23 @@ function ageAnswer(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefi
  * nobody would see the answers that only adults give, or only minors. Of a keyed plan the age may have been, but its
  * birthday was typed here.
  */
-export function settledAnswers(answers: ValueMap, now = currentTime()): ValueMap {
+export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
   const given = withoutRows(hidden).filter(({ref = ''}) => answers[ref]);
   return {
     ...Object.fromEntries(given.map(({ref}) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
-    ...(!answers.birthDate && ageAnswer(answers, now)),
+    ...(!answers.birthDate && agePatch(answers, now)),
   };
 }
 
 /** Answers of digits alone. The income from a second occupation takes any text. */
-const numeric =
+const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
 /** What else changes with an answer; `false` refuses it. */
-export function applicationChange(
+export function applicationPatch(
   {ref, value}: FieldChange,
   answers: ValueMap,
   table: PostalTable,
@@ -112,23 +112,23 @@ export function applicationChange(
   // The premium depends on it.
   if (ref === 'sex') return false;
   const text = String(value);
-  if (numeric.test(ref) && !/^\d*$/.test(text)) return false;
+  if (digitsOnlyRefs.test(ref) && !/^\d*$/.test(text)) return false;
   const [isBirthday, prefix = ''] = /^(payer_)?birth_/.exec(ref) ?? [];
-  if (isBirthday) return ageAnswer({...answers, [ref]: value}, now, prefix);
+  if (isBirthday) return agePatch({...answers, [ref]: value}, now, prefix);
   switch (ref) {
     case 'email':
       return lifeTestFill(text) ?? undefined;
     case 'inherit_percent':
       return Number(text) > 100 ? {inherit_percent: '100'} : undefined;
     default:
-      return applicationAddressChange(answers, table, ref, text);
+      return applicationAddressPatch(answers, table, ref, text);
   }
 }
 
 const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
 
 /** The payer lives where the insured does. */
-export const copiedAddress = (answers: ValueMap): ValueMap => ({
+export const copiedAddressPatch = (answers: ValueMap): ValueMap => ({
   ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
-  ...withoutLists(answers, 'payer_'),
+  ...resetPlaceListsPatch(answers, 'payer_'),
 });

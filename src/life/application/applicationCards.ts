@@ -37,9 +37,9 @@ import {
   tax_purpose_id_form,
   tax_purpose_q,
 } from '@/forms/life/lifePolicy';
-import {beneficiariesOf, unnamedBeneficiary, wrongTotal} from './beneficiaries';
+import {findUnnamedBeneficiary, getBeneficiaries, invalidShareTotal} from './beneficiaries';
+import {isSectionAsked} from './isSectionAsked';
 import {LifeItemform} from './lifeItemform';
-import {isAsked} from './sections';
 
 /** What stands above the fields of a part, beside its title. */
 export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
@@ -61,7 +61,7 @@ const withoutEntry = (form: readonly FormField[], key: string) => form.filter((e
 const isMarried = (status: unknown) => status === 'สมรส';
 
 /** The premium depends on the sex, so the quotation has settled it. */
-const settledSex = (entry: FormField, sex: unknown): FormField =>
+const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
     ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
     : entry;
@@ -72,7 +72,7 @@ const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? fo
 function insuredFields({idcard_type, sex}: ValueMap): readonly FormField[] {
   const expires = idcard_type === 'บัตรประชาชน';
   const form = expires ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day');
-  return form.map((entry) => settledSex(entry, sex));
+  return form.map((entry) => lockSexField(entry, sex));
 }
 
 function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
@@ -85,7 +85,7 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
       head: hasSpouse ? 'line' : undefined,
       form: [
         ...fieldsIf(isAdult, occupation),
-        ...fieldsIf(isAsked.other_(answers), form_paymentOtherCareerForm_life),
+        ...fieldsIf(isSectionAsked.other_(answers), form_paymentOtherCareerForm_life),
         ...fieldsIf(!isAdult, form_parent_life),
         ...form_isuse_motorcycle,
       ],
@@ -93,7 +93,10 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
     {title: 'ที่อยู่ตามทะเบียนบ้าน', form: form_paymentAddress_life},
     {
       title: 'ที่อยู่ปัจจุบัน',
-      form: [...form_paymentCurrentSame_life, ...fieldsIf(isAsked.current_(answers), form_paymentCurrentAddress_life)],
+      form: [
+        ...form_paymentCurrentSame_life,
+        ...fieldsIf(isSectionAsked.current_(answers), form_paymentCurrentAddress_life),
+      ],
     },
     {title: 'กรณีศึกษาอยู่', form: form_education_life},
     isAdult && {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_life},
@@ -109,7 +112,7 @@ function payerParts(answers: ValueMap): ApplicationPart[] {
       form: [
         ...form_paymentInfo_payer_life_2,
         ...form_paymentOtherCareer_payer_life,
-        ...fieldsIf(isAsked.payer_other_(answers), form_paymentOtherCareerForm_payer_life),
+        ...fieldsIf(isSectionAsked.payer_other_(answers), form_paymentOtherCareerForm_payer_life),
       ],
     },
     {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
@@ -117,14 +120,14 @@ function payerParts(answers: ValueMap): ApplicationPart[] {
       title: 'ที่อยู่ปัจจุบัน',
       form: [
         ...form_paymentCurrentSame_payer_life,
-        ...fieldsIf(isAsked.payer_current_(answers), form_paymentCurrentAddress_payer_life),
+        ...fieldsIf(isSectionAsked.payer_current_(answers), form_paymentCurrentAddress_payer_life),
       ],
     },
     {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
   ];
 }
 
-export const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
+export const BENEFICIARY_CARD = 'รายละเอียดผู้รับผลประโยชน์';
 
 /** The cards that the answers call for, with their fields as they are drawn. */
 export function applicationCards(answers: ValueMap): ApplicationCard[] {
@@ -139,7 +142,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   return [
     card('กรอกข้อมูลผู้เอาประกัน', ...insuredParts(answers)),
     answers.isAdult && card('ผู้ชำระเบี้ย', {form: form_life_check_payer}),
-    isAsked.payer_(answers) && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
+    isSectionAsked.payer_(answers) && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
     card(
       'การรับเงินผลประโยชน์ตามกรมธรรม์',
       {form: form_paymentOption_life},
@@ -151,7 +154,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
       answers.tax_purpose === 'yes' && {head: 'taxConsent', form: tax_purpose_id_form},
     ),
     card('ผู้รับผลประโยชน์', {form: form_life_check_beneficiary}),
-    answers.is_have_beneficiary === '1' && card(BENEFICIARY, {head: 'persons', form: form_paymentInherit_life}),
+    answers.is_have_beneficiary === '1' && card(BENEFICIARY_CARD, {head: 'persons', form: form_paymentInherit_life}),
     card('การรับรองสถานะ (FATCA)', {
       form: paysUsTax ? form_payment_confirmStatus_life : withoutEntry(form_payment_confirmStatus_life, 'us_tin'),
     }),
@@ -160,18 +163,18 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 
 /** Returns the first missing answer about the beneficiaries. It has no `why`, as their card shows what is missing. */
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
-  const persons = beneficiariesOf(answers);
+  const persons = getBeneficiaries(answers);
   const missing = missingIn(form, answers);
   // A beneficiary without a full name would be left out silently, also one whom the form doesn't show at present.
-  if (missing || unnamedBeneficiary(persons)) return {entry: missing?.entry};
-  return wrongTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
+  if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
+  return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }
 
 /** Returns the first missing answer. */
 export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
     const form = parts.flatMap((part) => part.form);
-    const missing = title === BENEFICIARY ? missingInBeneficiaries(form, answers) : missingIn(form, answers);
+    const missing = title === BENEFICIARY_CARD ? missingInBeneficiaries(form, answers) : missingIn(form, answers);
     if (missing) return {card: title, ...missing};
   }
   return undefined;

@@ -2,13 +2,13 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexCode} from '@/core/lib/life/sex';
 import type {LifeApplication} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
-import {beneficiariesOf, beneficiaryRefs, CheckBeneficiary} from './beneficiaries';
-import {isAsked} from './sections';
+import {beneficiaryRefs, CheckBeneficiary, getBeneficiaries} from './beneficiaries';
+import {isSectionAsked} from './isSectionAsked';
 
 const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
 
 /** Answers that only steer the form, or that travel in another shape. */
-const ownKeys = new Set([
+const formOnlyKeys = new Set([
   ...dateParts,
   ...dateParts.map((part) => `payer_${part}`),
   'us_status',
@@ -32,17 +32,17 @@ const ownKeys = new Set([
 ]);
 
 /** Returns the answers that are sent unchanged: neither option lists nor answers of hidden sections. */
-function sentAsTyped(answers: OpenRecord) {
-  const hiddenSections = Object.entries(isAsked)
+function pickSentAnswers(answers: OpenRecord) {
+  const hiddenSections = Object.entries(isSectionAsked)
     .filter(([, isShown]) => !isShown(answers))
     .map(([prefix]) => prefix);
   const omittedPrefixes = ['data_', ...hiddenSections];
-  const isSent = (key: string) => !ownKeys.has(key) && !omittedPrefixes.some((prefix) => key.startsWith(prefix));
+  const isSent = (key: string) => !formOnlyKeys.has(key) && !omittedPrefixes.some((prefix) => key.startsWith(prefix));
   return Object.fromEntries(Object.entries(answers).filter(([key]) => isSent(key)));
 }
 
 /** The last day of an ID card, with the year as it stands on the card. */
-const expiry = (answers: OpenRecord, prefix = '') =>
+const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
@@ -52,12 +52,12 @@ const expiry = (answers: OpenRecord, prefix = '') =>
 export function toApplication(answers: OpenRecord): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;
   return {
-    ...sentAsTyped(answers),
+    ...pickSentAnswers(answers),
     quo_num: answers.quo_num,
     birthDate: birthDate(answers),
     sex: sexCode(answers.sex),
     // Who was filled in before the answer that there is nobody gets nothing.
-    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(beneficiariesOf(answers)) : [],
+    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(getBeneficiaries(answers)) : [],
     FATCA: {
       no1: answers.us_status,
       no2: answers.us_greencard,
@@ -65,11 +65,11 @@ export function toApplication(answers: OpenRecord): LifeApplication {
       no3_US_TIN: answers.us_tin ?? '',
       no4: answers.us_tax,
     },
-    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: expiry(answers)}),
-    ...(isAsked.payer_(answers) && {
+    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: formatIdCardExpiry(answers)}),
+    ...(isSectionAsked.payer_(answers) && {
       payer_sex: sexCode(answers.payer_sex),
       payer_birthDate: birthDate(answers, 'payer_'),
-      payer_exp_idcard: expiry(answers, 'payer_'),
+      payer_exp_idcard: formatIdCardExpiry(answers, 'payer_'),
     }),
   };
 }

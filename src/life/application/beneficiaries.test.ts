@@ -1,13 +1,13 @@
 import type {OpenRecord} from '@/core/types/records';
 import {
-  beneficiariesOf,
-  beneficiaryAnswers,
-  beneficiaryToComplete,
+  beneficiaryPatch,
   CheckBeneficiary,
+  findIncompleteBeneficiary,
+  findUnnamedBeneficiary,
+  getBeneficiaries,
   inherit,
-  showBeneficiary,
-  unnamedBeneficiary,
-  wrongTotal,
+  invalidShareTotal,
+  switchBeneficiaryPatch,
 } from './beneficiaries';
 
 const start: OpenRecord = {person_index: 0, beneficiary: [inherit, inherit, inherit, inherit]};
@@ -16,14 +16,14 @@ const first = {inheritTitle: 'นาย', inheritName: 'ก', inheritLastname: '
 test('each beneficiary keeps what was typed, whoever is on show', () => {
   // The postcode of the first one has narrowed what the address offers.
   let answers = {...start, ...first, data_district: {inherit_: []}};
-  answers = {...answers, ...showBeneficiary(answers, 2)};
+  answers = {...answers, ...switchBeneficiaryPatch(answers, 2)};
   expect(answers).toMatchObject({inheritName: '', inherit_percent: '', data_district: {inherit_: undefined}});
   // The title is the last that is picked.
   answers = {...answers, inheritName: 'ค', inheritLastname: 'ง', inheritTitle: 'นาง'};
-  expect(beneficiariesOf(answers).map(({title, name}) => title + name)).toEqual(['นายก', '', 'นางค', '']);
-  answers = {...answers, ...showBeneficiary(answers, 0)};
+  expect(getBeneficiaries(answers).map(({title, name}) => title + name)).toEqual(['นายก', '', 'นางค', '']);
+  answers = {...answers, ...switchBeneficiaryPatch(answers, 0)};
   expect(answers).toMatchObject(first);
-  expect(CheckBeneficiary(beneficiariesOf(answers))).toEqual([
+  expect(CheckBeneficiary(getBeneficiaries(answers))).toEqual([
     {...inherit, title: 'นาย', name: 'ก', lastname: 'ข', percent: '50', ...dashes('percent')},
     {...inherit, title: 'นาง', name: 'ค', lastname: 'ง', ...dashes()},
   ]);
@@ -43,7 +43,7 @@ test.each([
   [[{title: 'นาย', name: 'ก', lastname: 'ข'}, {}, {name: 'ค', lastname: 'ง'}], {index: 2, lacks: 'คำนำหน้าชื่อ'}],
   [[{zipcode: '10230'}], {index: 0, lacks: 'คำนำหน้าชื่อ ชื่อ นามสกุล'}],
 ])('whoever is begun needs a full name: %j', (slots, unnamed) => {
-  expect(unnamedBeneficiary(slots.map((slot) => ({...inherit, ...slot})))).toEqual(unnamed);
+  expect(findUnnamedBeneficiary(slots.map((slot) => ({...inherit, ...slot})))).toEqual(unnamed);
 });
 
 const named = {title: 'นาย', name: 'ก', lastname: 'ข'};
@@ -54,8 +54,8 @@ test.each([
   ['the empty form, where nobody is begun', 1, [{}, {}], -1],
 ])('a missing answer leads to %s', (_, person_index, slots, person) => {
   const beneficiary = slots.map((slot) => ({...inherit, ...slot}));
-  const answers = {beneficiary, person_index, ...beneficiaryAnswers({}, beneficiary[person_index])};
-  expect(beneficiaryToComplete(answers)).toBe(person);
+  const answers = {beneficiary, person_index, ...beneficiaryPatch({}, beneficiary[person_index])};
+  expect(findIncompleteBeneficiary(answers)).toBe(person);
 });
 
 test.each([
@@ -65,5 +65,5 @@ test.each([
   [['', '100', '', ''], undefined],
   [['', '', '', ''], undefined],
 ])('the shares %j add up to 100, if there are any', (shares, total) => {
-  expect(wrongTotal(shares.map((percent) => ({...inherit, percent})))).toBe(total);
+  expect(invalidShareTotal(shares.map((percent) => ({...inherit, percent})))).toBe(total);
 });

@@ -2,11 +2,11 @@ import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /** What the quotation has settled. */
-const settled = ['title', 'name', 'lastname', 'tel', 'age'];
+const lockedRefs = ['title', 'name', 'lastname', 'tel', 'age'];
 
 /** Whether a field can be answered; nothing where that doesn't depend on the answers. */
-function isOpen(ref: string, answers: OpenRecord): boolean | undefined {
-  if (settled.includes(ref)) return false;
+function isEditable(ref: string, answers: OpenRecord): boolean | undefined {
+  if (lockedRefs.includes(ref)) return false;
   if (/^birth_(day|month|year)$/.test(ref)) return !answers.birthDate;
   // A district lies in a province that is known, and a sub-district in a district.
   const [, prefix, place] = /^(.*?)(amphoe|district)$/.exec(ref) ?? [];
@@ -20,6 +20,6 @@ export function LifeItemform(field: FormField, answers: OpenRecord): FormField {
     const items = rowitems.map((item) => LifeItemform(item, answers));
     return items.some((item, index) => item !== rowitems[index]) ? {...field, rowitems: items} : field;
   }
-  const editable = isOpen(ref, answers);
+  const editable = isEditable(ref, answers);
   return editable === undefined ? field : {...field, inputProp: {editable}};
 }

@@ -22,19 +22,19 @@ import {form_foa_life} from '@/forms/life/keyedPlan';
 import {placeOf} from '@/kit/base/places';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {askWithInsurers} from './askWithInsurers';
-import {takesNumber} from './takesNumber';
-import {useOffer} from './useOffer';
+import {acceptsTypedText} from './acceptsTypedText';
+import {fetchWithInsurers} from './fetchWithInsurers';
+import {useInsurerPlans} from './useInsurerPlans';
 import {useSendFoaRequest} from './useSendFoaRequest';
 
-const noPlan = {plan_list: [], planpackage: ''};
+const emptyPlanAnswers = {plan_list: [], planpackage: ''};
 
-const initialAnswers = (): ValueMap => ({...noPlan, company: '', id_cus: sessionStore.cuscode});
+const initialAnswers = (): ValueMap => ({...emptyPlanAnswers, company: '', id_cus: sessionStore.cuscode});
 
 /** Returns what else changes with an answer, or `false` to refuse the answer. */
 function foaPatch(change: FieldChange, values: ValueMap) {
-  if (!takesNumber(change)) return false;
-  return change.ref === 'company' && change.value !== values.company ? noPlan : undefined;
+  if (!acceptsTypedText(change)) return false;
+  return change.ref === 'company' && change.value !== values.company ? emptyPlanAnswers : undefined;
 }
 
 const CARD = 'กรอกข้อมูล';
@@ -57,7 +57,7 @@ const MissingNotice = ({onPress}: {onPress: () => void}) => (
 const LifeFoAScene = (props: ScreenProps) => {
   const answers = useAnswers(initialAnswers);
   const {values, set} = answers;
-  const {result, load, ...loading} = useLoad(() => askWithInsurers(askApplicationLists()), {
+  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(askApplicationLists()), {
     onLoaded: ({insurers, more: {data_day, data_month, data_year}}) =>
       set({
         companyList: insurers.map(({company}) => ({label: company, value: company})),
@@ -66,12 +66,14 @@ const LifeFoAScene = (props: ScreenProps) => {
         data_year,
       }),
   });
-  const offer = useOffer(values.company, ({main}) => set({plan_list: main, planpackage: main?.[0]?.label ?? ''}));
+  const offer = useInsurerPlans(values.company, ({main}) =>
+    set({plan_list: main, planpackage: main?.[0]?.label ?? ''}),
+  );
   const form = useFormFields(answers, {
     storedKey: 'value',
     keepsFormatting: true,
     onChange: foaPatch,
-    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.getEmptyMessage()}),
   });
   const send = useSendFoaRequest(props, form);
 

@@ -17,15 +17,15 @@ import {FormCards} from '@/forms/fields/FormCards';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key, periodsFor} from '@/forms/life/payPeriods';
-import {beginPlan} from '../application/keepApplication';
-import {askWithInsurers} from './askWithInsurers';
+import {resetSavedPlans} from '../application/savedPlans';
+import {fetchWithInsurers} from './fetchWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
-import {keyCards, keyedPlanPatch, NO_RIDER, noPlan} from './keyPlan';
-import {useOffer} from './useOffer';
+import {emptyPlanAnswers, keyedPlanCards, keyedPlanPatch, NO_RIDER_OPTION} from './keyedPlanRules';
+import {useInsurerPlans} from './useInsurerPlans';
 import {useSaveKeyedPlan} from './useSaveKeyedPlan';
 
 const initialAnswers = (): ValueMap => ({
-  ...noPlan,
+  ...emptyPlanAnswers,
   company: '',
   gender_data: data_gender,
   data_pay_period_key: periodsFor(sessionStore, data_pay_period_key),
@@ -33,40 +33,46 @@ const initialAnswers = (): ValueMap => ({
 
 /** The screen on which a life plan that isn't among the packages is entered manually. */
 const LifeKeyScene = (props: ScreenProps) => {
-  useOnMount(beginPlan);
+  useOnMount(resetSavedPlans);
   const page = useRef<ScrollViewInstance>(null);
   const answers = useAnswers(initialAnswers);
   const {values, set} = answers;
   const {company} = values;
 
-  const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_DEFAULT_WORK1())), {
+  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(GET(GET_DEFAULT_WORK1())), {
     onLoaded: ({insurers, more}) =>
       set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
   });
-  const offer = useOffer(company, (sold) => {
+  const offer = useInsurerPlans(company, (sold) => {
     const riders = listOf(sold.additional);
-    set({...sold, additional: riders.length ? [NO_RIDER, ...riders] : riders});
+    set({...sold, additional: riders.length ? [NO_RIDER_OPTION, ...riders] : riders});
   });
   const form = useFormFields(answers, {
     storedKey: 'value',
     onChange: keyedPlanPatch,
-    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.getEmptyMessage()}),
   });
   const save = useSaveKeyedPlan(props, form);
 
   const selectInsurer = (selected: string) => {
     if (selected === company) return;
     animationSlide();
-    set({...noPlan, company: selected});
+    set({...emptyPlanAnswers, company: selected});
   };
 
   return (
     <FormPage ref={page} type_ins="ประกันชีวิต" header="ประกันชีวิต">
       {result?.insurers.length ? (
         <>
-          <InsurerGrid insurers={result.insurers} chosen={company} onChoose={selectInsurer} columns={4} dimmed={0.5} />
+          <InsurerGrid
+            insurers={result.insurers}
+            selected={company}
+            onSelect={selectInsurer}
+            columns={4}
+            dimmedOpacity={0.5}
+          />
           {offer.notice}
-          <FormCards cards={keyCards(values)} screen={form} page={page} title="ยืนยัน" onNext={save} />
+          <FormCards cards={keyedPlanCards(values)} screen={form} page={page} title="ยืนยัน" onNext={save} />
         </>
       ) : (
         <LoadState {...loading} onRetry={load}>

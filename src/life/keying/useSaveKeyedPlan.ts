@@ -9,19 +9,19 @@ import {GET_INFORMATION_LIFE, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
 import {requireResult} from '@/core/net/response';
 import type {LifeInformation} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {keepApplication} from '../application/keepApplication';
-import {usePaidPlan} from '../application/usePaidPlan';
-import {isSavedAs, keyPlan} from './keyPlan';
+import {recordSavedPlan} from '../application/savedPlans';
+import {useUnlessPaid} from '../application/useUnlessPaid';
+import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
 /** Saves the manually entered plan and opens its application, unless the customer has already paid for the plan. */
 export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
-  const unlessPaid = usePaidPlan(props);
+  const unlessPaid = useUnlessPaid(props);
   const saveQuotation = useSaveQuotation();
 
   const savePlan = async () => {
     await delay();
-    const plan = keyPlan(form.getLatest());
+    const plan = keyedPlanBody(form.getLatest());
     const {quo_num} = await requireResult(
       saveQuotation({
         save: SAVE_PLAN_LIFE_KEY,
@@ -32,7 +32,7 @@ export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
         isSavedAs: (held) => isSavedAs(plan, held),
       }),
     );
-    keepApplication(quo_num, plan);
+    recordSavedPlan(quo_num, plan);
     return getLifeInformation(quo_num);
   };
 

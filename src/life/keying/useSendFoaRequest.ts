@@ -8,7 +8,7 @@ import {SAVE_PLAN_LIFE_FOA} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {useWaitForFocus} from '@/kit/base/useInView';
-import {foaRequest} from './foaRequest';
+import {foaRequestBody} from './foaRequestBody';
 
 /** Sends the request for an offer, and closes the screen after a success. */
 export function useSendFoaRequest(props: ScreenProps, form: FormScreen) {
@@ -33,5 +33,5 @@ export function useSendFoaRequest(props: ScreenProps, form: FormScreen) {
     await delay(200);
     if (await waitForFocus()) goBack();
   };
-  return () => request(() => POST(SAVE_PLAN_LIFE_FOA, foaRequest(form.getLatest())), closeScreen, {showFailure});
+  return () => request(() => POST(SAVE_PLAN_LIFE_FOA, foaRequestBody(form.getLatest())), closeScreen, {showFailure});
 }

@@ -7,14 +7,14 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
-import {useLifeStaff} from './useLifeStaff';
+import {useLifeStaffDialog} from './useLifeStaffDialog';
 
 /** What can be done about life insurance. */
 const LifeMenuScene = (props: ScreenProps) => {
   const [menu] = useState(() => lifeMenu(sessionStore));
   const licence = useRef<ModalContactLifeHandle>(null);
   const staff = useRef<ModalLineContactHandle>(null);
-  const lifeStaff = useLifeStaff(props);
+  const lifeStaff = useLifeStaffDialog(props);
 
   const press = (item: MenuItem) => {
     const {type} = item;

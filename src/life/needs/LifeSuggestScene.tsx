@@ -15,7 +15,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {RECOMMENDED} from '../packages/packageTypes';
+import {RECOMMENDED_TYPE} from '../packages/packageTypes';
 import {SuggestionList} from './SuggestionList';
 import {useBudgetDialog} from './useBudgetDialog';
 
@@ -23,7 +23,7 @@ import {useBudgetDialog} from './useBudgetDialog';
 const LifeSuggestScene = () => {
   const typedCustomer = useTypedCustomer();
   const bestSellers = useLoad(() => GET(GET_BEST_SELLER_LIFE));
-  const recommended = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {set_type: RECOMMENDED}));
+  const recommended = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {set_type: RECOMMENDED_TYPE}));
   const [tab, setTab] = useState<1 | 2>(1);
   const budget = useBudgetDialog(typedCustomer);
 

@@ -8,7 +8,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {asksForSum} from '../packages/chosenSum';
+import {needsSumInsured} from '../packages/sumInsured';
 
 interface SuggestedPackageProps {
   item: LifePackageSet;
@@ -29,7 +29,7 @@ export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
           </View>
           <View style={styles.plan}>
             <Text style={styles.title}>{set_package_name}</Text>
-            {!asksForSum(item) && <Text style={styles.text}>ทุนประกัน {moneyText(main.sum_insured)} บาท</Text>}
+            {!needsSumInsured(item) && <Text style={styles.text}>ทุนประกัน {moneyText(main.sum_insured)} บาท</Text>}
             {riders.length > 0 && <Text style={styles.heading}>สัญญาเพิ่มเติม</Text>}
             {riders.map(({name_package}) => (
               <Text key={name_package} style={styles.text}>

@@ -7,8 +7,8 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {input, phonePad, requiredForm} from '@/forms/fields/fields';
 import {takesText} from '@/forms/fields/typing';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
-import {soldWith} from '../packages/chosenSum';
 import {openPackage} from '../packages/PackageList';
+import {packageWithSum} from '../packages/sumInsured';
 
 const budgetForm = requiredForm(
   input(0, 'budgetInsur', 'ทุนประกัน', {
@@ -33,7 +33,7 @@ export function useBudgetDialog(typedCustomer: TypedCustomer) {
   const close = () => budget.current?.closeModal();
   const confirm = () => {
     close();
-    const completed = item && soldWith(item, form.getLatest().budgetInsur);
+    const completed = item && packageWithSum(item, form.getLatest().budgetInsur);
     if (completed) openPackage(completed, typedCustomer);
     else staff.current?.openModal();
   };

@@ -17,7 +17,7 @@ import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {Text} from '@/platform/Text';
 import {ComingSoon} from './ComingSoon';
 import {InsurerLogos} from './InsurerLogos';
-import {BEST_SELLER, type PackageType, RECOMMENDED} from './packageTypes';
+import {BEST_SELLER, type PackageType, RECOMMENDED_TYPE} from './packageTypes';
 import {Tag} from './Tag';
 
 interface TypeTileProps extends PackageType {
@@ -70,7 +70,7 @@ const LifeCompanyListScene = () => {
                 key={id}
                 label={label}
                 icon={name}
-                isRecommended={isKnown && value === RECOMMENDED}
+                isRecommended={isKnown && value === RECOMMENDED_TYPE}
                 onPress={() =>
                   route('LifePackageRankScene', {flow: 'LIFE', type: value, header: 'รายการแพ็คเกจสำเร็จ', typedCustomer})
                 }

@@ -35,7 +35,11 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
   };
   return (
     <>
-      <PackageList packages={packages} rows={type ? result.filter(({set_type}) => set_type === type) : found} forgives>
+      <PackageList
+        packages={packages}
+        rows={type ? result.filter(({set_type}) => set_type === type) : found}
+        clearsErrorOnTyping
+      >
         <InputSearch
           key={searches}
           placeholder="ค้นหาตามชื่อแพ็กเกจ"

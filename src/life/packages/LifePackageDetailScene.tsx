@@ -17,9 +17,9 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {beginPlan} from '../application/keepApplication';
-import {useLifeStaff} from '../menu/useLifeStaff';
-import {ActionTile, tile} from '../quotation/ActionTile';
+import {resetSavedPlans} from '../application/savedPlans';
+import {useLifeStaffDialog} from '../menu/useLifeStaffDialog';
+import {ActionTile, tileStyles} from '../quotation/ActionTile';
 import {PackageFacts} from './PackageFacts';
 import {PackagePrice} from './PackagePrice';
 import {packageChoice} from './premium';
@@ -27,12 +27,12 @@ import {useInsuredForm} from './useInsuredForm';
 
 /** The screen with one package, priced for the person who is to be insured. */
 const LifePackageDetailScene = (props: ScreenProps) => {
-  useOnMount(beginPlan);
+  useOnMount(resetSavedPlans);
   const {flow, item: set} = getParams<'LifePackageDetailScene'>(props);
   const customer = useTypedCustomer();
   const {fields, form, lists, price, hasAnswered} = useInsuredForm(props, set, customer);
   const {quote, isCurrent, fetchPrice} = price;
-  const staff = useLifeStaff(props);
+  const staff = useLifeStaffDialog(props);
 
   const missing = missingIn(fields, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
@@ -66,7 +66,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
             <FormFields form={fields} screen={form} places={places} />
           </CardForm>
           <PackagePrice {...price} onRetry={() => fetchPrice(form.getLatest())} />
-          <Row alignItems="stretch" style={tile.row}>
+          <Row alignItems="stretch" style={tileStyles.row}>
             <ActionTile
               title="สรุปผล"
               picture={icon.barChart}

@@ -6,10 +6,10 @@ import {route} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import type {LifePackageSet} from '@/core/records/life';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
-import {asksForSum} from './chosenSum';
 import {PackageCard} from './PackageCard';
 import {RBlifeDetail, type RBlifeDetailHandle} from './RBlifeDetail';
 import {SwipeBubble} from './SwipeBubble';
+import {needsSumInsured} from './sumInsured';
 import {type SumDialogOptions, useSumDialog} from './useSumDialog';
 
 interface PackageListProps extends Partial<SumDialogOptions> {
@@ -30,13 +30,13 @@ export function PackageList({
   packages: {result = [], load, isLoading, hasFailed, message},
   rows = result,
   isRanking = false,
-  checksTyping = true,
-  forgives = false,
+  refusesInvalidTyping = true,
+  clearsErrorOnTyping = false,
   children,
 }: PackageListProps) {
   const typedCustomer = useTypedCustomer();
   const detail = useRef<RBlifeDetailHandle>(null);
-  const sum = useSumDialog({checksTyping, forgives}, (item) => openPackage(item, typedCustomer));
+  const sum = useSumDialog({refusesInvalidTyping, clearsErrorOnTyping}, (item) => openPackage(item, typedCustomer));
 
   return (
     <View style={styles.screen}>
@@ -49,7 +49,7 @@ export function PackageList({
             <PackageCard
               item={item}
               rank={isRanking ? rows.indexOf(item) + 1 : undefined}
-              onPress={() => (asksForSum(item) ? sum.open(item) : openPackage(item, typedCustomer))}
+              onPress={() => (needsSumInsured(item) ? sum.open(item) : openPackage(item, typedCustomer))}
               onPressDetail={() => detail.current?.open(item)}
             />
           )}

@@ -11,7 +11,7 @@ import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 
 /** How long the hint stays, in milliseconds. */
-const STAY = 3500;
+const HINT_DURATION = 3500;
 
 /** Shows over a list what sliding its cards does, until it was seen to its end once in this run of the app. */
 export function SwipeBubble() {
@@ -21,7 +21,7 @@ export function SwipeBubble() {
     const timer = setTimeout(() => {
       setShown(false);
       sessionStore.setShowDetail();
-    }, STAY);
+    }, HINT_DURATION);
     return () => clearTimeout(timer);
   }, [isShown]);
 

@@ -11,9 +11,9 @@ export interface PackageType {
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
 /** The type that is recommended to everyone. */
-export const RECOMMENDED = 'สุขภาพ';
+export const RECOMMENDED_TYPE = 'สุขภาพ';
 
-export const packageType = (type: string): PackageType => ({
+export const getPackageType = (type: string): PackageType => ({
   label: type,
   icon: filter_life_main_clean.find(({label}) => label === type)?.icon,
 });

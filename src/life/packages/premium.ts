@@ -22,18 +22,18 @@ export interface QuotedPackage {
 export type PricedPlan = LifeSummaryRequest & {total_premium_per_period: number; additional: readonly LifeCover[]};
 
 /** What the premium of a package depends on. */
-const basis = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
-export const isPriceBasis = (ref: string) => basis.includes(ref);
+const premiumFactors = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
+export const affectsPremium = (ref: string) => premiumFactors.includes(ref);
 
 /** Another title may be that of another person: then birthday and sex of the one before are asked for again. */
-export const withOwnBirthday = (answers: ValueMap): ValueMap =>
+export const clearBirthdayUnlessTitleFits = (answers: ValueMap): ValueMap =>
   isTitleOf(answers.title, answers.gender, ageOf(birthDate(answers)))
     ? answers
     : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
 /** The question for a premium; none before everything that it depends on is chosen. */
 export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
-  if (!basis.every((ref) => answers[ref])) return undefined;
+  if (!premiumFactors.every((ref) => answers[ref])) return undefined;
   const {set_package_name, main, additional} = set;
   return {
     set_package_name,
@@ -47,20 +47,20 @@ export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePrem
 }
 
 /** Whether two questions are about the same person and pay period. */
-export const asksTheSame = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
+export const isSamePremiumRequest = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
   one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
 
-const sum = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
+const sumAmounts = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
 
-const coversOf = ({main, additional}: LifePremium) =>
+const parseCovers = ({main, additional}: LifePremium) =>
   [main, ...listOf(additional)].map((cover) => ({...cover, premium: baht(cover.premium)}));
 
 /** What the package costs by the year, riders included. */
-export const yearlyPremium = (told: LifePremium) => sum(coversOf(told).map(({premium}) => premium));
+export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told).map(({premium}) => premium));
 
 /** Returns the package with the premiums that the server has calculated. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
-  const quoted = coversOf(told);
+  const quoted = parseCovers(told);
   const discounts = quoted.map(({premium, discount_percent}) =>
     isMember ? share(premium, baht(discount_percent)) : 0,
   );
@@ -70,8 +70,8 @@ export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMe
     return {...cover, premium, premium_after_discount: cents(premium - discounts[index])};
   });
   const memberTotals = {
-    total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),
-    total_discount: sum(discounts),
+    total_premium_after_discount: sumAmounts(covers.map(({premium_after_discount}) => premium_after_discount)),
+    total_discount: sumAmounts(discounts),
   };
 
   const [main, ...additional] = covers;

@@ -12,8 +12,8 @@ import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFor
 import {offeredOnly, useHandingOn} from '@/forms/fields/useTypedCustomer';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {periodsFor} from '@/forms/life/payPeriods';
-import {refusesLetters, useInsuredLists} from '../quotation/insured';
-import {isPriceBasis, withOwnBirthday} from './premium';
+import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsuredLists';
+import {affectsPremium, clearBirthdayUnlessTitleFits} from './premium';
 import {usePackagePrice} from './usePackagePrice';
 
 /** The form about the person who is to be insured, and the price of the package for that person. */
@@ -21,7 +21,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
   const answers = useAnswers<ValueMap>(() => {
     const data_pay_period = periodsFor(sessionStore, options(...listOf(item.period)));
-    return offeredOnly(fields, {data_gender, data_pay_period, ...withOwnBirthday(customer.current)});
+    return offeredOnly(fields, {data_gender, data_pay_period, ...clearBirthdayUnlessTitleFits(customer.current)});
   });
   const {values, getLatest, set} = answers;
   const [hasAnswered, setAnswered] = useState(false);
@@ -36,18 +36,18 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
     const {ref, value} = change;
     const changed = {...before, [ref]: value};
     setAnswered(true);
-    if (isPriceBasis(ref)) void price.fetchPrice(changed);
-    return ref === 'title' ? withOwnBirthday(changed) : refusesLetters(change);
+    if (affectsPremium(ref)) void price.fetchPrice(changed);
+    return ref === 'title' ? clearBirthdayUnlessTitleFits(changed) : refuseLettersInPhoneNumber(change);
   };
   const onNoOptions = ({ref}: FormField) => {
-    const header = ref === 'pay_period' ? 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ' : lists.whyEmpty;
+    const header = ref === 'pay_period' ? 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ' : lists.emptyMessage;
     props.openFlashMessage({type: 'warn', header});
   };
   const form = useFormFields(answers, {storedKey: 'value', keepsFormatting: true, onChange, onNoOptions});
 
   useHandingOn(customer, fields, values);
   // The name may have been corrected on the quotation screen.
-  useOnReturn(() => set(withOwnBirthday(customer.current)));
+  useOnReturn(() => set(clearBirthdayUnlessTitleFits(customer.current)));
 
   return {fields, form, lists, price, hasAnswered};
 }

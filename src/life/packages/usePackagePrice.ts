@@ -4,8 +4,8 @@ import {useRequest} from '@/components/screen/useRequest';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
-import {askPremium} from './askPremium';
-import {asksTheSame, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+import {fetchPremium} from './fetchPremium';
+import {isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
 
 /**
  * The price of a package for the person who is to be insured.
@@ -24,7 +24,7 @@ export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values:
     if (!asked) return;
     setProblem('');
     await request(
-      () => askPremium(asked),
+      () => fetchPremium(asked),
       (premium) => setQuote(quotedPackage(asked, premium, isMember)),
       {
         showFailure(header) {
@@ -35,7 +35,7 @@ export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values:
     );
   };
 
-  const isCurrent = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
+  const isCurrent = quote !== undefined && isSamePremiumRequest(quote.asked, premiumRequest(set, values));
   return {
     /** The last price. It stays while a new one is fetched, and after a failure. */
     quote,

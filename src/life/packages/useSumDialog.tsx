@@ -4,18 +4,18 @@ import {ModalInsuranceSum, type ModalInsuranceSumHandle} from '@/dialogs/modals/
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_sum_insured} from '@/forms/life/lifePackage';
-import {boundTexts, isSumWithin, takesSum, withSum} from './chosenSum';
+import {canBecomeSum, formatBounds, isSumWithinBounds, withSum} from './sumInsured';
 
 export interface SumDialogOptions {
   /** Whether the field refuses what can't become a valid sum. */
-  checksTyping: boolean;
+  refusesInvalidTyping: boolean;
   /** Whether the message about an invalid sum disappears with the next key stroke. */
-  forgives: boolean;
+  clearsErrorOnTyping: boolean;
 }
 
 /** The dialog in which the buyer enters the sum insured of a package. `onSubmit` is called with the completed package. */
 export function useSumDialog(
-  {checksTyping, forgives}: SumDialogOptions,
+  {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,
   onSubmit: (completed: LifePackageSet) => void,
 ) {
   const dialog = useRef<ModalInsuranceSumHandle>(null);
@@ -26,15 +26,15 @@ export function useSumDialog(
     const typed = String(value);
     // The sum may have been entered for a package with a higher maximum. It has to be possible to delete it.
     const isDeleting = sum_insured.startsWith(typed);
-    if (checksTyping && !isDeleting && !takesSum(typed, bounds)) return false;
-    if (forgives) setInvalid(false);
+    if (refusesInvalidTyping && !isDeleting && !canBecomeSum(typed, bounds)) return false;
+    if (clearsErrorOnTyping) setInvalid(false);
     return undefined;
   };
   const form = useFormScreen({sum_insured: ''}, {onChange});
 
   const submit = (item: LifePackageSet) => {
     const {sum_insured} = form.getLatest();
-    if (!isSumWithin(sum_insured, bounds)) return setInvalid(true);
+    if (!isSumWithinBounds(sum_insured, bounds)) return setInvalid(true);
     dialog.current?.closeModal();
     onSubmit(withSum(item, sum_insured));
   };
@@ -43,7 +43,7 @@ export function useSumDialog(
     open(item: LifePackageSet) {
       setBounds(item.main);
       setInvalid(false);
-      dialog.current?.openModal(...boundTexts(item.main), item);
+      dialog.current?.openModal(...formatBounds(item.main), item);
     },
     dialog: (
       <ModalInsuranceSum

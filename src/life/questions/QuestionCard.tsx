@@ -9,14 +9,14 @@ import {DiseaseCheck} from './DiseaseCheck';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 import {CompanynumButton, DiseaseNumButton, NoticeNumButton} from './NumberButtons';
 import {
-  activeSlot,
-  answersToQuestion,
-  placed,
+  bindFieldToSlot,
+  findUnfinishedSlots,
+  getActiveSlot,
+  getQuestionAnswers,
   QCondition,
-  unfinishedSlots,
-  withoutSlot,
-  withSlot,
-  withTick,
+  removeSlotPatch,
+  showSlotPatch,
+  tickPatch,
 } from './questionAnswers';
 
 const switches: Readonly<Record<string, typeof CompanynumButton | undefined>> = {
@@ -26,42 +26,42 @@ const switches: Readonly<Record<string, typeof CompanynumButton | undefined>> = 
   NoticeKidNumber: DiseaseNumButton,
 };
 
-interface EntryProps {
+interface QuestionEntryProps {
   question: HealthQuestion;
   field: QuestionField;
   screen: FormScreen;
 }
 
 /** A field of a question, a check list, or the buttons that switch between several companies, illnesses or symptoms. */
-function Entry({question, field, screen}: EntryProps) {
+function QuestionEntry({question, field, screen}: QuestionEntryProps) {
   const {values, getLatest, set} = screen;
-  const ticked = answersToQuestion(question, values).question2;
-  const slot = activeSlot(question, values);
+  const ticked = getQuestionAnswers(question, values).question2;
+  const slot = getActiveSlot(question, values);
 
   if (field.type === 'CHECK')
     return (
       <DiseaseCheck
         item={field}
         value={ticked || {}}
-        onCheck={(label, isTicked) => set(withTick(question, getLatest(), label, isTicked))}
+        onCheck={(label, isTicked) => set(tickPatch(question, getLatest(), label, isTicked))}
       />
     );
 
   const NumberButtons = switches[field.type ?? ''];
   if (NumberButtons) {
-    const removed = withoutSlot(question, values);
+    const removed = removeSlotPatch(question, values);
     return (
       <NumberButtons
         number={question.slots ?? 0}
         checkActive={slot}
-        onSwitch={(next) => set(withSlot(question, next))}
-        unfinished={unfinishedSlots(question, values)}
+        onSwitch={(next) => set(showSlotPatch(question, next))}
+        unfinished={findUnfinishedSlots(question, values)}
         onRemove={removed && (() => set(removed))}
       />
     );
   }
 
-  const item = placed(question, field, slot);
+  const item = bindFieldToSlot(question, field, slot);
   if (field.alt_select) item.data = options(...Object.keys(ticked));
   return <Form item={item} {...screen.field} />;
 }
@@ -77,7 +77,7 @@ interface QuestionCardProps {
 
 /** One health question with the details that its answers call for. */
 export function QuestionCard({step, question, screen, places}: QuestionCardProps) {
-  const answers = answersToQuestion(question, screen.values);
+  const answers = getQuestionAnswers(question, screen.values);
   return (
     <CardForm>
       <HeadLine title={`ข้อที่ ${step}.`} />
@@ -86,7 +86,7 @@ export function QuestionCard({step, question, screen, places}: QuestionCardProps
           QCondition(field, answers) && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
             <View key={index} {...placeOf(places, field)}>
-              <Entry question={question} field={field} screen={screen} />
+              <QuestionEntry question={question} field={field} screen={screen} />
             </View>
           ),
       )}

@@ -24,7 +24,7 @@ import {QuestionOBJ} from './sentAnswers';
 import {type QuestionnaireOptions, useQuestionnaire} from './useQuestionnaire';
 
 /** The days, months and years from which dates are put together. The questions wait for both answers. */
-async function askDates(): Promise<ResponseEnvelope<ValueMap>> {
+async function fetchDateLists(): Promise<ResponseEnvelope<ValueMap>> {
   const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), askApplicationLists()]);
   const {data_day, data_month, data_year} = defaults.result ?? {};
   return joinAnswers([work, defaults], {data_day, data_month, data_year});
@@ -45,7 +45,7 @@ export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
   const questionnaire = useQuestionnaire(options);
   const {questions, question, answered, form, page, places, goTo, showMissing} = questionnaire;
   const {step} = form.values;
-  const {result, load, ...loading} = useLoad(askDates, {onLoaded: form.set});
+  const {result, load, ...loading} = useLoad(fetchDateLists, {onLoaded: form.set});
 
   return (
     <ContentRedRaduis>
@@ -69,7 +69,7 @@ export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
           </ContentScrollView>
           {result && (
             <StepLinks
-              hasBefore={step > 1}
+              hasPrevious={step > 1}
               hasNext={step < questions.length}
               isAnswered={answered[step - 1]}
               onMove={(by) => goTo(step + by)}

@@ -8,7 +8,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface StepLinksProps {
-  hasBefore: boolean;
+  hasPrevious: boolean;
   hasNext: boolean;
   /** Only then the next question can be seen. */
   isAnswered?: boolean;
@@ -22,15 +22,15 @@ const Chevron = ({to}: {to: 'left' | 'right'}) => (
 );
 
 /** Leads from question to question. It stays in sight below the long lists of illnesses. */
-export function StepLinks({hasBefore, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
+export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
   const isOpen = hasNext && isAnswered;
   return (
     <ContentFoot>
       <Row justifyContent="space-between">
         <Touchable
-          disabled={!hasBefore}
+          disabled={!hasPrevious}
           onPress={() => onMove(-1)}
-          style={[styles.link, !hasBefore && styles.disabled]}
+          style={[styles.link, !hasPrevious && styles.disabled]}
         >
           <Chevron to="left" />
           <Text style={styles.label}>ข้อก่อนหน้า</Text>

@@ -2,13 +2,13 @@ import {withoutRows} from '@/core/forms/fields';
 import type {ValueMap} from '@/core/types/form';
 import {form_questions_life} from './healthQuestions';
 import {
+  findUnfinishedSlots,
   isAnswered,
   OBJFillQuestion,
   QCondition,
-  unfinishedSlots,
-  withoutSlot,
-  withSlot,
-  withTick,
+  removeSlotPatch,
+  showSlotPatch,
+  tickPatch,
 } from './questionAnswers';
 
 const questionOf = (desc: string) => form_questions_life.find((entry) => entry.desc === desc)!;
@@ -63,17 +63,17 @@ test('a half-filled symptom holds the question up until it is completed or taken
   const told = Object.fromEntries(to(7, 3).map((place) => [`Q13.0.question${place}`, 'ไอเรื้อรัง']));
   const one = {'Q13.question1': 'เคย', 'Q13.question2': {ไอเรื้อรัง: true}, ...told};
   expect(isAnswered(question, one)).toBe(true);
-  const onSecond = {...one, ...withSlot(question, 1), 'Q13.1.question4': '05'};
-  expect([isAnswered(question, onSecond), unfinishedSlots(question, onSecond)]).toEqual([false, [1]]);
-  expect(isAnswered(question, {...onSecond, ...withSlot(question, 0)})).toBe(false);
-  expect(isAnswered(question, {...onSecond, ...withoutSlot(question, onSecond)})).toBe(true);
-  expect(withoutSlot(question, one)).toBeUndefined();
+  const onSecond = {...one, ...showSlotPatch(question, 1), 'Q13.1.question4': '05'};
+  expect([isAnswered(question, onSecond), findUnfinishedSlots(question, onSecond)]).toEqual([false, [1]]);
+  expect(isAnswered(question, {...onSecond, ...showSlotPatch(question, 0)})).toBe(false);
+  expect(isAnswered(question, {...onSecond, ...removeSlotPatch(question, onSecond)})).toBe(true);
+  expect(removeSlotPatch(question, one)).toBeUndefined();
 });
 
 test('what is unticked can no longer be told about', () => {
   const question = questionOf('Q12');
-  const ticked = withTick(question, {}, 'เบาหวาน', true);
+  const ticked = tickPatch(question, {}, 'เบาหวาน', true);
   const values = {...ticked, 'Q12.0.question3': 'เบาหวาน', 'Q12.1.question3': 'มะเร็ง'};
-  expect(withTick(question, values, 'มะเร็ง', true)).toEqual({'Q12.question2': {เบาหวาน: true, มะเร็ง: true}});
-  expect(withTick(question, values, 'เบาหวาน', false)).toEqual({'Q12.question2': '', 'Q12.0.question3': ''});
+  expect(tickPatch(question, values, 'มะเร็ง', true)).toEqual({'Q12.question2': {เบาหวาน: true, มะเร็ง: true}});
+  expect(tickPatch(question, values, 'เบาหวาน', false)).toEqual({'Q12.question2': '', 'Q12.0.question3': ''});
 });

@@ -2,40 +2,40 @@ import type {LifeQuestionAnswers} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {HealthQuestion} from './healthQuestions';
-import {type Answers, answersOfSlots, answersToQuestion, asksFor} from './questionAnswers';
+import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
  * The date that begins there. Among details that are sent whatever the main answer it is empty until it is complete, and
  * once it isn't asked for any more: the day on which a habit was given up would tell that it was.
  */
-function dateOf(question: HealthQuestion, answers: Answers, place: number) {
+function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
-  const isTold = question.sentAfter || (parts.every(Boolean) && asksFor(question, answers, place));
+  const isTold = question.sentAfter || (parts.every(Boolean) && isAnswerNeeded(question, answers, place));
   return isTold ? parts.join('-') : '';
 }
 
-const detailOf = (question: HealthQuestion, answers: Answers): OpenRecord =>
+const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRecord =>
   Object.fromEntries(
     Object.entries(question.sends ?? {}).map(([name, place]) => [
       name,
-      name.endsWith('date') ? dateOf(question, answers, place) : answers[`question${place}`],
+      name.endsWith('date') ? joinDate(question, answers, place) : answers[`question${place}`],
     ]),
   );
 
 /** Returns the details of an answer, for repeated ones a list of them. */
-function detailsOf(question: HealthQuestion, values: ValueMap) {
-  if (!question.slots) return detailOf(question, answersToQuestion(question, values));
-  const details = answersOfSlots(question, values).map((answers) => detailOf(question, answers));
+function sentDetails(question: HealthQuestion, values: ValueMap) {
+  if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
+  const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));
   // Other policies are only sent with their company.
   return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
 }
 
 function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   const {desc, questions, slots, sends, sentAfter} = question;
-  const {question1, question2, question3} = answersToQuestion(question, values);
+  const {question1, question2, question3} = getQuestionAnswers(question, values);
   // The question about height and weight begins with two numbers.
   if (desc === 'Q7')
-    return {height: question1, weight: question2, answer: question3, detail: detailsOf(question, values)};
+    return {height: question1, weight: question2, answer: question3, detail: sentDetails(question, values)};
 
   const hasCheckList = questions.some(({type}) => type === 'CHECK');
   const sendsDetails = !sentAfter || question1 === sentAfter;
@@ -43,7 +43,7 @@ function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   return {
     answer: question1,
     ...(hasCheckList && {symptom: sendsDetails ? {...question2} : {}}),
-    ...(sends && {detail: sendsDetails ? detailsOf(question, values) : noDetails}),
+    ...(sends && {detail: sendsDetails ? sentDetails(question, values) : noDetails}),
   };
 }
 

@@ -8,7 +8,7 @@ import type {FormRules} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_questions_life} from './healthQuestions';
-import {isAnswered, isNumeric, missingField, unfinishedSlots, withSlot} from './questionAnswers';
+import {findMissingField, findUnfinishedSlots, isAnswered, isNumeric, showSlotPatch} from './questionAnswers';
 
 export interface QuestionnaireOptions {
   item: LifeApplication;
@@ -52,7 +52,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
   /** The number of the first question that isn't answered; 0 if all are. */
   const firstUnanswered = answered.indexOf(false) + 1;
 
-  const missing = question && missingField(question, values);
+  const missing = question && findMissingField(question, values);
   const {page, places, ...way} = useWayToMissing({missing: missing && {entry: missing}});
 
   const goTo = (number: number) => {
@@ -62,7 +62,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
   /** Scrolls to the first missing answer on show. If there is none, it shows the slot that is half filled. */
   const showMissing = () => {
     const isFound = way.showMissing();
-    if (!isFound && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
+    if (!isFound && question) set(showSlotPatch(question, findUnfinishedSlots(question, values)[0]));
   };
   const showFirstUnanswered = () => {
     if (firstUnanswered === step) showMissing();

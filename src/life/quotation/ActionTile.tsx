@@ -30,7 +30,7 @@ export const ActionTile = ({
     <Touchable
       disabled={disabled}
       onPress={onPress}
-      style={[tile.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
+      style={[tileStyles.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
     >
       <Image source={picture} style={styles.picture} resizeMode="contain" />
       <TileTitle title={title} />
@@ -43,7 +43,7 @@ export const TileTitle = ({title, tint = color.gray_input}: {title: string; tint
   <Text style={[styles.title, {color: tint}]}>{title}</Text>
 );
 
-export const tile = StyleSheet.create({
+export const tileStyles = StyleSheet.create({
   row: {gap: normalize(10)},
   frame: {
     flex: 1,

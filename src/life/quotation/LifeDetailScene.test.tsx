@@ -4,7 +4,7 @@ import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {options} from '@/forms/fields/fields';
-import {beginPlan} from '../application/keepApplication';
+import {resetSavedPlans} from '../application/savedPlans';
 import LifeDetailScene from './LifeDetailScene';
 
 const ISSUE = '/quotation/generate_pdf_life';
@@ -42,7 +42,7 @@ async function open(typed: OpenRecord, answers: OpenRecord = {}) {
   });
   return {...app, sent: (path: string) => app.requests.filter((sent) => sent.path === path).map(({body}) => body)};
 }
-beforeEach(beginPlan);
+beforeEach(resetSavedPlans);
 
 const isOpen = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
 
@@ -158,6 +158,6 @@ test('whom a member has named stays when the package is changed, as long as that
   unmount();
   expect(await shownFor({birth_day: '10'})).toBe('สมชัย');
   expect(await shownFor({sex: 'F'})).toBe('');
-  beginPlan();
+  resetSavedPlans();
   expect(await shownFor({})).toBe('');
 });

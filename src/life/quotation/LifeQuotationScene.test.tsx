@@ -3,7 +3,7 @@ import {screen} from '@testing-library/react-native';
 import type {OpenRecord} from '@/core/types/records';
 import type {PdfViewProps} from '@/platform/pdfTypes';
 import {shareFile} from '@/platform/shareFile';
-import {beginPlan, keepApplication} from '../application/keepApplication';
+import {recordSavedPlan, resetSavedPlans} from '../application/savedPlans';
 import LifeQuotationScene from './LifeQuotationScene';
 
 jest.mock('@/platform/PdfView', () => {
@@ -41,8 +41,8 @@ const paid = (quo_num: string) => (_: object, path: string) => ({
 });
 
 test('a plan that the customer has paid leads to its payment, however often it is pressed', async () => {
-  beginPlan();
-  for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
+  resetSavedPlans();
+  for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const life = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
   const {press, requests, moves} = await open({[DETAIL]: paid('KV1'), '/system/get_information_life_by_quonum': life});
   for (const _ of [1, 2]) await press('ทำรายการต่อ');
@@ -56,8 +56,8 @@ test('a plan that the customer has paid leads to its payment, however often it i
 });
 
 test('a plan that corrects one which the customer has paid is saved only when asked again', async () => {
-  beginPlan();
-  for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
+  resetSavedPlans();
+  for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: paid('KV0')});
   await press('ทำรายการต่อ');
   expect(screen.getByText(/KV0/)).toBeTruthy();

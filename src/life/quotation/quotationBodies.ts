@@ -9,7 +9,7 @@ import type {OpenRecord} from '@/core/types/records';
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
 /** The insured as typed. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
-export const namedInsured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
+export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
   assuredTitle,
   assuredTel,
   assuredName: assuredName.trim(),
@@ -29,7 +29,7 @@ export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assur
 const savedRider = ({option, name_package, premium}: LifeCover) => ({option, name_package, premium: String(premium)});
 
 /** What is saved of an issued quotation. The server knows the insurers' logos and adds up the premiums itself. */
-function planBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
+function savedPlanBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
   const {total_premium: _, birth_day, birth_month, birth_year, ...body} = issuedFor;
   const {logo_path: __, company: ___, ...main} = issuedFor.main;
   return {
@@ -63,6 +63,6 @@ export function lifeQuotationItem(
     quo_num,
     filename,
     name: assured.assuredName,
-    SaveOBJ: planBody(PDFObj, quo_num),
+    SaveOBJ: savedPlanBody(PDFObj, quo_num),
   };
 }

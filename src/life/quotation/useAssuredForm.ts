@@ -4,8 +4,8 @@ import type {LifePackageChoice} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
-import {NEW_PLAN} from '../application/keepApplication';
-import {refusesLetters, useInsuredLists} from './insured';
+import {NEW_PLAN_KEY} from '../application/savedPlans';
+import {refuseLettersInPhoneNumber, useInsuredLists} from './useInsuredLists';
 
 /** The form that names the insured of a priced package. */
 export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['DetailObj']) {
@@ -18,11 +18,11 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };
   // A member names the insured only here, so the answers are kept while the package is changed, separately for each sex.
-  const form = useJobForm(plan.sex, isMember ? NEW_PLAN : '', initialAnswers, {
+  const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
     storedKey: 'value',
     keepsFormatting: true,
-    onChange: refusesLetters,
-    onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
+    onChange: refuseLettersInPhoneNumber,
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.emptyMessage}),
   });
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;

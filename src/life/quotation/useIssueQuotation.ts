@@ -8,9 +8,9 @@ import {isAnswerLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {LifeQuotationItem} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {keepApplication} from '../application/keepApplication';
-import {usePaidPlan} from '../application/usePaidPlan';
-import {lifeQuotationBody, lifeQuotationItem, namedInsured} from './quotationBodies';
+import {recordSavedPlan} from '../application/savedPlans';
+import {useUnlessPaid} from '../application/useUnlessPaid';
+import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBodies';
 import {savePlan} from './savePlan';
 
 /** Saves the plan of an issued quotation, and opens its application. */
@@ -41,18 +41,18 @@ export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
   const request = useRequest(props);
   const {confirm, uncertain} = useConfirmPlan(props, form);
-  const unlessPaid = usePaidPlan(props);
+  const unlessPaid = useUnlessPaid(props);
   const onlyConfirms = confirmsPlan();
 
   return () => {
-    const assured = namedInsured(form.getLatest());
+    const assured = parseAssured(form.getLatest());
     const body = lifeQuotationBody(choice, assured);
     const issue = () =>
       request(
         () => POST(GENERATE_QUO_LIFE, body).then(withMessage),
         (issued) => {
           const item = lifeQuotationItem(choice, assured, body, issued);
-          keepApplication(item.quo_num, body);
+          recordSavedPlan(item.quo_num, body);
           return onlyConfirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
         },
       );

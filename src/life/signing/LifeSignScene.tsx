@@ -8,7 +8,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
-import {ApplicationPaper} from './ApplicationPaper';
+import {ApplicationDocument} from './ApplicationDocument';
 import {CardSelectSign} from './CardSelectSign';
 import {SigningCard} from './SigningCard';
 import {documentUrl, missingSignatureMessage} from './signingRules';
@@ -47,7 +47,7 @@ const LifeSignScene = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         {notice}
-        <ApplicationPaper source={documentUrl(record, version)} />
+        <ApplicationDocument source={documentUrl(record, version)} />
         <SigningCard
           record={record}
           method={record.sign_method}

@@ -13,7 +13,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {Life_sign} from '@/forms/life/lifeSign';
 import {Text} from '@/platform/Text';
 import {CardSign, type CardSignProps} from './CardSign';
-import {AWAITED, isAwaited, needsPlace} from './signingRules';
+import {AWAITING_MESSAGE, isAwaitingSignatures, needsSigningPlace} from './signingRules';
 
 interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading' | 'onShare' | 'onSetAltSign'> {
   record: LifeSigningRecord;
@@ -27,7 +27,7 @@ interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading'
 /** The card on which an application is signed. Where the place is needed, it has to be entered first. */
 export function SigningCard({record, method, form, isOnPaper, ...actions}: SigningCardProps) {
   const isAgent = sessionStore.card_ins_type_life === 'A';
-  const asksPlace = needsPlace(record, isAgent);
+  const asksPlace = needsSigningPlace(record, isAgent);
   const hasPlace = form.values.location.trim() !== '';
   /** `CardSign` only checks whether a signature is an empty string. */
   const toSignature = (isSigned: Mark) => (isSet(isSigned) && !isOnPaper ? '-' : '');
@@ -47,9 +47,9 @@ export function SigningCard({record, method, form, isOnPaper, ...actions}: Signi
           alt_sign={isOnPaper}
         />
       )}
-      {isAwaited(record) && (
+      {isAwaitingSignatures(record) && (
         <ContentPinkLight>
-          <Text style={styles.waiting}>{AWAITED}</Text>
+          <Text style={styles.waiting}>{AWAITING_MESSAGE}</Text>
         </ContentPinkLight>
       )}
     </CardForm>

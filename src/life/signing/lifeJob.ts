@@ -7,7 +7,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {form_file_life, form_file_life_key, form_file_life_web} from '@/forms/life/lifePackage';
 
 /** The document tiles of a paid application. */
-export function lifeTiles({type_status, sign_method}: PaymentRecord): readonly FormField[] {
+export function lifeDocumentTiles({type_status, sign_method}: PaymentRecord): readonly FormField[] {
   if (type_status === 'key') return form_file_life_key;
   return sign_method === 'online' ? form_file_life_web : form_file_life;
 }
@@ -18,12 +18,12 @@ export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefin
 
 /** The first document without which an application can't be handed in. One that is renewed needs none. */
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
-  payment.bill_exp ? undefined : missingIn(lifeTiles(payment), answers);
+  payment.bill_exp ? undefined : missingIn(lifeDocumentTiles(payment), answers);
 
 /** Returns an application as it is submitted, without documents that the server already has. */
-export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
+export function lifeJobParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
   const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
-  const documents = withoutRows(lifeTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
+  const documents = withoutRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
   return [
     ['flow', flow],
     ...paid('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),

@@ -2,14 +2,14 @@ import {isSet} from '@/core/forms/given';
 import type {LifeSigningRecord} from '@/core/records/life';
 
 /** Where an application is signed; the server also says "null" when it doesn't know. */
-export const signingPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
+export const parseSigningPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
 
 /** Whether the place must be known before anybody signs on this device. Online only a life agent does. */
-export const needsPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>
+export const needsSigningPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>
   sign_method === 'offline' || (sign_method === 'online' && isAgent);
 
 /** Whether customers are still awaited who sign by the link. */
-export const isAwaited = ({sign_method, status}: LifeSigningRecord) =>
+export const isAwaitingSignatures = ({sign_method, status}: LifeSigningRecord) =>
   sign_method === 'online' && status !== 'sign-succ';
 
 /**
@@ -21,12 +21,12 @@ export function canConfirm(record: LifeSigningRecord, isOnPaper: boolean): boole
   return isOnPaper || (isSet(record.is_main_sign) && (isSet(record.is_payer_sign) || !isSet(record.require_payer)));
 }
 
-export const AWAITED = 'กำลังรอดำเนินการออนไลน์..';
+export const AWAITING_MESSAGE = 'กำลังรอดำเนินการออนไลน์..';
 
 /** Returns why an application can't be confirmed yet, or `undefined` if it can. */
 export function missingSignatureMessage(record: LifeSigningRecord, isOnPaper: boolean): string | undefined {
   if (canConfirm(record, isOnPaper)) return undefined;
-  return isAwaited(record) ? AWAITED : 'กรุณาลงลายมือชื่อให้ครบถ้วน';
+  return isAwaitingSignatures(record) ? AWAITING_MESSAGE : 'กรุณาลงลายมือชื่อให้ครบถ้วน';
 }
 
 /**
@@ -39,5 +39,5 @@ export function documentUrl(record: LifeSigningRecord, version: number): string 
 }
 
 /** The form part in which a signature travels, by the code of its signer. */
-const parts: Record<string, string> = {beneficiary: 'img_sign', agent: 'img_sign_agent'};
-export const partOf = (signer: string) => parts[signer] ?? 'img_sign_payer';
+const signaturePartNames: Record<string, string> = {beneficiary: 'img_sign', agent: 'img_sign_agent'};
+export const signaturePartName = (signer: string) => signaturePartNames[signer] ?? 'img_sign_payer';

@@ -12,7 +12,7 @@ import type {SignMethod} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {partOf, signingPlace} from './signingRules';
+import {parseSigningPlace, signaturePartName} from './signingRules';
 
 export const showSuccess = (header: string) => openFlashMessage({type: 'success', header});
 
@@ -22,7 +22,7 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
     onLoaded(record) {
       // A place that the user is typing stays.
-      if (!form.getLatest().location) form.set({location: signingPlace(record)});
+      if (!form.getLatest().location) form.set({location: parseSigningPlace(record)});
     },
   });
   const {result: record, load, change} = signing;
@@ -59,7 +59,7 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   const sign = async (signer: string, signature: SignatureFile | '') => {
     const {location} = form.getLatest();
     const isSigned = await sendChange(
-      () => UPLOAD(SIGN_APPLICANT, objToformData({quo_num, location, [partOf(signer)]: signature})),
+      () => UPLOAD(SIGN_APPLICANT, objToformData({quo_num, location, [signaturePartName(signer)]: signature})),
       () => {
         form.markSavedAs({location});
         showSuccess('ลงลายมือชื่อสำเร็จ');

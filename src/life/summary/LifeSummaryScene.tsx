@@ -17,7 +17,7 @@ import type {SummaryProps} from './summaryProps';
 import {TabletSummary} from './TabletSummary';
 import {yearFigures} from './yearFigures';
 
-type Opened = Routes['LifeSummaryScene'];
+type SummaryParams = Routes['LifeSummaryScene'];
 type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
 
 const Phone = memo(PhoneSummary);
@@ -27,18 +27,18 @@ const Tablet = memo(TabletSummary);
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
   const opened = getParams<'LifeSummaryScene'>(props);
   const ask = () => POST(GET_SUMMARY_LIFE, opened.item.summaryObj);
-  const {result, load, ...state} = useLoad(ask, {onLoaded: checkYears});
-  return result ? <Years summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
+  const {result, load, ...state} = useLoad(ask, {onLoaded: requireYears});
+  return result ? <SummaryLayout summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
 });
 
 export default LifeSummaryScene;
 
 /** Without its years there is nothing to show. */
-const checkYears = ({table}: LifeSummary) => {
+const requireYears = ({table}: LifeSummary) => {
   if (!table?.length) throw new Error('A life plan came without its years.');
 };
 
-function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: Opened}) {
+function SummaryLayout({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: SummaryParams}) {
   const [chosen, onAgeChange] = useState(summary.age);
   // On a slow phone the slider follows the finger, and the figures follow as fast as they can.
   const age = useDeferredValue(chosen);

@@ -13,7 +13,7 @@ import {PriceSummaryNORMAL} from './PriceSummary';
 import {PieLegend, SharePie} from './SharePie';
 import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
-import {agesOf} from './yearFigures';
+import {getAgeRange} from './yearFigures';
 
 /** The summary on a phone: the main plan or its riders, beside the slider. */
 export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider, onRoute}: SummaryProps) {
@@ -36,12 +36,12 @@ export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider
                   </CardForm>
                 </>
               ) : (
-                <Riders riders={summary.additional} onMore={openRider} />
+                <Riders riders={summary.additional} onShowDetails={openRider} />
               )}
             </ScrollView>
           </View>
           <View style={styles.slider}>
-            <VerticalAgeSlider {...agesOf(summary)} height="90%" onAgeChange={onAgeChange} />
+            <VerticalAgeSlider {...getAgeRange(summary)} height="90%" onAgeChange={onAgeChange} />
             <View style={styles.side}>
               <Text style={styles.sideText}> สไลด์เพื่อดูรายละเอียดค่าใช้จ่ายแต่ละปีกรมธรรม์</Text>
             </View>

@@ -10,7 +10,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 export type RBLifeMainDetailHandle = SheetHandle<[plan: LifeSummary['main']]>;
 
 const NONE = 'ไม่มี';
-const answered = (answer?: string) => (answer === 'yes' ? 'มี' : NONE);
+const yesNoLabel = (answer?: string) => (answer === 'yes' ? 'มี' : NONE);
 
 /** Shows what a main plan offers. */
 export function RBLifeMainDetail({ref}: {ref?: Ref<RBLifeMainDetailHandle>}) {
@@ -19,8 +19,8 @@ export function RBLifeMainDetail({ref}: {ref?: Ref<RBLifeMainDetailHandle>}) {
   const pension = plan?.maturity_benefit;
   const rows = [
     {label: 'เงินบำนาญ', value: Number(pension) === 0 ? NONE : pension},
-    {label: 'ลดหย่อนภาษี', value: answered(plan?.tax_allowance)},
-    {label: 'เงินคืน', value: answered(plan?.ishave_payback)},
+    {label: 'ลดหย่อนภาษี', value: yesNoLabel(plan?.tax_allowance)},
+    {label: 'เงินคืน', value: yesNoLabel(plan?.ishave_payback)},
   ];
   return (
     <LifeSheet visible={visible} onClose={close} title={plan?.name_package}>

@@ -4,8 +4,8 @@ import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size as textSize} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {PAID, PAYBACK, TEXT} from './look';
 import {pieSlices} from './pieSlices';
+import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
 import type {YearFigures} from './yearFigures';
 
 const SIZE = normalize(isTablet ? 132 : 160);
@@ -27,8 +27,8 @@ const placeAt = (turn: number) => ({
 export function SharePie({figures}: {figures: YearFigures}) {
   const [rest, paid, back] = pieSlices(figures.premium_percentage, figures.payback_percentage);
   const labelled = [
-    {...paid, tint: PAID},
-    {...back, tint: PAYBACK},
+    {...paid, tint: PAID_COLOR},
+    {...back, tint: PAYBACK_COLOR},
   ];
   return (
     <View style={styles.pie}>
@@ -74,8 +74,8 @@ export function SharePie({figures}: {figures: YearFigures}) {
 export const PieLegend = () => (
   <View style={styles.legend}>
     {[
-      ['เบี้ยประกันภัยรวมสะสม', PAID],
-      ['เงินจ่ายคืน', PAYBACK],
+      ['เบี้ยประกันภัยรวมสะสม', PAID_COLOR],
+      ['เงินจ่ายคืน', PAYBACK_COLOR],
     ].map(([meaning, backgroundColor]) => (
       <View key={meaning} style={styles.meaning}>
         <View style={[styles.box, {backgroundColor}]} />
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   legend: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: normalize(10)},
   meaning: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},
   box: {width: normalize(10), height: normalize(10)},
-  text: {fontSize: TEXT, color: color.gray},
+  text: {fontSize: FACT_TEXT_SIZE, color: color.gray},
 });

@@ -14,7 +14,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {TextInput} from '@/platform/TextInput';
-import {type AgeRange, canBeTyped, capValue, getValue, placeOnBar, typedAge} from './ageSlider';
+import {type AgeRange, canBecomeAge, clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
 
 interface VerticalAgeSliderProps extends AgeRange {
   /** Of the bar. */
@@ -33,7 +33,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   const age = Math.round(value);
 
   const choose = (next: number) => {
-    const capped = capValue(next, range);
+    const capped = clampAge(next, range);
     setValue(capped);
     setText(String(Math.round(capped)));
     onAgeChange(Math.round(capped));
@@ -46,9 +46,9 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
     choose(grip.current.value + getValue(pageY - grip.current.pageY, barHeight, range));
   const onChange = (text: string) => {
-    if (!canBeTyped(text)) return;
+    if (!canBecomeAge(text)) return;
     setText(text);
-    const typed = typedAge(text, range);
+    const typed = parseAge(text, range);
     if (typed === undefined) return;
     setValue(typed);
     onAgeChange(typed);
@@ -83,13 +83,13 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
             aria-valuemin={min}
             aria-valuemax={max}
             aria-valuenow={age}
-            {...steps((by) => choose(age + by))}
+            {...stepProps((by) => choose(age + by))}
             onStartShouldSetResponder={() => true}
             // The page around the slider may scroll; the drag goes on all the same.
             onResponderTerminationRequest={() => false}
             onResponderGrant={onGrant}
             onResponderMove={onMove}
-            style={[styles.grip, still, {transform: [{translateY: placeOnBar(value, barHeight, range)}]}]}
+            style={[styles.grip, dragStyle, {transform: [{translateY: positionOnBar(value, barHeight, range)}]}]}
           >
             <View style={styles.handle} />
           </View>
@@ -100,7 +100,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
 }
 
 /** Goes on year by year with a screen reader, and with the arrow keys in a browser. */
-const steps = (go: (by: number) => void): ViewProps =>
+const stepProps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
     ? {
         tabIndex: 0,
@@ -118,7 +118,7 @@ const steps = (go: (by: number) => void): ViewProps =>
       };
 
 // A browser would scroll the page or select its text instead.
-const still =
+const dragStyle =
   Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none', cursor: 'grab'} as unknown as ViewStyle);
 
 const DOT = 6;

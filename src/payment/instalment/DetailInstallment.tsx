@@ -21,7 +21,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
-import {fineNow} from '@/dialogs/cards/instalment/instalmentRules';
+import {currentFine} from '@/dialogs/cards/instalment/instalmentRules';
 import {openLink} from '@/platform/openLink';
 import {prepareOutsidePage} from '@/platform/outsidePage';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
@@ -64,7 +64,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     const {amount, date, index} = row;
     const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: fineNow(row)}),
+      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: currentFine(row)}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.drop();

@@ -12,7 +12,7 @@ import {CHECK_DEVICE, GET_PROVINCE, MY_COUPONS, RECEIVE_COUPONS} from '@/core/ne
 import {GET, isAnswerLost, POST} from '@/core/net/request';
 import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import {isComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
@@ -42,9 +42,7 @@ interface StartChecksProps {
 }
 
 // Most agents never see it.
-const ModalFormAgent = laterDialog(
-  async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent,
-);
+const ModalFormAgent = lazyDialog(async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent);
 
 const BANGKOK = 'กรุงเทพมหานคร';
 

@@ -2,13 +2,13 @@ import type {ReactNode} from 'react';
 import {BackToMember} from '@/components/headers/BackToMember';
 import {type FilterComponentProps, FilterNonmotorAuto} from '@/components/headers/FilterComponent';
 import {calWeekNum} from '@/core/lib/dates/weeks';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 
 /** The line under a title. */
 export const subtitle = (screenName: string) =>
   screenName === 'ReportCom' ? `Week ปัจจุบัน ${calWeekNum().week}` : undefined;
 
-const PriceFilter: FilterComponentProps['Drawer'] = laterDialog(async () => {
+const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
   const {FilterNonmotorAutoModal} = await import('@/dialogs/filters/FilterNonmotorAutoModal');
   return FilterNonmotorAutoModal;
 });

@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useRef} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import {loadForceLogin} from './drawerScreens';
 
 // The sign-in screen doesn't wait for it. When it can't be loaded, the next refusal tries again.
-const ModalForceLogin = laterDialog(() =>
+const ModalForceLogin = lazyDialog(() =>
   loadForceLogin().catch((failure) => {
     sessionStore.set({ended: null});
     throw failure;

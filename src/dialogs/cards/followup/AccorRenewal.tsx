@@ -36,9 +36,9 @@ interface AccorRenewalProps {
 }
 
 /** In place of a price the server may say whom to ask for it. */
-const mustBeAsked = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
+const needsPriceCheck = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
 
-const asText = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
+const withoutMoneyFormat = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
 
 interface ActionProps {
   picture: IconName;
@@ -79,7 +79,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
   });
 
   const {always, opened} = renewalRows(item.type_insure);
-  const isPriced = Boolean(item.amount_inc_prb) && !mustBeAsked(item);
+  const isPriced = Boolean(item.amount_inc_prb) && !needsPriceCheck(item);
   return (
     <SwipeRow number={item.quo_num} onDelete={() => onDelete(item)}>
       <JobCard
@@ -92,9 +92,12 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
         <FoldBody fold={fold}>
           <CardDivider />
           {opened.map((row) => (
-            <LabelRow key={row.label} item={withValue(row.format === 'money' && !isPriced ? asText(row) : row, item)} />
+            <LabelRow
+              key={row.label}
+              item={withValue(row.format === 'money' && !isPriced ? withoutMoneyFormat(row) : row, item)}
+            />
           ))}
-          {item.status === 'wait' && !mustBeAsked(item) && (
+          {item.status === 'wait' && !needsPriceCheck(item) && (
             <Row style={styles.actions}>
               <Action picture="btn_exp" title="ต่ออายุ" onPress={() => route('DetailExp', {item})} />
               {isSet(item.sms_status) && (

@@ -12,7 +12,7 @@ import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
-import {finePaidByQr, isFined, isLocked, PAID_BY_QR, paymentOf, reminderText} from './instalmentRules';
+import {attachParams, finePaidByQr, isLocked, needsFineChoice, PAID_BY_QR, reminderText} from './instalmentRules';
 import {RBPreviewSlip, type RBPreviewSlipHandle} from './RBPreviewSlip';
 import {RBSelectInstall, type RBSelectInstallHandle} from './RBSelectInstall';
 import {RBSelectNotiInstallment, type RBSelectNotiInstallmentHandle} from './RBSelectNotiInstallment';
@@ -65,12 +65,12 @@ export function AccorInstallment({
   const {chanel_main, status_filter} = item;
   const rows = item.installments ?? [];
 
-  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', paymentOf(row, item, way));
+  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', attachParams(row, item, way));
 
   const openSlip = (row: InstallmentRow) => {
     if (row.status === PAID_BY_QR) return pay(row, finePaidByQr(row));
     if (row.status !== 'wait') return slip.current?.open(row);
-    return isFined(row, item) ? fine.current?.open(row) : pay(row);
+    return needsFineChoice(row, item) ? fine.current?.open(row) : pay(row);
   };
 
   const remind = (way: string, row: InstallmentRow) => {

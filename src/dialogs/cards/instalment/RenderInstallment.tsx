@@ -9,7 +9,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {PAID_BY_QR, stateOf} from './instalmentRules';
+import {getInstalmentState, PAID_BY_QR} from './instalmentRules';
 
 interface RenderInstallmentProps {
   /** With the `status_filter` of its contract. */
@@ -30,7 +30,7 @@ const labels: Readonly<Record<string, string | undefined>> = {
 /** One instalment of a contract, with what can be done with it now. */
 export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {
   const {index, date, amount, status} = item;
-  const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf(item, disabled);
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState(item, disabled);
   const isWaiting = status === 'wait';
   const label = labels[status] ?? 'รอตรวจสอบ';
   return (

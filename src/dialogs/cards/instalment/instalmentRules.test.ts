@@ -1,5 +1,5 @@
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
-import {isFined, isLocked, paymentOf, reminderText, stateOf} from './instalmentRules';
+import {attachParams, getInstalmentState, isLocked, needsFineChoice, reminderText} from './instalmentRules';
 
 const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
 const contract: InstallmentContract = {quo_num: 'KV-1', installments: [], count: 2, numpay: 6, idcar: 'กก1'};
@@ -19,7 +19,7 @@ test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([
   ['paid', 9, '08:00', false, {status: 'success'}, 'slip'],
   ['sent to the office', 9, '08:00', false, {status: 'verify'}, 'slip'],
 ])('an instalment %s', (_, days, time, disabled, more, expected) => {
-  const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf({...row, ...more}, disabled, after(days, time));
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState({...row, ...more}, disabled, after(days, time));
   const told = [isOverdue && 'overdue', hasInvoice && 'invoice', hasSlip && 'slip', isClosed && 'closed'];
   expect(told.filter(Boolean).join(' ')).toBe(expected);
 });
@@ -37,17 +37,22 @@ test.each<[string, Partial<InstallmentContract>, boolean[]]>([
 
 test('a fine is asked for from the fourth day to the eighth, and only under a campaign', () => {
   const fined = (count_day: number | string, is_campaign: InstallmentRow['is_campaign']) =>
-    isFined({...row, is_campaign}, {count_day});
+    needsFineChoice({...row, is_campaign}, {count_day});
   expect([3, 4, '8', 9].map((days) => fined(days, true))).toEqual([false, true, true, false]);
   expect([false, '0', '1'].map((mark) => fined(5, mark))).toEqual([false, false, true]);
 });
 
 test('the payment starts from the instalment, with what the contract says over it', () => {
   const late = {...row, tel: '1', fine: 150};
-  expect(paymentOf(late, {...contract, tel: '2'})).toMatchObject({index: 3, date_exp_qr: row.date, fine: 0, tel: '2'});
-  expect(paymentOf(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
+  expect(attachParams(late, {...contract, tel: '2'})).toMatchObject({
+    index: 3,
+    date_exp_qr: row.date,
+    fine: 0,
+    tel: '2',
+  });
+  expect(attachParams(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
   for (const fine of [null, ''])
-    expect(paymentOf({...late, fine}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
+    expect(attachParams({...late, fine}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
 });
 
 const about = 'ทะเบียน กก1\nงวดที่ 3\nจำนวน 2500.50 บาท';

@@ -41,7 +41,7 @@ interface InstallmentState {
 }
 
 /** What can be done with an instalment now. */
-export function stateOf(
+export function getInstalmentState(
   {date, status, status_filter}: Pick<InstallmentRow, 'date' | 'status' | 'status_filter'>,
   disabled: boolean,
   now: Date = currentTime(),
@@ -59,7 +59,7 @@ export function stateOf(
 }
 
 /** Whether the agent has to say how the fine is transferred before paying. */
-export const isFined = (
+export const needsFineChoice = (
   {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
   {count_day}: Pick<InstallmentContract, 'count_day'>,
 ) => isSet(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
@@ -67,24 +67,24 @@ export const isFined = (
 type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
 
 /** What an instalment that is fined costs on top. */
-export function fineOf({fine}: Pick<Fined, 'fine'>): MoneyValue {
+export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
   const named = fine ?? '';
   return named === '' ? LATE_FINE : named;
 }
 
 /** The fine of an instalment that is paid now, by its own day: contracts count the days of the next one alone. */
-export const fineNow = (row: Fined, now: Date = currentTime()) =>
-  isFined(row, {count_day: getOverTime(row.date, now)}) ? fineOf(row) : undefined;
+export const currentFine = (row: Fined, now: Date = currentTime()) =>
+  needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;
 
 /** How the fine of an instalment was paid by Thai QR: with it, as the code asks for both once that is late. */
 export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
   const paidAt = toDate(row.date_pay);
-  return paidAt && isFined(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
+  return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
 }
 
 /** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
-export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
-  const fined = {type_attach: way, ...row, fine: fineOf(row)};
+export function attachParams(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
+  const fined = {type_attach: way, ...row, fine: calculateFine(row)};
   // A payment screen that is still open keeps what it isn't given.
   const unset = {
     type_attach: undefined,
@@ -121,7 +121,7 @@ export function reminderText(
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
   // Without the mark nobody knows of a campaign: then the customer is warned.
-  const fine = baht(fineNow({...row, is_campaign: row.is_campaign ?? true}, now));
+  const fine = baht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Not every contract is about a car.
     ...(plate ? [`${occasion}ชำระค่าประกันรถ`, `ทะเบียน ${plate}`] : [`${occasion}ชำระค่าประกัน`]),

@@ -25,7 +25,7 @@ interface AccorCustomerNonMotorProps extends AccorCardProps {
   onPress?: () => void;
 }
 
-const lineTitle = (flow?: string, type?: string) =>
+const businessLineTitle = (flow?: string, type?: string) =>
   type === 'ประกันบ้าน' ? 'ประกันอัคคีภัยบ้านอยู่อาศัย' : type || getFlow(flow);
 
 /** Who a non-motor quotation is for, with the insurer, the cover and the price. */
@@ -37,7 +37,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
       <DetailRows rows={acc_profile} item={item} />
       <CardDivider />
-      <Text style={styles.line}>{lineTitle(flow, type_insure)} </Text>
+      <Text style={styles.line}>{businessLineTitle(flow, type_insure)} </Text>
       {flow === 'MISCELL' && item.type_ins ? <Text style={styles.kind}>({item.type_ins})</Text> : null}
       <CardDivider />
       <Row>

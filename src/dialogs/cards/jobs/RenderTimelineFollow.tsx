@@ -21,11 +21,11 @@ export interface TimelineProps {
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-const coverNote = (quo_num?: string) =>
+const coverNoteUrl = (quo_num?: string) =>
   `${settings.backOffice}/covernote2.php?orn=${encodeURIComponent(quo_num ?? '')}`;
 
 /** Why a parcel can't be looked up yet. */
-const tooEarly: Partial<Record<ReturnType<typeof openEMS>, string>> = {
+const tooEarlyMessages: Partial<Record<ReturnType<typeof openEMS>, string>> = {
   OpenAfter18: 'กรุณาตรวจสอบหลัง 18:00 น.',
   OpenTomorrow18: 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป',
 };
@@ -33,9 +33,9 @@ const tooEarly: Partial<Record<ReturnType<typeof openEMS>, string>> = {
 /** The stages of a job from top to bottom. Those that were reached lead to their papers and parcels. */
 export function RenderTimelineFollow({item, state = {}, openFlashMessage = showFlashMessage}: TimelineProps) {
   const open = ({press, quo_num, code_id, description, files = []}: TimelineItem) => {
-    if (press === 'cover') return openLink(coverNote(quo_num));
+    if (press === 'cover') return openLink(coverNoteUrl(quo_num));
     if (press === 'EMS') {
-      const header = tooEarly[openEMS(String(description ?? ''))];
+      const header = tooEarlyMessages[openEMS(String(description ?? ''))];
       if (header) return openFlashMessage({type: 'warn', header});
       return openLink(openEmsTracking() + encodeURIComponent(code_id ?? ''));
     }

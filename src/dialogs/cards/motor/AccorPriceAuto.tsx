@@ -32,7 +32,7 @@ interface AccorPriceAutoProps {
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
 /** What a plan covers, under the headings that have something to tell. */
-function coverOf(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
+function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
   if (flow === 'AUTO')
     return content_cover_plan.map((group) => ({
       ...group,
@@ -45,13 +45,13 @@ function coverOf(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
 /** The price with its discount, and the buttons that store the plan for later or buy it. */
 function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
   const {company_name, data} = item;
-  const less = baht(data.discount) + baht(data.dis_prb);
+  const discount = baht(data.discount) + baht(data.dis_prb);
   return (
     <Row style={styles.prices}>
       <View style={styles.price}>
         <Text style={styles.detail}>ราคาพิเศษ</Text>
-        <Text style={styles.special}>{bahtText(baht(data.amount_inc) - less)}</Text>
-        {less > 0 && (
+        <Text style={styles.special}>{bahtText(baht(data.amount_inc) - discount)}</Text>
+        {discount > 0 && (
           <Text style={styles.detail}>
             {'จาก '}
             <Text style={styles.full}>{moneyText(data.amount_inc)}</Text>
@@ -100,7 +100,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
   const {company_name, logo_path, company_logo, data} = item;
   const isMotor = flow === 'AUTO';
   const percent = Number(data.com_sp) || 0;
-  const covers = coverOf(flow, data);
+  const covers = getCoverGroups(flow, data);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
     <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
   ));

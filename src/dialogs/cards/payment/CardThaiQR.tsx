@@ -26,7 +26,7 @@ import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
-import {plannedCount, thaiQrRequest} from './qrRequest';
+import {plannedInstalmentCount, thaiQrRequest} from './qrRequest';
 
 interface CardThaiQRProps {
   /** Who is paid. */
@@ -40,9 +40,9 @@ interface CardThaiQRProps {
   onShow?: () => void;
 }
 
-const nothing = {success: false, message: '', result: {number: ''}};
+const NO_QR_CODE = {success: false, message: '', result: {number: ''}};
 
-interface CodePlaceProps {
+interface QrCodeAreaProps {
   code?: ThaiQr;
   canRetry: boolean;
   /** Why the code couldn't be loaded. */
@@ -51,7 +51,7 @@ interface CodePlaceProps {
 }
 
 /** The QR code with its expiry date, or what is shown until it has been loaded. */
-function CodePlace({code, canRetry, message, onRetry}: CodePlaceProps) {
+function QrCodeArea({code, canRetry, message, onRetry}: QrCodeAreaProps) {
   if (!code) return canRetry ? <LoadFailed onRetry={onRetry} hint={message} /> : <QRLoading />;
   return (
     <>
@@ -79,11 +79,11 @@ export const CardThaiQR = screenWrapper()(
     const frame = useRef<ViewInstance>(null);
     const isDue = state.status !== 'tran-succ' && Number(convertFormatToStr(amount)) > 0;
     const {result, isLoading, hasFailed, message, load} = useLoad<ThaiQr>(
-      async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : nothing),
+      async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : NO_QR_CODE),
       {subject: amount, onLoaded: (qr) => qr?.number && onShow?.()},
     );
     const code = isLoading || hasFailed || !result?.number ? undefined : result;
-    const count = plannedCount(state);
+    const count = plannedInstalmentCount(state);
 
     return (
       <View style={styles.card}>
@@ -97,7 +97,7 @@ export const CardThaiQR = screenWrapper()(
           </View>
           <Image source={icon.promptpay} style={styles.promptPay} resizeMode="contain" alt="PromptPay" />
           <View style={styles.place} accessibilityLiveRegion="polite">
-            <CodePlace code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
+            <QrCodeArea code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
           </View>
           <View style={styles.lines}>
             <Text style={styles.title}>{title}</Text>

@@ -43,7 +43,7 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /** Withholding tax, delivery and total end every list. */
-function earned(base: Rows, item: Sale, deductions: Rows): Rows {
+function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = commissionEnd(base);
   const rows = [
     ...base.slice(0, end),
@@ -56,7 +56,7 @@ function earned(base: Rows, item: Sale, deductions: Rows): Rows {
   return isPaidToInsurer ? rows.slice(0, -1) : rows;
 }
 
-function motorNet(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
+function motorNetRows(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   if (isMember) return form_payment_4_member;
   if (isKVX) return netRows(form_payment_4_tele, item.chanel_main);
   const hasFund = isSet(item.gpf_info?.is_go);
@@ -64,23 +64,23 @@ function motorNet(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   return netRows(hasFund ? form_payment_4_gpf : form_payment_4, item.chanel_main);
 }
 
-function motorEarnings(item: Sale, {isMember}: SummaryReader): Rows {
+function motorEarningsRows(item: Sale, {isMember}: SummaryReader): Rows {
   if (isMember) return form_payment_3_member;
   return isRank1(item) ? form_payment_3_rank1 : form_payment_3;
 }
 
 /** General users read an agent's summary, but for what the seller earns. Members have rows of their own. */
-const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
+const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
   isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
 
 /** The blocks of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
   // Agents lose nothing by the card.
   const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
-  return readBy(reader, [
+  return filterForReader(reader, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [earned(motorEarnings(item, reader), item, deductions)]),
-    motorNet(item, reader),
+    ...(reader.isKVX ? [] : [withDeductions(motorEarningsRows(item, reader), item, deductions)]),
+    motorNetRows(item, reader),
     isSet(item.product_addon) ? [...form_payment_5, giftRow] : form_payment_5,
   ]);
 }
@@ -99,5 +99,5 @@ export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
   const {earnings, net} = nonMotorRows(item, reader);
   const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...cardRows(item)];
-  return readBy(reader, [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5]);
+  return filterForReader(reader, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

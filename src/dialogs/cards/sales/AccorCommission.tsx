@@ -14,7 +14,7 @@ const STATUS = 'comcheck';
 const red = {color: color.red_main};
 
 /** The commission with what was added and taken off; only the net sum is told when it is 0. */
-function rowsOf(item: SoldPolicy): RowsOf<JobFigures> {
+function getCommissionRows(item: SoldPolicy): RowsOf<JobFigures> {
   const rows = constantHistoryCom(item.type_insure);
   const coupon: DisplayRow<keyof JobFigures> = {
     ref: 'coupon_addon',
@@ -36,7 +36,7 @@ const commissionText: RowText = (row, item) =>
 export const AccorCommission = ({item, value}: AccorCardProps<SoldPolicy>) => (
   <AccorCard icon="icons_commission" title="ข้อมูลค่าคอม" value={value} index={1}>
     <DetailRows
-      rows={rowsOf(item)}
+      rows={getCommissionRows(item)}
       item={item}
       text={commissionText}
       valueStyle={({ref, valueStyle}) => {

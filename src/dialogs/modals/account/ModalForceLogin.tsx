@@ -23,7 +23,7 @@ interface ModalForceLoginProps {
   onForce?: () => void;
 }
 
-const nothing = () => {};
+const ignoreFailure = () => {};
 
 /** Tells that the server has ended the session. The user can only sign in again. */
 export function ModalForceLogin({ref, keepsBiometrics = false, onForce}: ModalForceLoginProps) {
@@ -31,8 +31,8 @@ export function ModalForceLogin({ref, keepsBiometrics = false, onForce}: ModalFo
   const leave = useBusy(async () => {
     if (!keepsBiometrics) {
       // Neither may keep the user from signing in again.
-      await biometricRecord.remove(sessionStore).catch(nothing);
-      biometrics.deleteKeys().catch(nothing);
+      await biometricRecord.remove(sessionStore).catch(ignoreFailure);
+      biometrics.deleteKeys().catch(ignoreFailure);
     }
     dialog.close();
     await delay(400);

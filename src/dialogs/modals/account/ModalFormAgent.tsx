@@ -27,13 +27,13 @@ import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {
   type AgentForm,
-  chooseProvince,
   isComplete,
   needsDistrict,
   needsProvince,
   needsSignature,
   noAnswers,
   placeAnswers,
+  provinceAnswers,
 } from './formAgent';
 
 export type ModalFormAgentHandle = ModalHandle<[form: AgentForm]>;
@@ -45,9 +45,9 @@ interface ModalFormAgentProps {
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-const fieldOf = (ref: string, label: string): FormField => ({ref, label, placeholder: label, type: 'DROPDOWN'});
-const province = fieldOf('province', 'เลือกจังหวัดที่ทำงานอยู่ปัจจุบัน');
-const district = fieldOf('district', 'เลือกเขตที่ทำงานอยู่ปัจจุบัน');
+const dropdownField = (ref: string, label: string): FormField => ({ref, label, placeholder: label, type: 'DROPDOWN'});
+const province = dropdownField('province', 'เลือกจังหวัดที่ทำงานอยู่ปัจจุบัน');
+const district = dropdownField('district', 'เลือกเขตที่ทำงานอยู่ปัจจุบัน');
 const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((label) => ({label}));
 
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
@@ -62,12 +62,12 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const pad = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);
 
-  const finish = () => {
+  const closeAndReset = () => {
     dialog.close();
     setAnswers(noAnswers);
     setStored(false);
   };
-  const store = async (cuscode: string) => {
+  const uploadAnswers = async (cuscode: string) => {
     const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
     const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
     await requireResult(UPLOAD(UPDATE_FORM_AGENT, body));
@@ -76,11 +76,11 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
     const cuscode = sessionStore.cuscode ?? '';
     openLoading?.();
     try {
-      if (!isStored) await store(cuscode);
+      if (!isStored) await uploadAnswers(cuscode);
       setStored(true);
       if (needsSignature(form)) await requireResult(POST(GEN_FA_PDF, {cuscode}));
       openFlashMessage?.({type: 'success', header: 'อัพเดทฟอร์มสำเร็จ'});
-      finish();
+      closeAndReset();
     } catch {
       openFlashMessage?.({type: 'warn', header: 'กรุณาลองอีกครั้ง'});
     } finally {
@@ -88,8 +88,8 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
     }
   });
 
-  const choose = (field: FormField, {label = ''}: FieldOption) =>
-    setAnswers((given) => (field === province ? chooseProvince(given, label) : {...given, district: label}));
+  const selectPlace = (field: FormField, {label = ''}: FieldOption) =>
+    setAnswers((given) => (field === province ? provinceAnswers(given, label) : {...given, district: label}));
 
   const unanswered = needsSignature(form) && !answers.isDrawn ? 'กรุณาลงลายมือชื่อ' : 'กรุณาเลือกจังหวัดและเขตที่ทำงานอยู่';
   return (
@@ -106,7 +106,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
                 onNext={save.run}
                 style={look.save}
               />
-              {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
+              {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={closeAndReset} />}
             </>
           }
         >
@@ -149,7 +149,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
           )}
         </DialogCard>
       </DialogFrame>
-      <SelectForm ref={sheet} answers={answers} fnCallback={choose} />
+      <SelectForm ref={sheet} answers={answers} fnCallback={selectPlace} />
     </>
   );
 }

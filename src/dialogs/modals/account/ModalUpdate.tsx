@@ -21,7 +21,7 @@ export type ModalUpdateHandle = ModalHandle<[lines: readonly string[]]>;
 
 const inBrowser = Platform.OS === 'web';
 
-const update = () => {
+const openUpdate = () => {
   if (inBrowser) reloadPage();
   else void openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
 };
@@ -45,7 +45,7 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
       <DialogCard
         foot={
           <>
-            <DialogButton title="อัปเดต" onPress={update} />
+            <DialogButton title="อัปเดต" onPress={openUpdate} />
             {inBrowser && <LinkButton title="ปิด" onPress={dialog.close} />}
           </>
         }

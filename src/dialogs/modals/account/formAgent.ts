@@ -30,7 +30,7 @@ export const needsDistrict = (form: AgentForm, {province}: AgentAnswers) =>
   (Boolean(form.need_khet && !form.khet_cur) || (needsProvince(form) && province === BANGKOK));
 
 /** Only Bangkok has districts to choose from. */
-export const chooseProvince = (answers: AgentAnswers, province: string): AgentAnswers => ({
+export const provinceAnswers = (answers: AgentAnswers, province: string): AgentAnswers => ({
   ...answers,
   province,
   district: province === BANGKOK ? answers.district : '',

@@ -7,7 +7,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 export function useSalesContact() {
   const [contact, setContact] = useState<Partial<SalesContact>>({});
   const last = useRef(0);
-  const lookUp = async () => {
+  const loadContact = async () => {
     const call = ++last.current;
     try {
       const found = await getLineGroup(sessionStore.kuv_sale, true);
@@ -17,5 +17,5 @@ export function useSalesContact() {
       // The dialog goes on with the contact that it has.
     }
   };
-  return {contact, lookUp};
+  return {contact, lookUp: loadContact};
 }

@@ -32,7 +32,7 @@ export interface ModalLifeDetailHandle {
 }
 
 /** What is left of the whole; nothing is known while a part is missing. */
-const left = (whole?: number, part?: number) => (whole ?? Number.NaN) - (part ?? Number.NaN);
+const remainder = (whole?: number, part?: number) => (whole ?? Number.NaN) - (part ?? Number.NaN);
 const baht = (amount?: number) => (Number.isFinite(amount) ? bahtText(amount) : '-');
 
 /** The figures of one year of a life plan. */
@@ -68,7 +68,7 @@ const Premium = ({premium, total_premium, all_premium, death_case = 0, surrender
   <>
     <Amount label="เบี้ยที่ต้องจ่ายปีนี้" value={premium} />
     <Amount label="จ่ายเบี้ยไปแล้วทั้งหมด" value={total_premium} />
-    <Amount label="เหลือต้องจ่ายอีก" value={left(all_premium, total_premium)} />
+    <Amount label="เหลือต้องจ่ายอีก" value={remainder(all_premium, total_premium)} />
     <SeparatorComponent width="100%" lineStyle={styles.line} />
     <Amount label="เงินได้กรณีเสียชีวิต" value={death_case} />
     <Amount label="เงินได้กรณียกเลิกสัญญา" value={surrender_case} />
@@ -79,7 +79,7 @@ const Payback = ({payback, total_payback, all_payback}: LifeYearFigures) => (
   <>
     <Amount label="เงินคืนที่ได้รับ" value={payback} />
     <Amount label="ได้รับแล้วทั้งหมด" value={total_payback} />
-    <Amount label="เหลือที่ต้องได้รับอีกทั้งหมด" value={left(all_payback, total_payback)} />
+    <Amount label="เหลือที่ต้องได้รับอีกทั้งหมด" value={remainder(all_payback, total_payback)} />
   </>
 );
 

@@ -21,7 +21,7 @@ const USED = 'สลิปซ้ำ';
  * Why a slip wasn't taken. The server refuses one with four values: the reason, and the name, phone number and address
  * of someone who can help. Any other failure has a message that explains itself.
  */
-function explained(message: string) {
+function explainFailure(message: string) {
   const [reason, name = '', tel = '', link = ''] = message.split(';');
   const isRefusal = message.includes(';');
   const isUsed = reason === USED;
@@ -35,7 +35,7 @@ function explained(message: string) {
 /** Tells why the server didn't take a slip, and who can help. */
 export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
   const dialog = useDialog('ModalWarnPayment', ref);
-  const {title, text, link} = explained(messageOf({message: dialog.values[0]}));
+  const {title, text, link} = explainFailure(messageOf({message: dialog.values[0]}));
   const again = {title: 'แนบอีกครั้ง', onPress: dialog.close};
 
   return (

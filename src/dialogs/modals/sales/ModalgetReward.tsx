@@ -18,7 +18,7 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 import {PrizeRays} from './PrizeRays';
-import {playTexts} from './playTexts';
+import {playResultTexts} from './playTexts';
 
 type Values = [
   /** The prize's picture. */
@@ -39,7 +39,7 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   const {values, close} = dialog;
   const [uri, result, prize, replay] = values;
   const isPrize = result === 'reward';
-  const {title, text} = playTexts(isPrize, prize);
+  const {title, text} = playResultTexts(isPrize, prize);
   const isStill = useReducedMotion();
 
   const seePrizes = () => {
@@ -78,9 +78,14 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   );
 }
 
-const sized = (scale: number) => ({transform: [{scale}]});
+const pictureStyle = (scale: number) => ({transform: [{scale}]});
 const appearing = {
-  animationName: {'0%': sized(0.3), '45%': sized(1.12), '70%': sized(0.96), '100%': sized(1)},
+  animationName: {
+    '0%': pictureStyle(0.3),
+    '45%': pictureStyle(1.12),
+    '70%': pictureStyle(0.96),
+    '100%': pictureStyle(1),
+  },
   animationDuration: 600,
   animationTimingFunction: 'ease-out',
 };

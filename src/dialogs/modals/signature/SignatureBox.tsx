@@ -56,7 +56,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
     }));
 
   /** Changes the strokes whose touches have moved or ended. */
-  const change = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
+  const updateStrokes = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
     const places = placesIn(event);
     setStrokes((drawn) =>
       drawn.map((stroke) => {
@@ -65,17 +65,17 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       }),
     );
   };
-  const end = (event: GestureResponderEvent) => change(event, (stroke) => ({...stroke, touch: undefined}));
-  const begin = (event: GestureResponderEvent) => {
+  const endStroke = (event: GestureResponderEvent) => updateStrokes(event, (stroke) => ({...stroke, touch: undefined}));
+  const beginStroke = (event: GestureResponderEvent) => {
     // Of a touch beside the box the end may be missed.
-    end(event);
+    endStroke(event);
     // A touch without a movement leaves a dot.
     const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
     setStrokes((drawn) => [...drawn, ...dots]);
     onDrawn?.(true);
   };
-  const draw = (event: GestureResponderEvent) =>
-    change(event, (stroke, to) => {
+  const extendStroke = (event: GestureResponderEvent) =>
+    updateStrokes(event, (stroke, to) => {
       const {path, x, y} = stroke;
       // Phones also tell of the touches that rest, and of each move once for every touch.
       if (x === to.x && y === to.y) return stroke;
@@ -102,7 +102,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       role="img"
       aria-label="ลายมือชื่อ"
       ref={keepStrokes}
-      style={[styles.box, still]}
+      style={[styles.box, noScrollStyle]}
       onStartShouldSetResponderCapture={measure}
       onStartShouldSetResponder={() => true}
       // iPads take back the touch of a hand once they know it for one, and the pencil's would end with it.
@@ -111,9 +111,9 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       onResponderTerminationRequest={() => false}
       // Android's scroll views otherwise take the touch over.
       onResponderGrant={() => true}
-      onResponderStart={begin}
-      onResponderMove={draw}
-      onResponderEnd={end}
+      onResponderStart={beginStroke}
+      onResponderMove={extendStroke}
+      onResponderEnd={endStroke}
     >
       <WhiteGround />
       <View style={styles.line} />
@@ -138,7 +138,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 }
 
 // A browser would scroll the page or select its text instead.
-const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
+const noScrollStyle = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
 /** Keeps what browsers make of touches from getting between the finger and its stroke. */
 function keepStrokes(view: ViewInstance | null) {

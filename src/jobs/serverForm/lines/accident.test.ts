@@ -2,7 +2,7 @@ import {postalTable} from '@test/postalTable';
 import {api} from '@/core/net/request';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {handedOn} from '../handedOn';
+import {secondStepParams} from '../secondStepParams';
 import {accident} from './accident';
 
 const SOMPO = 'ซมโปะประกันภัย';
@@ -35,7 +35,7 @@ const results = {
   loaded: {form: []},
 };
 const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
-  ...accident.begin(job(more)),
+  ...accident.initialAnswers(job(more)),
   ...accident.load(job(more), results, {isTele}).values,
 });
 
@@ -45,8 +45,8 @@ test('it asks for the lists of one insurer apart, and for the roles of who is in
     sent.push([url, data]);
     return {ok: true, data: {success: true}} as never;
   });
-  accident.ask(job());
-  accident.ask(job({company: 'ก'}));
+  accident.fetchAll(job());
+  accident.fetchAll(job({company: 'ก'}));
   expect(sent).toEqual(
     expect.arrayContaining([
       ['/default/work1?company=sompo', undefined],
@@ -103,7 +103,7 @@ test.each([
 
 test('another delivery address goes on in all its parts, and the record takes all answers', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', pa_role: [], name: 'เอ บี', lastname: 'มีนา'};
-  const {formOBJ, state} = handedOn(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
+  const {formOBJ, state} = secondStepParams(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
   expect(Object.values(formOBJ).filter((part) => part === '-')).toHaveLength(9);
   expect(formOBJ).toMatchObject({name_new: 'ลูกค้า', tel_new: '08', road_new: '-'});
   // Nobody asked for a last name: it is a company's.

@@ -21,11 +21,18 @@ import type {FieldOption} from '@/core/types/form';
 import {addressLists, placeNames} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
-import {startOfAddress} from '../../address/addressLine';
+import {initialAddressAnswers} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
 import type {JobLine, JobUser} from '../jobLine';
-import {holderStart, insuredYears, knownOf, lists, pickedTexts, without} from './known';
+import {
+  initialCommonAnswers,
+  insurableBirthYears,
+  knownJobAnswers,
+  omitKeysAndNulls,
+  pickedTexts,
+  pickLists,
+} from './known';
 
 /** The plans that tele-sales staff sell for one insurer have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
@@ -45,14 +52,14 @@ interface Asked {
 
 /** Accidents of a person, a family or a group. */
 export const accident: JobLine<Asked> = {
-  begin: ({state}) => ({
-    ...holderStart(state),
+  initialAnswers: ({state}) => ({
+    ...initialCommonAnswers(state),
     ...birthParts(state.birthDate),
-    ...startOfAddress(state),
+    ...initialAddressAnswers(state),
     confirm_nonmotor: false,
   }),
 
-  ask: ({item, state: {company, plan, type_personal}, flow}) => ({
+  fetchAll: ({item, state: {company, plan, type_personal}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
     people: GET(GET_COVID_DEFAULT),
@@ -66,8 +73,8 @@ export const accident: JobLine<Asked> = {
     const titles = listOf(defaults.data_title);
     const personTitles = titlesOfPersons(titles);
     // Their `address` is a table of places.
-    const listed = without(defaults, [...chosen, 'data_title', 'address']);
-    const known = knownOf(state, detail, titles, {...listed, p_region: 'ไทย'});
+    const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
+    const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
       places,
       values: {
@@ -81,8 +88,8 @@ export const accident: JobLine<Asked> = {
         career: state.carreer || detail.carreer,
         arr_address: places,
         data_role: listOf(people.personal),
-        ...lists(defaults, chosen),
-        data_year_main: insuredYears(listOf(defaults.data_year), state),
+        ...pickLists(defaults, chosen),
+        data_year_main: insurableBirthYears(listOf(defaults.data_year), state),
         data_title: personTitles,
         data_title_default: personTitles,
         company: state.company,
@@ -108,10 +115,10 @@ export const accident: JobLine<Asked> = {
       return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
     },
   }),
-  namesType: true,
-  isConfirmed: true,
+  shouldShowType: true,
+  needsConfirmation: true,
 
-  sends: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
+  extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
   // Only a company isn't asked for a last name, though the record may hold that of the person who asked. A plan without a
   // code takes the address from the record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),

@@ -3,7 +3,7 @@ import {Keyboard} from 'react-native';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {handedOn} from '../handedOn';
+import {secondStepParams} from '../secondStepParams';
 import {home} from './home';
 
 const places = postalTable(['ก', 'เมือง', 'ใน', '10001'], ['ข', 'ท่า', 'เหนือ', '20001']);
@@ -37,7 +37,7 @@ const results = {
   loaded: {form},
 };
 const open = (more: OpenRecord = {}): ValueMap => ({
-  ...home.begin(job(more)),
+  ...home.initialAnswers(job(more)),
   ...home.load(job(more), results, {isTele: false}).values,
 });
 const change = (values: ValueMap, ref: string, value: unknown) => ({
@@ -81,7 +81,7 @@ test('the form gets what is known, and the first of the family is the holder', (
   expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
   const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567', family_id_card1: 'AB-1234567'};
   expect(open({idcard: 'AB1234567'})).toMatchObject(foreigner);
-  expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
+  expect(home.initialAnswers(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 
 test('what is left of the sum insured is shared, and more than that is refused', () => {
@@ -149,7 +149,7 @@ test.each([
 
 test('the answers go on over the address line and the plan', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
-  const {formOBJ, state} = handedOn(home, job(), values, {name: 'มานี', house_no: '9'});
+  const {formOBJ, state} = secondStepParams(home, job(), values, {name: 'มานี', house_no: '9'});
   expect(formOBJ).toEqual({
     tel_new: '08',
     plan: 'C2',

@@ -12,24 +12,32 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {placeNames} from '@/forms/fields/address';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
-import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
-import {namesOf} from '../../holderName';
-import {phoneElsewhere} from '../handedOn';
+import {changeTextHome, firstInsuredAnswers, onSelectHome} from '../../address/nameAddress';
+import {splitHolderName} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {holderStart, holderTypeOf, knownOf, lists, otherHolder, pickedTexts, refuseSum} from './known';
+import {deliveryPhonePatch} from '../secondStepParams';
+import {
+  getHolderType,
+  initialCommonAnswers,
+  knownJobAnswers,
+  notifySumRefused,
+  otherHolderPatch,
+  pickedTexts,
+  pickLists,
+} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
 /** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
-function holder({state}: PaidQuotation): ValueMap {
-  const {sendtype, ...start} = holderStart(state);
+function holderAnswers({state}: PaidQuotation): ValueMap {
+  const {sendtype, ...start} = initialCommonAnswers(state);
   return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
 /** What another holder type changes. Nobody of a family is called like a company. */
-function retyped(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
-  const holder = otherHolder(record, type_holder, values);
-  return {...holder, ...firstInsured(type_holder === juristicPerson ? {} : {...values, ...holder})};
+function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
+  const holder = otherHolderPatch(record, type_holder, values);
+  return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
 }
 
 /** Tenants type the name of their beneficiary, owners choose the bank that lent on the house. */
@@ -44,12 +52,12 @@ interface Asked {
 
 /** The insured home, of a private customer or with a business in it. */
 export const home: JobLine<Asked> = {
-  begin(job) {
-    const start = holder(job);
-    return {...start, ...firstInsured(start)};
+  initialAnswers(job) {
+    const start = holderAnswers(job);
+    return {...start, ...firstInsuredAnswers(start)};
   },
 
-  ask: ({item, state: {company = '', coverage_id}, flow}) => ({
+  fetchAll: ({item, state: {company = '', coverage_id}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1HOME(company)),
     people: GET(GET_COVID_DEFAULT),
@@ -60,18 +68,18 @@ export const home: JobLine<Asked> = {
     const {state} = job;
     const places = listOf(detail.arr_address);
     const titles = listOf(defaults.data_title);
-    const type_holder = holderTypeOf(state, titles);
+    const type_holder = getHolderType(state, titles);
     const values: ValueMap = {
-      ...knownOf(state, detail, titles, {
+      ...knownJobAnswers(state, detail, titles, {
         data_province: placeNames(places, 'province'),
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
       // That of who asked for a company, too: they may turn out to hold the policy themselves.
-      lastname: detail.lastname || namesOf(state, false, titles).lastname,
+      lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
       data_role: listOf(people.personal),
-      ...lists(defaults, chosen),
+      ...pickLists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
       type_holder,
       form: loaded.form,
@@ -79,8 +87,8 @@ export const home: JobLine<Asked> = {
       type: state.type,
     };
     // Nobody of a family is called like a company.
-    const insured = type_holder === juristicPerson ? {} : {...holder(job), ...values};
-    return {places, values: {...values, ...firstInsured(insured)}};
+    const insured = type_holder === juristicPerson ? {} : {...holderAnswers(job), ...values};
+    return {places, values: {...values, ...firstInsuredAnswers(insured)}};
   },
 
   rules: ({state}) => ({
@@ -88,7 +96,7 @@ export const home: JobLine<Asked> = {
       const text = answerText(value);
       const sum = String(state.assured_insurance_capital1 ?? '');
       const answers = {...values, [ref]: text};
-      const shares = calInsHome(answers, ref, values.form, sum, refuseSum);
+      const shares = calInsHome(answers, ref, values.form, sum, notifySumRefused);
       const isOtherBeneficiary = beneficiaryType(answers) !== beneficiaryType(values);
       const change = changeTextHome({
         ref,
@@ -99,7 +107,7 @@ export const home: JobLine<Asked> = {
         state: values,
       });
       const isOther = ref === 'type_holder' && text !== values.type_holder;
-      return isOther ? {...change, ...retyped(state, text, values)} : change;
+      return isOther ? {...change, ...familyHolderPatch(state, text, values)} : change;
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;
@@ -108,6 +116,6 @@ export const home: JobLine<Asked> = {
     },
   }),
 
-  sends: (values) => ({...phoneElsewhere(values), plan: values.coverage_id || values.plan}),
-  namesType: true,
+  extraAnswers: (values) => ({...deliveryPhonePatch(values), plan: values.coverage_id || values.plan}),
+  shouldShowType: true,
 };

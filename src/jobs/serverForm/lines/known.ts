@@ -15,29 +15,29 @@ import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/for
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {type HolderNames, isCompany, namesOf, renamed} from '../../holderName';
+import {type HolderNames, isCompany, nameForHolderType, splitHolderName} from '../../holderName';
 import {idNumber, isPassport} from '../../idNumber';
-import {insuredBefore} from '../../insuredBefore';
+import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 
 // What several lines know of a job before its form is filled in.
 
 /** Some of a record's entries as answers. */
-export const answersFrom = (record: OpenRecord, keys: readonly string[]): ValueMap =>
+export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
 /** What every form begins with. */
-export const holderStart = (record: PaymentRecord): ValueMap => ({
-  ...answersFrom(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
+export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
+  ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
   // A job that the staff set back had another address for that, which may have been corrected since: it is asked for anew.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
-  quetions1: insuredBefore(record),
+  quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,
 });
 
 /** The number of the customer's ID card. That of a passport comes with the nationality, for which forms have two names. */
-export function identity(record: PaymentRecord): ValueMap {
+export function idNumberAnswers(record: PaymentRecord): ValueMap {
   const number = idNumber(record);
   const isForeigner = isPassport(number) || (!record.idcard && record.id_passport);
   if (!isForeigner) return {id_card: convertStrToFormat(number, 'id_card')};
@@ -46,7 +46,7 @@ export function identity(record: PaymentRecord): ValueMap {
 }
 
 /** Whether a person or a company holds the policy, as their title tells. */
-export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
+export const getHolderType = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
 
 const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
@@ -56,9 +56,9 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
  * Whom a form asks for, and the titles to choose from. Many insurers have questions for persons only. The others leave it
  * to the title, for which price lists don't ask.
  */
-export function askedHolder({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
+export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   return groupsOf(form).some(isForCompanies)
-    ? {type_holder: holderTypeOf(record, titles), data_title: titles}
+    ? {type_holder: getHolderType(record, titles), data_title: titles}
     : {type_holder: naturalPerson, data_title: titlesOf(titles, naturalPerson)};
 }
 
@@ -67,12 +67,12 @@ export function askedHolder({form}: SentForm, record: OpenRecord, titles: readon
  * none for the taxes of a company. A name that was typed stays. Whoever chose the wrong type finds the other holder again
  * as they were.
  */
-export function otherHolder(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
+export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const {title, name, lastname, id_card, data_title_default: titles} = values;
   const isCompany = type_holder === juristicPerson;
   return {
-    name: renamed(record, name, isCompany, titles),
-    ...(!isCompany && {lastname: lastname || namesOf(record, false, titles).lastname}),
+    name: nameForHolderType(record, name, isCompany, titles),
+    ...(!isCompany && {lastname: lastname || splitHolderName(record, false, titles).lastname}),
     id_card: '',
     ...values.holders?.[type_holder],
     holders: {...values.holders, [values.type_holder]: {title, name, lastname, id_card}},
@@ -80,22 +80,22 @@ export function otherHolder(record: PaymentRecord, type_holder: string, values: 
 }
 
 /** The rules of a form for which the picked title tells the type of its holder. */
-export const rulesByTitle = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
+export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onPick(field, option, values, help) {
     const change = rules.onPick?.(field, option, values, help);
     if (field.ref !== 'title') return change;
     const title = pickedTexts(field, option).label;
-    const type_holder = holderTypeOf({title}, values.data_title);
+    const type_holder = getHolderType({title}, values.data_title);
     return type_holder === values.type_holder
       ? change
-      : {...change, type_holder, ...otherHolder(record, type_holder, values), title};
+      : {...change, type_holder, ...otherHolderPatch(record, type_holder, values), title};
   },
 });
 
 /** How the holder is called. What the server knows of the job goes before what was paid for. */
 function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly FieldOption[]): HolderNames {
-  const names = namesOf(record, isCompany({title: record.title, data_title: titles}), titles);
+  const names = splitHolderName(record, isCompany({title: record.title, data_title: titles}), titles);
   return {
     title: detail.title || names.title,
     name: detail.name || names.name,
@@ -114,45 +114,49 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
 };
 
 /** The birth years of those whom a plan insures: entry n of the list is for someone aged n - 1. */
-export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
+export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
   const youngest = Number(min_age) || 1;
   const oldest = Number(max_age) || years.length;
   return years.slice(youngest - 1, oldest);
 }
 
 /** What a record of the server holds, without some of its entries. Null stands for nothing. */
-export const without = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
+export const omitKeysAndNulls = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
 
 /**
  * What every line knows of the job and its holder, and what an address is chosen from. `more` is laid over what the server
  * knows of the job, but under the holder's number and the lists.
  */
-export const knownOf = (
+export const knownJobAnswers = (
   record: PaymentRecord,
   detail: JobDetail,
   titles: readonly FieldOption[],
   more: ValueMap = {},
 ): ValueMap => ({
-  ...without(detail, ['arr_address']),
+  ...omitKeysAndNulls(detail, ['arr_address']),
   ...holderNames(record, detail, titles),
   ...more,
   data_title_default: titles,
-  ...identity(record),
+  ...idNumberAnswers(record),
   idcar: convertStrToFormat(detail.idcar, 'idcar'),
   ...provinceLists(listOf(detail.arr_address)),
 });
 
 /** Asks for a form with handlers. Their engine is large, and loads meanwhile. */
-export function askForForm(asked: OpenRecord) {
+export function fetchFormWithHandlers(asked: OpenRecord) {
   loadEngine().catch(() => {});
   return POST(GET_FROM_NON, asked);
 }
 
 /** The form and its handlers. */
-export const formOf = ({form, function_str, select_str}: SentForm): ValueMap => ({form, function_str, select_str});
+export const formWithHandlers = ({form, function_str, select_str}: SentForm): ValueMap => ({
+  form,
+  function_str,
+  select_str,
+});
 
-export const lists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
+export const pickLists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, listOf(record[key])]));
 
 /** What the picked option shows, and what it stands for. */
@@ -162,7 +166,7 @@ export function pickedTexts(field: FormField, option: FieldOption) {
 }
 
 /** Tells why a typed sum was refused. Its box is left, or what is typed after it would stand there as another sum. */
-export function refuseSum(why: FlashMessage) {
+export function notifySumRefused(why: FlashMessage) {
   openFlashMessage(why);
   Keyboard.dismiss();
 }

@@ -3,8 +3,8 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {getAddress, getAddressNew} from '../../address/addressLine';
-import {handedOn} from '../handedOn';
 import type {JobLine} from '../jobLine';
+import {secondStepParams} from '../secondStepParams';
 import {accident} from './accident';
 import {disease} from './disease';
 import {health} from './health';
@@ -71,7 +71,7 @@ const results = (form: OpenRecord = forCompanies) => ({
   ...{loaded: form, roles: {}, careers: {}},
 });
 const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueMap => ({
-  ...line.begin(job(more)),
+  ...line.initialAnswers(job(more)),
   ...line.load(job(more), results(form), {isTele: false}).values,
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
@@ -117,7 +117,7 @@ test.each([
 
 test('the parts of a birth date that a quotation holds by themselves count only as a whole', () => {
   const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
-  const begun = (more: OpenRecord) => disease.begin(job({...parts, ...more}));
+  const begun = (more: OpenRecord) => disease.initialAnswers(job({...parts, ...more}));
   expect(begun({})).toMatchObject(parts);
   expect(begun({birth_year: ''})).toMatchObject({birth_day: '02', birth_month: '03', birth_year: '2533'});
 });
@@ -197,7 +197,7 @@ test.each([
   ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
 ] as const)('%s hands on its answers, and the record under them', (name, formOBJ) => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
-  const handed = handedOn(lines[name], job(), values, {pet: ''});
+  const handed = secondStepParams(lines[name], job(), values, {pet: ''});
   expect(handed).toEqual({...job(), formOBJ, state: {...record, ...formOBJ}});
 });
 
@@ -282,8 +282,8 @@ test('a journey that ends where it begins is told, and taken', () => {
 });
 
 test.each([accident, travel, trans])('a job that was set back is asked again where its policy goes (%#)', (line) => {
-  expect(line.begin(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
-  expect(line.begin(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
+  expect(line.initialAnswers(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
+  expect(line.initialAnswers(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
 });
 
 test.each([accident, health, miscell])(

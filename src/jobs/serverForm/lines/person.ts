@@ -5,10 +5,17 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {startOfAddress} from '../../address/addressLine';
+import {initialAddressAnswers} from '../../address/addressLine';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
-import {formOf, holderStart, insuredYears, knownOf, lists, without} from './known';
+import {
+  formWithHandlers,
+  initialCommonAnswers,
+  insurableBirthYears,
+  knownJobAnswers,
+  omitKeysAndNulls,
+  pickLists,
+} from './known';
 
 // What the forms for health, critical illness and miscellaneous cover share.
 
@@ -23,7 +30,10 @@ export interface AskedPerson {
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
-export const beginPerson = ({state}: PaidQuotation): ValueMap => ({...default_state, ...holderStart(state)});
+export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
+  ...default_state,
+  ...initialCommonAnswers(state),
+});
 
 /** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
@@ -34,30 +44,35 @@ function offeredDelivery({form}: SentForm, start: string = default_state.sendtyp
 }
 
 /** Whom a form asks for. That for groups names no type of holder: a company, a school and the like have one name. */
-const askedKind = (values: ValueMap) => {
+const askedHolderType = (values: ValueMap) => {
   const asks = (name: string) => shownField(values.form?.[0], values, name);
   return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;
 };
 
 /** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
-export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: JobLists, form: SentForm): LoadedForm {
+export function buildPersonForm(
+  {state}: PaidQuotation,
+  detail: JobDetail,
+  defaults: JobLists,
+  form: SentForm,
+): LoadedForm {
   const places = listOf(detail.arr_address);
   const titles = listOf(defaults.data_title);
   const values: ValueMap = {
     ...withoutNulls(state),
-    ...startOfAddress(state),
-    ...startOfAddress(state, '_new'),
-    ...knownOf(state, detail, titles, {
+    ...initialAddressAnswers(state),
+    ...initialAddressAnswers(state, '_new'),
+    ...knownJobAnswers(state, detail, titles, {
       sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
       // Their `address` is a table of places.
-      ...without(defaults, [...chosen, 'data_title', 'address']),
+      ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
     }),
     arr_address: places,
-    ...lists(defaults, chosen),
+    ...pickLists(defaults, chosen),
     type_holder: naturalPerson,
-    data_year_main: insuredYears(listOf(defaults.data_year), state),
-    ...formOf(form),
+    data_year_main: insurableBirthYears(listOf(defaults.data_year), state),
+    ...formWithHandlers(form),
     data_before_total: total,
   };
-  return {places, values: {...values, data_title: titlesOf(titles, askedKind(values))}};
+  return {places, values: {...values, data_title: titlesOf(titles, askedHolderType(values))}};
 }

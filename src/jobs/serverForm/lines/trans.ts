@@ -13,23 +13,23 @@ import {titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import type {JobLine} from '../jobLine';
 import {
-  answersFrom,
-  askForForm,
-  formOf,
-  holderStart,
-  holderTypeOf,
-  knownOf,
-  lists,
-  otherHolder,
-  refuseSum,
+  fetchFormWithHandlers,
+  formWithHandlers,
+  getHolderType,
+  initialCommonAnswers,
+  knownJobAnswers,
+  notifySumRefused,
+  otherHolderPatch,
+  pickAnswers,
+  pickLists,
 } from './known';
-import {noSums, truckChange, truckClasses} from './truckSums';
+import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
 /** Insures each lorry for a part of one sum. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
 /** What this line's handler gets to know of a typed answer in place of its dates. */
-const told = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
+const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,
   fnc: {covertFTS: convertFormatToStr(value), ...(calIns && {calIns})},
@@ -38,14 +38,14 @@ const told = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => (
 function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRules {
   const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
   const change = (ref: string, value: unknown, values: ValueMap) => {
-    const {isTooMuch, ...changed} = truckChange(ref, value, values, sumInsured);
-    if (isTooMuch) refuseSum({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
+    const {exceedsSumInsured, ...changed} = evaluateTruckAnswer(ref, value, values, sumInsured);
+    if (exceedsSumInsured) notifySumRefused({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
     return changed;
   };
   return {
     onChange(answer, values, help) {
       const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
-      return jobRules.onChange(answer, values, help, told(answer.value, sums, patch));
+      return jobRules.onChange(answer, values, help, handlerArguments(answer.value, sums, patch));
     },
     // How many lorries there are is picked. The handler of picks knows nothing of the sums.
     onPick(field, option, values, help) {
@@ -57,7 +57,7 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
 
 const otherRules: ServerFormRules = {
   ...jobRules,
-  onChange: (answer, values, help) => jobRules.onChange(answer, values, help, told(answer.value, noSums)),
+  onChange: (answer, values, help) => jobRules.onChange(answer, values, help, handlerArguments(answer.value, noSums)),
 };
 
 /** The quotation of a company may not tell that it is one. Its whole name is found when the user does. */
@@ -66,7 +66,7 @@ const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormR
   onChange(answer, values, help) {
     const change = rules.onChange?.(answer, values, help);
     if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return change;
-    return {...change, ...otherHolder(record, String(answer.value), values)};
+    return {...change, ...otherHolderPatch(record, String(answer.value), values)};
   },
 });
 
@@ -78,13 +78,13 @@ interface Asked {
 }
 
 export const trans: JobLine<Asked> = {
-  begin: ({state}) => ({
-    ...holderStart(state),
-    ...answersFrom(state, ['groupproduct']),
-    ...answersFrom({}, ['valueProvince', 'valueAmphoe', 'valueDistrict']),
-    ...answersFrom({}, ['valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew']),
-    ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts']),
-    ...lists({}, ['data_title', 'data_carreer', 'data_truck_total']),
+  initialAnswers: ({state}) => ({
+    ...initialCommonAnswers(state),
+    ...pickAnswers(state, ['groupproduct']),
+    ...pickAnswers({}, ['valueProvince', 'valueAmphoe', 'valueDistrict']),
+    ...pickAnswers({}, ['valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew']),
+    ...pickLists({}, ['data_provinces', 'data_amphoes', 'data_districts']),
+    ...pickLists({}, ['data_title', 'data_carreer', 'data_truck_total']),
     profile: {},
     type_holder: '',
     form_work_1_idcard: copyForm(form_work_1_idcard),
@@ -92,28 +92,28 @@ export const trans: JobLine<Asked> = {
     form_work_1_passport: copyForm(form_work_1_passport),
   }),
 
-  ask: ({item, state: {company, plan}, flow}) => ({
+  fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1TRANS),
     people: GET(GET_COVID_DEFAULT),
-    form: askForForm({company, plan, flow}),
+    form: fetchFormWithHandlers({company, plan, flow}),
   }),
 
   load({state}, {detail, defaults, people, form}) {
     const places = listOf(detail.arr_address);
     const titles = listOf(defaults.data_title);
     const locations = listOf(defaults.data_location);
-    const type_holder = holderTypeOf(state, titles);
+    const type_holder = getHolderType(state, titles);
     const {company} = state;
     return {
       places,
       values: {
-        ...knownOf(state, detail, titles),
-        ...formOf(form),
+        ...knownJobAnswers(state, detail, titles),
+        ...formWithHandlers(form),
         data_role: listOf(people.personal),
         data_title: titlesOf(titles, type_holder),
         type_holder,
-        ...lists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
+        ...pickLists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
         data_group: listOf(defaults.data_group).filter((group) => group.company === company),
         data_location: company === BANGKOK ? locations.filter(({type}) => type === 'ในประเทศ') : locations,
         data_location_default: locations,

@@ -8,15 +8,15 @@ import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
 import {
-  answersFrom,
-  askedHolder,
-  askForForm,
-  formOf,
-  holderStart,
-  knownOf,
-  lists,
-  rulesByTitle,
-  without,
+  fetchFormWithHandlers,
+  formWithHandlers,
+  holderTypeAnswers,
+  initialCommonAnswers,
+  knownJobAnswers,
+  omitKeysAndNulls,
+  pickAnswers,
+  pickLists,
+  withHolderTypeByTitle,
 } from './known';
 import type {AskedPerson} from './person';
 
@@ -26,11 +26,11 @@ const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_t
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
 export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
-  begin: ({state}) => ({
-    ...holderStart(state),
+  initialAnswers: ({state}) => ({
+    ...initialCommonAnswers(state),
     ...birthParts(state.birthDate),
-    ...answersFrom(state, ['id_passport']),
-    ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
+    ...pickAnswers(state, ['id_passport']),
+    ...pickLists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
     profile: {},
     type_holder: '',
     data_journey: [
@@ -41,10 +41,10 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     ],
   }),
 
-  ask: ({item, state: {company, plan, departure, destination}, flow}) => ({
+  fetchAll: ({item, state: {company, plan, departure, destination}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1()),
-    form: askForForm({company, plan, flow, departure, destination}),
+    form: fetchFormWithHandlers({company, plan, flow, departure, destination}),
     people: GET(GET_COVID_DEFAULT),
   }),
 
@@ -55,19 +55,24 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
       places,
       values: {
         // Their `address` is a table of places.
-        ...knownOf(state, detail, titles, without(defaults, [...chosen, 'data_title', 'data_location', 'address'])),
-        ...formOf(form),
-        ...lists(defaults, chosen),
-        ...answersFrom(state, journey),
+        ...knownJobAnswers(
+          state,
+          detail,
+          titles,
+          omitKeysAndNulls(defaults, [...chosen, 'data_title', 'data_location', 'address']),
+        ),
+        ...formWithHandlers(form),
+        ...pickLists(defaults, chosen),
+        ...pickAnswers(state, journey),
         data_location: listOf(defaults.data_location).filter(({type}) => type === state.travel_type),
         data_role: listOf(people.personal),
-        ...askedHolder(form, state, titles),
+        ...holderTypeAnswers(form, state, titles),
       },
     };
   },
 
   rules: ({state}) =>
-    rulesByTitle(state, {
+    withHolderTypeByTitle(state, {
       ...jobRules,
       anyLength: true,
       onPick(field, option, values, help) {
@@ -78,6 +83,6 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
       },
     }),
 
-  sends: (values) =>
+  extraAnswers: (values) =>
     Object.fromEntries(['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-'])),
 };

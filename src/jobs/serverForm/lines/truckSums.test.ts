@@ -1,4 +1,4 @@
-import {noSums, truckChange, truckClasses} from './truckSums';
+import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
 const at = truckClasses.indexOf('truck_10');
 const sums = (truck_6: number, truck_10: number) => noSums.map((_, i) => ({0: truck_6, [at]: truck_10})[i] ?? 0);
@@ -11,8 +11,8 @@ const answers = {
 };
 
 test('lorries of a class that was taken back have no sum yet', () => {
-  const back = {...answers, ...truckChange('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
-  expect(truckChange('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
+  const back = {...answers, ...evaluateTruckAnswer('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
+  expect(evaluateTruckAnswer('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
 });
 
 test.each([
@@ -25,7 +25,7 @@ test.each([
   ['truck_10', 'yes', sums(400_000, 150_000), undefined],
   ['crane_per_vehicle', '900000', sums(400_000, 150_000), undefined],
 ])('%s of %s', (ref, value, after, patch) => {
-  const change = truckChange(ref, value, answers, 1_000_000);
+  const change = evaluateTruckAnswer(ref, value, answers, 1_000_000);
   expect([change.sums, change.patch]).toEqual([after, patch]);
-  expect(!!change.isTooMuch).toBe(['200001', '13'].includes(value));
+  expect(!!change.exceedsSumInsured).toBe(['200001', '13'].includes(value));
 });

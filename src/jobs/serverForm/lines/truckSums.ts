@@ -22,7 +22,7 @@ interface TruckChange {
   /** What else changes among the answers. */
   patch?: ValueMap;
   /** The classes together would be insured for more than the policy allows. */
-  isTooMuch?: boolean;
+  exceedsSumInsured?: boolean;
 }
 
 const numberIn = (answer: unknown) => Number(convertFormatToStr(answer)) || 0;
@@ -33,7 +33,7 @@ const sumsOf = (answers: ValueMap) =>
   );
 
 /** What an answer changes: whether there are lorries of a class, how many, and for how much each is insured. */
-export function truckChange(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
+export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
   const sums = sumsOf(answers);
   const truck = ref.replace(/_(detail|per_vehicle)$/, '');
@@ -46,7 +46,7 @@ export function truckChange(ref: string, value: unknown, values: ValueMap, sumIn
   const total = sums.reduce((sum, each) => sum + each, 0);
   if (total > sumInsured) {
     const patch = {[amountKey]: ''};
-    return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
+    return {sums: sumsOf({...answers, ...patch}), patch, exceedsSumInsured: true};
   }
   // The form takes the "0" of a class without lorries for an answer. Clear it, so that the amount is asked for.
   if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};

@@ -9,7 +9,7 @@ import {animation} from '@/core/theme/animations';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import {playTexts} from '@/dialogs/modals/sales/playTexts';
+import {playResultTexts} from '@/dialogs/modals/sales/playTexts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
@@ -32,7 +32,7 @@ interface OpenedBoxProps {
 export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps) {
   const isStill = useReducedMotion();
   const isPrize = !!reward && reward.type !== 'empty';
-  const {title, text} = playTexts(isPrize, reward?.r_name);
+  const {title, text} = playResultTexts(isPrize, reward?.r_name);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
       <Moving by={growing} style={styles.card}>

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {form_kpi_questions, form_thanachart_questions, type KpiQuestion} from '@/forms/motor/driverQuestions';
-import {mileageOf} from './kpiAnswers';
+import {parseMileage} from './kpiAnswers';
 import {ModalQuestions, type ModalQuestionsHandle} from './ModalQuestions';
 
 beforeEach(() => jest.useFakeTimers());
@@ -70,5 +70,5 @@ test.each([
   [500, 'ไม่ระบุ', '500'],
   [-500, 'ไม่ระบุ', ''],
 ])('a mileage field that reports %j after %j holds %j', (reported, before, answer) =>
-  expect(mileageOf(reported, before)).toBe(answer),
+  expect(parseMileage(reported, before)).toBe(answer),
 );

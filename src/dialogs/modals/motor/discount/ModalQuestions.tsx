@@ -14,7 +14,7 @@ import {Shield} from '@/kit/base/Shield';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {KpiAnswer} from './KpiAnswer';
-import {answeredOf, withAnswer, withoutAnswers} from './kpiAnswers';
+import {pickAnswered, withAnswer, withoutAnswers} from './kpiAnswers';
 
 export type ModalQuestionsHandle = ModalHandle<[plan: OpenRecord, questions: readonly KpiQuestion[]]>;
 
@@ -55,7 +55,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   };
   const goOn = () => {
     if (!isLast) return setPage(page + 1);
-    onFinish?.(answeredOf(questions), plan);
+    onFinish?.(pickAnswered(questions), plan);
     close();
   };
 

@@ -10,19 +10,19 @@ const CHILD = 'มีบุตร';
 export const UNKNOWN = 'ไม่ระบุ';
 
 /** An answer after a press on one of its buttons: a second press takes it back. */
-export const toggled = (answer: Answer, value: Answer) => (answer === value ? null : value);
+export const toggledAnswer = (answer: Answer, value: Answer) => (answer === value ? null : value);
 
 /** Sex and marital status hold the tick for children as well, right after the status. */
-export function personOf(answer: Answer) {
+export function parsePersonAnswer(answer: Answer) {
   const person = answer?.replace(CHILD, '') || null;
   const isMarried = person?.split(' / ')[1] === 'สมรส';
   return {person, isMarried, hasChild: !!answer?.endsWith(CHILD)};
 }
 
-export const withChild = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
+export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
 
 /** What the mileage field reports: a typed text, or the number after a step. */
-export function mileageOf(reported: string | number, before: Answer): string {
+export function parseMileage(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;
   // There is nothing to take a step from.
   if (before === UNKNOWN && Number(reported) < 0) return '';
@@ -37,4 +37,4 @@ export const withAnswer = (questions: readonly KpiQuestion[], answered: KpiQuest
 export const withoutAnswers = (questions: readonly KpiQuestion[]) =>
   questions.map((question) => ({...question, answer: null}));
 
-export const answeredOf = (questions: readonly KpiQuestion[]) => questions.filter(({answer}) => answer);
+export const pickAnswered = (questions: readonly KpiQuestion[]) => questions.filter(({answer}) => answer);

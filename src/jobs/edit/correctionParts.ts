@@ -1,0 +1,41 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
+import {type FormPart, partsNamed} from '@/core/lib/files';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ValueMap} from '@/core/types/form';
+import {joinAddressLine} from '../address/addressLine';
+import {anotherAddress} from '../address/deliveryAddress';
+import {isCompany} from '../holderName';
+import {deliveryParts} from '../step2/motorParts';
+
+/** The pictures that go with a kind of jobs. Those that came from the server stay there and never travel back. */
+export interface EditedFiles {
+  /** Each has its part, an empty one as long as the server's own picture holds. */
+  documents: readonly string[];
+  /** They have a part only when they are new. */
+  photos: readonly string[];
+}
+
+/** Only the pickers tell the kind of a file. */
+const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
+
+/** A corrected job as the server takes it. */
+export function correctionParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
+  const plain = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
+  const parts: FormPart[] = [
+    ['quo_num', quo_num],
+    ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
+    ...partsNamed(answers, ...files.photos.filter((ref) => isNew(answers[ref]))),
+    ...partsNamed(answers, 'title', 'name'),
+    ['lastname', isCompany(answers) ? '' : answers.lastname],
+    ...(isMotor ? partsNamed(answers, 'id_motor1', 'id_motor2') : []),
+    ['sendtype', answers.sendtype],
+    ['address', joinAddressLine(answers)],
+    ...partsNamed(answers, 'province', 'zipcode', 'amphoe', 'district'),
+    ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
+    plain('tel'),
+    plain('id_card'),
+    ...(isMotor ? [plain('idcar', 'number_car')] : []),
+    ...(answers.sendtype === anotherAddress ? deliveryParts(answers) : []),
+  ];
+  return parts.map(([name, value]) => [name, value ?? '']);
+}

@@ -1,0 +1,31 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {listOf} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {SubmittedAnswers} from '@/core/records/job';
+import {JobPage} from '../step1/JobPage';
+import {joinJobAnswers} from '../step1/policyHolder';
+import {EditForm, type EditSettings} from './EditForm';
+
+async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
+  const answers = await Promise.all([GET(detail), GET(GET_PROVINCE), GET(GET_DEFAULT_WORK1())]);
+  const [job, places, defaults] = answers;
+  const table = listOf(places.result?.provinces);
+  const loaded = joinJobAnswers(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  // An empty form would replace the job by what is typed into it.
+  return {...loaded, success: loaded.success && Boolean(job.result)};
+}
+
+/** The screen that corrects a handed-in job as long as nobody has checked it. */
+export const correctionScreen = (settings: EditSettings) =>
+  screenWrapper()((props: ScreenProps) => {
+    const {quo_num} = getParams<'EditDetail'>(props);
+    return (
+      <JobPage quo_num={quo_num} fetchJob={() => fetchSubmittedJob(settings.detail(quo_num))}>
+        {(job, page) => (
+          <EditForm key={quo_num} {...props} quo_num={quo_num} job={job} settings={settings} page={page} />
+        )}
+      </JobPage>
+    );
+  });

@@ -1,0 +1,106 @@
+import {postalTable, twoProvinces} from '@test/postalTable';
+import type {OpenRecord} from '@/core/types/records';
+import {findPlaceOptions, resetPlaceListsPatch} from './applicationAddress';
+import {applicationPatch} from './applicationAnswers';
+
+// Its second postcode lies in both provinces, as 83000 does in Phang Nga and Phuket.
+const table = [...twoProvinces, ...postalTable(['ข', 'ชายแดน', 'ริมน้ำ', '10002'])];
+const empty: OpenRecord = {};
+
+/** An address after some steps: its parts, and the districts and sub-districts that it offers. */
+function after(start: OpenRecord, prefix: string, ...steps: [part: string, value: string][]) {
+  let answers = start;
+  for (const [part, value] of steps)
+    answers = {
+      ...answers,
+      [prefix + part]: value,
+      ...applicationPatch({ref: prefix + part, value, field: {}}, answers, table),
+    };
+  return {answers, ...shown(answers, prefix)};
+}
+const shown = (answers: OpenRecord, prefix: string) => ({
+  address: ['province', 'amphoe', 'district', 'zipcode'].map((part) => answers[prefix + part]),
+  offers: ['amphoe', 'district'].map((part) =>
+    findPlaceOptions(answers, table, prefix + part)
+      ?.map(({label}) => label)
+      .join(' '),
+  ),
+});
+
+test.each<[string, [string, string][], string[], string[]]>([
+  [
+    'a postcode offers what it covers',
+    [['zipcode', '10002']],
+    ['ก', 'เมือง', 'บางนา', '10002'],
+    ['เมือง สวน ชายแดน', 'บางนา'],
+  ],
+  ['an unfinished or unknown one changes nothing', [['zipcode', '1000']], ['', '', '', '1000'], ['', '']],
+  [
+    'a province fills what is below',
+    [['province', 'ข']],
+    ['ข', 'เมือง', 'ท่าใหม่', '20001'],
+    ['เมือง ชายแดน', 'ท่าใหม่ ในเมือง'],
+  ],
+  [
+    'a district, and a sub-district in it, are those of its own province',
+    [
+      ['province', 'ข'],
+      ['amphoe', 'เมือง'],
+      ['district', 'ในเมือง'],
+    ],
+    ['ข', 'เมือง', 'ในเมือง', '20002'],
+    ['เมือง ชายแดน', 'ท่าใหม่ ในเมือง'],
+  ],
+  [
+    'a district of the other province of a postcode brings that along',
+    [
+      ['zipcode', '10002'],
+      ['amphoe', 'ชายแดน'],
+    ],
+    ['ข', 'ชายแดน', 'ริมน้ำ', '10002'],
+    ['เมือง สวน ชายแดน', 'ริมน้ำ'],
+  ],
+  [
+    'a province keeps the postcode that reaches into it',
+    [
+      ['zipcode', '10002'],
+      ['province', 'ข'],
+    ],
+    ['ข', 'ชายแดน', 'ริมน้ำ', '10002'],
+    ['เมือง ชายแดน', 'ริมน้ำ'],
+  ],
+  [
+    'a postcode that is deleted leaves the places, and offers all around them',
+    [
+      ['zipcode', '10002'],
+      ['zipcode', '1000'],
+    ],
+    ['ก', 'เมือง', 'บางนา', '1000'],
+    ['เมือง สวน', 'ในเมือง บางนา'],
+  ],
+  [
+    'so does the present province once more',
+    [
+      ['zipcode', '10002'],
+      ['province', 'ก'],
+    ],
+    ['ก', 'เมือง', 'บางนา', '10002'],
+    ['เมือง สวน', 'ในเมือง บางนา'],
+  ],
+])('%s', (_, steps, address, offers) => {
+  const result = after({province: '', amphoe: '', district: ''}, '', ...steps);
+  expect([result.address, result.offers]).toEqual([address, offers]);
+});
+
+test('each address keeps its own lists, and one that was copied offers all places around it', () => {
+  const insured = after(empty, '', ['zipcode', '10002']);
+  const both = after(insured.answers, 'payer_', ['province', 'ข']);
+  expect(both.offers).toEqual(['เมือง ชายแดน', 'ท่าใหม่ ในเมือง']);
+  expect(shown(both.answers, '')).toEqual({address: insured.address, offers: insured.offers});
+
+  const copied = {...both.answers, payer_province: 'ก', payer_amphoe: 'เมือง'};
+  expect(shown({...copied, ...resetPlaceListsPatch(copied, 'payer_')}, 'payer_').offers).toEqual([
+    'เมือง สวน',
+    'ในเมือง บางนา',
+  ]);
+});

@@ -1,0 +1,92 @@
+import {openScreen} from '@test/openScreen';
+import {api} from '@/core/net/request';
+import {begunJob} from '@/core/session/begunJob';
+import type {OpenRecord} from '@/core/types/records';
+import LifeKeyScene from '../keying/LifeKeyScene';
+import LifePackageDetailScene from '../packages/LifePackageDetailScene';
+import {fetchPaidPlan, recordSavedPlan, resetSavedPlans} from './savedPlans';
+
+const born = {birth_day: '09', birth_month: '05', birth_year: '2533'};
+const plan = {
+  company: 'ก',
+  sex: 'M',
+  age: '35',
+  pay_period: 'รายปี',
+  name: 'สมชาย',
+  lastname: 'ใจดี',
+  tel: '0812345678',
+};
+const otherName = {name: 'สมศักดิ์'};
+const otherPhone = {tel: '0899999999'};
+
+let issued = 0;
+const number = () => `KV${++issued}`;
+
+test.each<[string, boolean, OpenRecord, OpenRecord?]>([
+  ['another pay period', true, {pay_period: 'รายเดือน'}],
+  ['another name', true, otherName],
+  ['another first and last name', false, {...otherName, lastname: 'รักดี'}],
+  ['another phone number', true, otherPhone],
+  ['another name and phone number', false, {...otherName, ...otherPhone}],
+  ['another insurer', false, {company: 'ข'}],
+  ['another sex', true, {sex: 'F'}],
+  ['another birth date', true, {birth_day: '10'}],
+  ['another birth date and name', false, {birth_day: '10', ...otherName}],
+  ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
+  ['another age where the birth date is not known', true, {age: '36'}, {}],
+  ['another age and name there', false, {age: '36', ...otherName}, {}],
+])('%s keeps the answers: %s', (_, isKept, change, birth = born) => {
+  const first = number();
+  const second = number();
+  const forms = {4: {email: 'a@b.th'}};
+  resetSavedPlans();
+  recordSavedPlan(first, {...plan, ...birth});
+  begunJob(first).forms = forms;
+  recordSavedPlan(second, {...plan, ...birth, ...change});
+  expect(begunJob(second).forms).toEqual(isKept ? forms : {});
+});
+
+test.each<[string, boolean, OpenRecord, OpenRecord]>([
+  ['the name and then the phone number are corrected', true, otherName, otherPhone],
+  [
+    'the birth date and then the name are those of a son with the same phone number',
+    false,
+    {birth_year: '2560'},
+    otherName,
+  ],
+  ['first the one name and then the other is that of the next customer', false, otherName, {lastname: 'รักดี'}],
+])('%s: the answers stay: %s', (_, isKept, ...changes) => {
+  const forms = {4: {email: 'a@b.th'}};
+  let quo_num = number();
+  let changed = {...plan, ...born};
+  resetSavedPlans();
+  // Before the application is begun anything may be corrected.
+  recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
+  recordSavedPlan(quo_num, changed);
+  begunJob(quo_num).forms = forms;
+  for (const change of changes) {
+    [quo_num, changed] = [number(), {...changed, ...change}];
+    recordSavedPlan(quo_num, changed);
+  }
+  expect(begunJob(quo_num).forms).toEqual(isKept ? forms : {});
+});
+
+test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
+  const first = number();
+  const second = number();
+  recordSavedPlan(first, plan);
+  begunJob(first).forms = {4: {email: 'a@b.th'}};
+  await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
+  recordSavedPlan(second, plan);
+  expect(begunJob(second).forms).toEqual({});
+});
+
+test('a plan that was issued and never saved is unknown to the server, and not paid; without an answer nobody can tell', async () => {
+  resetSavedPlans();
+  recordSavedPlan(number(), plan);
+  const ask = jest.spyOn(api, 'any');
+  ask.mockResolvedValue({ok: false, status: 404, data: {success: false, message: 'ไม่พบใบเสนอราคา'}} as never);
+  expect(await fetchPaidPlan()).toMatchObject({success: true, result: undefined});
+  ask.mockResolvedValue({ok: false, problem: 'TIMEOUT_ERROR'} as never);
+  await expect(fetchPaidPlan()).rejects.toMatchObject({message: 'TIMEOUT_ERROR'});
+});

@@ -1,0 +1,78 @@
+import {isPaidStatus} from '@/core/lib/jobs/status';
+import {hasStatus} from '@/core/lib/payment/hasStatus';
+import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
+import {begunJob, keepForms} from '@/core/session/begunJob';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+export interface SavedPlan {
+  quo_num: string;
+  plan: OpenRecord;
+  /** The plan for which its application was begun. */
+  begunFor: OpenRecord;
+}
+
+/** The plans that were saved on the way on which the user is, the newest last. */
+let savedPlans: readonly SavedPlan[] = [];
+
+/** Stands for the number of a plan that has none yet, where what was typed for it is kept. */
+export const NEW_PLAN_KEY = 'new life plan';
+
+/** A package is opened or a plan keyed in: it may be for another customer than the one before. */
+export function resetSavedPlans() {
+  savedPlans = [];
+  begunJob(NEW_PLAN_KEY).forms = {};
+}
+
+const areEqual = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
+  facts.every((fact) => one[fact] === other[fact]);
+const sharesName = (one: OpenRecord, other: OpenRecord) =>
+  areEqual(one, other, 'name') || areEqual(one, other, 'lastname');
+const isNamesake = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
+/** A manually entered plan has no birth date, only an age. */
+const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
+  areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
+
+/**
+ * Whether a plan insures the same person with the same insurer as the previous one. Of full name, phone number and birth,
+ * one may have been corrected. As several corrections in a row could turn a father into his son with the same phone number,
+ * the person must also resemble the one for whom the application was begun. Somebody who shares neither of the names is
+ * another person, as agents may enter their own phone number for every customer.
+ */
+function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
+  const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
+  const resemblesFirst = sharesName(begunFor, next) && (isNamesake(begunFor, next) || isBornAlike(begunFor, next));
+  return areEqual(plan, next, 'company') && resemblesFirst && equalFacts.length >= 2;
+}
+
+const isBegun = ({quo_num}: SavedPlan) => Object.keys(begunJob(quo_num).forms).length > 0;
+
+/**
+ * Records a saved plan. A corrected plan gets a quotation of its own, where the application that was begun for the previous
+ * one continues, unless the plan is for another person by now. What the plan itself determines, such as the name, isn't
+ * carried over.
+ */
+export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
+  const previous = savedPlans.at(-1);
+  const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
+  const others = savedPlans.filter((other) => other.quo_num !== quo_num);
+  savedPlans = [...others, {quo_num, plan, begunFor: corrected?.begunFor ?? plan}];
+  if (corrected && corrected.quo_num !== quo_num) keepForms(corrected.quo_num, quo_num);
+}
+
+/** Not when it was never saved, or was deleted since. */
+const wasPaid = ({quo_num}: SavedPlan) => hasStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
+
+/**
+ * The plan that is to be saved, the one before or one that it had corrected, if the customer has paid it. Of another one
+ * that is told once: the next plan is new.
+ * @param own the number of the plan that is to be saved, where it has one
+ */
+export async function fetchPaidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
+  const isOwn = ({quo_num}: SavedPlan) => quo_num === own;
+  const asked = savedPlans;
+  const answers = await Promise.all(asked.map(wasPaid));
+  const paid = asked.filter((_, i) => answers[i]);
+  const result = paid.find(isOwn) ?? paid.at(-1);
+  if (result && !isOwn(result)) savedPlans = savedPlans.filter((plan) => isOwn(plan) || !asked.includes(plan));
+  return {success: true, message: '', result};
+}

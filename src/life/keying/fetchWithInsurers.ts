@@ -1,0 +1,11 @@
+import {listOf} from '@/core/forms/given';
+import {GET_LIFE_COMPANIES_KEY} from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
+import {GET} from '@/core/net/request';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+/** The life insurers, with what else a screen begins with. */
+export async function fetchWithInsurers<T>(asked: Promise<ResponseEnvelope<T>>) {
+  const [insurers, more] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), asked]);
+  return joinAnswers([insurers, more], {insurers: listOf(insurers.result), more: more.result});
+}

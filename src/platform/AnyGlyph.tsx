@@ -61,10 +61,10 @@ function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
     if (Icon) return;
     let shown = true;
     // Without a network the place stays empty; the next glyph of the set tries again.
-    load(set).then(
-      () => shown && redraw(),
-      () => {},
-    );
+    const handleLoaded = () => {
+      if (shown) redraw();
+    };
+    load(set).then(handleLoaded, () => {});
     return () => {
       shown = false;
     };

@@ -34,16 +34,17 @@ export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...pr
 
   useLayoutEffect(() => {
     const box = text.current as unknown as HTMLElement;
+    /** Sets a font size that is smaller by some steps. Returns whether the text fits then. */
+    const tryFontSize = (steps: number) => {
+      const smaller = fontSize * (1 - steps * STEP);
+      box.style.fontSize = `${smaller}px`;
+      return !overflows(box, smaller);
+    };
     const shrink = () => {
-      const fits = (steps: number) => {
-        const drawn = fontSize * (1 - steps * STEP);
-        box.style.fontSize = `${drawn}px`;
-        return !overflows(box, drawn);
-      };
-      if (fits(0)) return;
+      if (tryFontSize(0)) return;
       const last = Math.round((1 - minimumFontScale) / STEP);
       let steps = numberOfLines === 1 ? Math.min(stepsToFit(box), last) : 1;
-      while (!fits(steps) && steps < last) steps++;
+      while (!tryFontSize(steps) && steps < last) steps++;
     };
     shrink();
     const resized = new ResizeObserver(shrink);

@@ -102,7 +102,9 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       setPages(drawn);
       tell(count);
     });
-    drawing.current.catch(() => isCurrent && setFailed(true));
+    drawing.current.catch(() => {
+      if (isCurrent) setFailed(true);
+    });
     return () => {
       isCurrent = false;
     };

@@ -16,7 +16,8 @@ function showWhole(picture: HTMLImageElement) {
   if (!frame || !background) return;
   const choose = getComputedStyle(background).backgroundSize === 'cover' ? Math.max : Math.min;
   const share = choose(frame.clientWidth / naturalWidth, frame.clientHeight / naturalHeight);
-  const [width, height] = [naturalWidth * share, naturalHeight * share];
+  const width = naturalWidth * share;
+  const height = naturalHeight * share;
   background.remove();
   picture.style.cssText = `
     position: absolute; z-index: 0; opacity: 1; width: ${width}px; height: ${height}px;

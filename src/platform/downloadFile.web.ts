@@ -19,7 +19,7 @@ export async function downloadFile(url: string, name: string): Promise<string> {
       parts.push(part.value);
     }
     const file = new Blob(parts, {type: answer.headers.get('Content-Type') ?? ''});
-    return (isApplePhone() || isInChat() ? holdFile : saveFile)(file, name);
+    return isApplePhone() || isInChat() ? holdFile(file, name) : saveFile(file, name);
   } finally {
     silence.end();
   }

@@ -67,7 +67,9 @@ export function useGlyphFont() {
   useEffect(() => {
     if (isReady) return;
     let shown = true;
-    void loadGlyphs().then(() => shown && setReady(true));
+    void loadGlyphs().then(() => {
+      if (shown) setReady(true);
+    });
     return () => {
       shown = false;
     };

@@ -4,7 +4,7 @@ import {Platform} from 'react-native';
 import {fileAddress} from './fileAddress';
 import {offerSettings} from './offerSettings';
 
-interface Saving {
+export interface SavingOptions {
   /** The picture is still shown, or sent on. */
   keepsFile?: boolean;
   /** Completes with whether the user is still where they asked for it. Browsers may have to open a sheet there. */
@@ -12,7 +12,7 @@ interface Saving {
 }
 
 /** Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. */
-export async function saveToGallery(path: string, {keepsFile = false}: Saving = {}) {
+export async function saveToGallery(path: string, {keepsFile = false}: SavingOptions = {}) {
   const uri = fileAddress(path);
   const {granted, canAskAgain} = await requestPermissionsAsync(true);
   if (!granted && !canAskAgain) offerSettings();

@@ -1,5 +1,6 @@
 import {heldName, keepFile, offerFile, readFile} from './browserFiles';
 import {isApplePhone, isInChat} from './browserLimits';
+import type {SavingOptions} from './gallery';
 
 /**
  * Puts a picture among the user's downloads, the only place that a page can write to. On iPhones no app looks for pictures
@@ -7,7 +8,10 @@ import {isApplePhone, isInChat} from './browserLimits';
  * saved again then; a photo, which keeps its file, would be lost and goes to the downloads, if there are any. So does what
  * belongs to a screen that the user has left: the sheet would seem to offer what they see by now.
  */
-export async function saveToGallery(uri: string, {keepsFile: isPhoto = false, whenInView = async () => true} = {}) {
+export async function saveToGallery(
+  uri: string,
+  {keepsFile: isPhoto = false, whenInView = async () => true}: SavingOptions = {},
+) {
   const hasSheet = isInChat() || (isApplePhone() && !isPhoto);
   if (hasSheet && (await whenInView())) {
     const isChosen = await offerFile(await readFile(uri), heldName(uri));

@@ -15,7 +15,8 @@ export function pageAround(view?: HostInstance | null) {
 export function bringIntoView(view: HostInstance | null, room: number) {
   const page = pageAround(view);
   if (!view || !page) return;
-  const [part, seen] = [view.getBoundingClientRect(), page.getBoundingClientRect()];
+  const part = view.getBoundingClientRect();
+  const seen = page.getBoundingClientRect();
   const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
   if (hidden > 0) page.scrollTo({y: page.scrollTop + hidden});
 }

@@ -6,7 +6,8 @@ export function bringIntoView(view: HostInstance | null, room: number) {
   let page = element?.parentElement;
   while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;
   if (!element || !page) return;
-  const [part, seen] = [element.getBoundingClientRect(), page.getBoundingClientRect()];
+  const part = element.getBoundingClientRect();
+  const seen = page.getBoundingClientRect();
   const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
   if (hidden > 0) page.scrollBy({top: hidden, behavior: 'smooth'});
 }

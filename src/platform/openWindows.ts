@@ -1,2 +1,9 @@
-/** The open dialogs and how each is closed, the topmost last. One that waits aside for its screen keeps its place. */
-export const openWindows: {isAside: boolean; close: () => unknown}[] = [];
+import type {RefObject} from 'react';
+
+export interface OpenWindow {
+  isAside: boolean;
+  close: () => unknown;
+}
+
+/** The open dialogs and sheets, the topmost last. One that is hidden together with its screen keeps its place. */
+export const openWindows: RefObject<OpenWindow>[] = [];

@@ -102,7 +102,9 @@ export const pushMessaging = {
     void keepTopics(all);
     const messaging = getMessaging();
     await Promise.all(
-      all.map((topic) => (topics.includes(topic) ? subscribeToTopic : unsubscribeFromTopic)(messaging, topic)),
+      all.map((topic) =>
+        topics.includes(topic) ? subscribeToTopic(messaging, topic) : unsubscribeFromTopic(messaging, topic),
+      ),
     );
     // Meanwhile another user may have signed in.
     if (followed !== now) return;

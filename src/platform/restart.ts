@@ -59,11 +59,20 @@ interface Surroundings {
   keep(): Promise<unknown>;
 }
 
-/** Starts the app anew once a foldable has been opened or closed, as all sizes are read but once. */
+async function restart(last: Restart | null) {
+  const next: Restart = {isTablet: !isTablet, ...openings(last)};
+  await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
+  return reloadAppAsync();
+}
+
+/** Restarts the app once a foldable has been opened or closed, as all sizes are only read at the start. */
 export function restartWhenRefolded({isBusy, keep}: Surroundings) {
-  // Asked now, it is true of this start alone.
+  // Read now, as it only describes this start.
   void ownRestart();
   const startedAt = Date.now();
+  /** Whether the OS gave the restarted script the old size, as it would again. Much later it's the user who changes it. */
+  const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
+
   let isWatching = false;
   const watch = async () => {
     if (isWatching) return;
@@ -72,16 +81,13 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
       await delay(AT_REST);
       if (isBusy() || !isRefolded()) continue;
       const last = await ownRestart();
-      // The system gave the new script the old size, and would do so again. Much later it's the user who changes it.
-      if (last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW) break;
+      if (wasInVain(last)) break;
       await keep();
-      const next: Restart = {isTablet: !isTablet, ...openings(last)};
-      await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
-      return reloadAppAsync();
+      return restart(last);
     }
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // Who taps the app's icon often opens the device right away, while the script loads.
+  // A user who taps the app's icon often opens the device right away, while the script loads.
   void watch();
 }

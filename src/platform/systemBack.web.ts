@@ -20,8 +20,8 @@ export function onSystemBack(goBack: () => boolean) {
 
   const onPopState = ({state}: PopStateEvent) => {
     if (state !== EDGE) return;
-    const top = openWindows.findLast(({isAside}) => !isAside);
-    if (top) top.close();
+    const top = openWindows.findLast(({current}) => !current.isAside);
+    if (top) top.current.close();
     else if (!goBack()) return history.back();
     history.forward();
   };

@@ -13,7 +13,8 @@ interface FileButtonProps extends StateButtonProps {
 
 function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props}: FileButtonProps) {
   const isLoad = active && status === 'load';
-  const outline = props.disabled ? color.border : active ? color.green : color.red_main;
+  const enabledOutline = active ? color.green : color.red_main;
+  const outline = props.disabled ? color.border : enabledOutline;
   const tint = isLoad ? '#fff' : outline;
   return (
     <FaceButton

@@ -14,7 +14,8 @@ interface ButtonSquareProps extends ChoiceButtonProps {
 /** One of several small options that wrap. */
 export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const tint = {color: disabled ? color.gray : active ? color.red_main : color.gray_input};
+  const enabledColor = active ? color.red_main : color.gray_input;
+  const tint = {color: disabled ? color.gray : enabledColor};
   return (
     <Touchable
       role="radio"

@@ -24,7 +24,39 @@ interface CardInsurerFilesProps {
   getIndex?: (page: number) => void;
 }
 
-/** The papers that an insurer has attached, one to a page. */
+interface FileDotsProps {
+  count: number;
+  current: number;
+  onPress: (index: number) => void;
+}
+
+/** A dot for each file, by which the user opens it. */
+const FileDots = ({count, current, onPress}: FileDotsProps) => (
+  <Row style={styles.dots}>
+    {Array.from({length: count}, (_, index) => (
+      <Touchable
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        key={index}
+        aria-label={`ไฟล์ที่ ${index + 1} จาก ${count}`}
+        {...ariaPresent(index === current)}
+        onPress={() => onPress(index)}
+        style={styles.dotArea}
+      >
+        <View style={[styles.dot, index === current && styles.active]} />
+      </Touchable>
+    ))}
+  </Row>
+);
+
+/** An image or a PDF. Of a PDF that isn't in view, only the first page is rendered. */
+const InsurerFile = ({uri, isInView}: {uri: string; isInView: boolean}) =>
+  isPdf(uri) ? (
+    <PdfScroll source={uri} page={isInView ? undefined : 1} />
+  ) : (
+    <ImageComponent source={{uri}} style={styles.picture} />
+  );
+
+/** The files that an insurer has attached, one to a page. */
 export const CardInsurerFiles = screenWrapper()(
   ({files = [], flow, shared = false, getIndex, openFlashMessage}: CardInsurerFilesProps & ScreenProps) => {
     const [page, setPage] = useState(0);
@@ -32,16 +64,9 @@ export const CardInsurerFiles = screenWrapper()(
     const isQuotation = flow === 'NEW' || flow === 'CODE';
     const Buttons = shared ? ButtonShareBlue : ButtonShare;
 
-    const turn = (next: number) => {
+    const turnTo = (next: number) => {
       setPage(next);
       if (isQuotation) getIndex?.(next);
-    };
-    const paper = (index: number) => {
-      const uri = files[index];
-      // Its neighbours are there before a swipe has ended, as far as they are seen.
-      if (Math.abs(index - page) > 1) return null;
-      if (!isPdf(uri)) return <ImageComponent source={{uri}} style={styles.picture} />;
-      return <PdfScroll source={uri} page={index === page ? undefined : 1} />;
     };
 
     return (
@@ -55,28 +80,18 @@ export const CardInsurerFiles = screenWrapper()(
         {files.length > 0 && (
           <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
             {/* Below, they would lie out of sight. */}
-            <Row style={styles.dots}>
-              {files.map((_, index) => (
-                <Touchable
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
-                  key={index}
-                  aria-label={`ไฟล์ที่ ${index + 1} จาก ${files.length}`}
-                  {...ariaPresent(index === page)}
-                  onPress={() => turn(index)}
-                  style={styles.dotArea}
-                >
-                  <View style={[styles.dot, index === page && styles.active]} />
-                </Touchable>
-              ))}
-            </Row>
+            <FileDots count={files.length} current={page} onPress={turnTo} />
             {width > 0 && (
               <Pager
                 count={files.length}
                 page={page}
                 width={width}
-                onChange={turn}
+                onChange={turnTo}
                 renderPage={(index) => (
-                  <View style={{height: normalize(500), justifyContent: 'center'}}>{paper(index)}</View>
+                  <View style={{height: normalize(500), justifyContent: 'center'}}>
+                    {/* The files beside the current one show during a swipe. */}
+                    {Math.abs(index - page) <= 1 && <InsurerFile uri={files[index]} isInView={index === page} />}
+                  </View>
                 )}
               />
             )}

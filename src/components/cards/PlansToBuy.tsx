@@ -31,19 +31,20 @@ interface PlansToBuyProps {
 
 /** The page of a saved quotation with several plans, one of which the customer buys. */
 export function PlansToBuy({head, plans, load, Card, common, payment, choose, pay}: PlansToBuyProps) {
-  const look = useRequest();
-  const request = useRequest();
+  const requestStatus = useRequest();
+  const requestChoice = useRequest();
   const [bought, setBought] = useState<SavedPlan>();
+
+  const fetchIsDecided = async () => ({success: true, message: '', result: await hasStatus(payment, isDecided)});
+  const choosePlan = (plan: SavedPlan) =>
+    requestChoice(
+      () => choose(plan),
+      () => pay(plan),
+    );
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
-    const take = () =>
-      request(
-        () => choose(plan),
-        () => pay(plan),
-      );
-    // The customer may have begun to pay since the plans were opened.
-    const ask = async () => ({success: true, message: '', result: await hasStatus(payment, isDecided)});
-    await look(ask, (isSold) => (isSold ? pay() : take()));
+    // The customer may have begun to pay for a plan since this page was opened.
+    await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? pay() : choosePlan(plan)));
     setBought(undefined);
   };
   return (

@@ -140,7 +140,13 @@ export function Carousel<T>({
             <Slide
               // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
               key={index}
-              {...{index, count, width, height, layout, edge, position}}
+              index={index}
+              count={count}
+              width={width}
+              height={height}
+              layout={layout}
+              edge={edge}
+              position={position}
               onFocus={() => focus(index)}
               onBlur={() => setHeld(false)}
             >

@@ -17,3 +17,12 @@ test('draws the text and nothing that could run', () => {
   expect(getAllByRole('link')).toHaveLength(1);
   open.mockRestore();
 });
+
+test.each([
+  ['the bullet of a list item whose text is a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
+  ['a paragraph with a comment as one text', '<p>ก <!-- x -->ข</p>', 'ก ข'],
+  ['no styles from within a bold text', '<b><style>p {color: red}</style>ก</b>', 'ก'],
+])('shows %s', (_, html, text) => {
+  const {getByText} = render(<HtmlText html={html} />);
+  getByText(text);
+});

@@ -22,6 +22,7 @@ test('a code keeps its margin, its corners and a place for the logo', () => {
 
 test('a phone that swaps black and white for its dark look leaves the code as it is', () => {
   render(<QrCode value="0002010102123063TH" size={200} aria-label="QR" />);
-  const [ground, modules] = [screen.UNSAFE_getByType(Rect), screen.UNSAFE_getByType(Path)];
+  const ground = screen.UNSAFE_getByType(Rect);
+  const modules = screen.UNSAFE_getByType(Path);
   expect([ground.props.fill, modules.props.fill]).toEqual(['#fefefe', '#010101']);
 });

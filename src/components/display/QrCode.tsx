@@ -30,18 +30,20 @@ export function qrPath(value: string, covered = 0) {
   const count = code.getModuleCount();
   const side = count + 2 * QUIET;
   const half = covered ? (covered * side) / 2 + 0.5 : 0;
-  const isCovered = (at: number) => Math.abs(at + 0.5 - count / 2) < half;
+  const isNearCentre = (index: number) => Math.abs(index + 0.5 - count / 2) < half;
+  const isDrawn = (row: number, column: number) =>
+    code.isDark(row, column) && !(isNearCentre(row) && isNearCentre(column));
 
-  let path = '';
-  for (let row = 0; row < count; row++)
-    for (let column = 0; column < count; column++)
-      if (code.isDark(row, column) && !(isCovered(row) && isCovered(column)))
-        path += `M${column + QUIET} ${row + QUIET}h1v1h-1z`;
-  return {path, side};
+  const indexes = Array.from({length: count}, (_, index) => index);
+  const modules = indexes.flatMap((row) =>
+    indexes.filter((column) => isDrawn(row, column)).map((column) => `M${column + QUIET} ${row + QUIET}h1v1h-1z`),
+  );
+  return {path: modules.join(''), side};
 }
 
 /** Some phones set to dark swap pure black and white, and few apps of banks read a code in white on black. */
-const [BLACK, WHITE] = ['#010101', '#fefefe'];
+const BLACK = '#010101';
+const WHITE = '#fefefe';
 
 /**
  * A QR code, black on white with the margin that it needs. The white is drawn, too: some browsers darken all backgrounds on

@@ -62,7 +62,8 @@ async function choose(field: string) {
   let refuse: (reason: Error) => void = () => {};
   jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(
     new Promise((resolve, reject) => {
-      [answer, refuse] = [resolve, reject];
+      answer = resolve;
+      refuse = reject;
     }),
   );
   await press(field);
@@ -122,7 +123,8 @@ test('who looks into the library again and chooses nothing keeps the picture tha
 test('one that cannot be read leaves the picture before it, and is told unless another was chosen since', async () => {
   render(<Form />);
   const first = await choose('บัตร');
-  const [broken, also] = [await choose('บัตร'), await choose('บัตร')];
+  const broken = await choose('บัตร');
+  const also = await choose('บัตร');
   await broken.fail();
   expect(openFlashMessage).not.toHaveBeenCalled();
   await also.fail();

@@ -27,47 +27,63 @@ export const tellRejected = (isForbidden: boolean) =>
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
 
+/** Marks a field's picture as being read, from the moment in which the user has chosen it. */
+function trackReading(field: string, reader: object) {
+  let picture: ReturnType<typeof beginReading> | undefined;
+  return {
+    begin() {
+      picture = beginReading(field, reader);
+    },
+    /** Resolves to whether the result still counts, as the user may have chosen another picture since. */
+    end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
+    /** Ends a reading that has no result, for instance of a library that was closed without a choice. */
+    drop() {
+      if (picture) dropReading(picture);
+    },
+  };
+}
+
 /**
- * Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. Some fields
- * take a PDF in its place. Of several for one field the last that was chosen counts, however long each takes to be read.
+ * Attaches an image to a file field: one from the library as it is, or a photo, which is stamped first. Some fields take a
+ * PDF instead. If several are chosen for a field, the last one counts, however long each takes to be read.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
   useImperativeHandle(ref, () => ({
-    open: (field) => (field.select === 'pdf' ? void pick('pdf', field) : sheet.current?.open(field)),
+    open(field) {
+      if (field.select === 'pdf') void pick('pdf', field);
+      else sheet.current?.open(field);
+    },
   }));
 
   useEffect(() => () => dropReadings(sheet), []);
 
   const pick = async (type: string, field: FormField) => {
-    let chosen: ReturnType<typeof beginReading> | undefined;
-    const onChosen = () => {
-      chosen = beginReading(field.ref ?? '', sheet);
-    };
-    const counts = async (hasFailed: boolean) => !chosen || endReading(chosen, hasFailed);
-    const take = async (file: PickedFile) => {
-      if (await counts(false)) onPicked(file, field);
+    const reading = trackReading(field.ref ?? '', sheet);
+    const attach = async (file: PickedFile) => {
+      if (await reading.end(false)) onPicked(file, field);
     };
     const reject = async (isForbidden: boolean) => {
-      if (await counts(true)) tellRejected(isForbidden);
+      if (await reading.end(true)) tellRejected(isForbidden);
     };
-    const stamp = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
+    const attachPhoto = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
       try {
-        await take(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
+        await attach(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
       } catch {
-        // Without its stamp a photo proves nothing; the field stays as it was.
-        if (await counts(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
+        // Without its stamp a photo proves nothing, so the field stays as it was.
+        if (await reading.end(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };
-    // What came of a picture has ended its reading. A library that was closed without a choice tells nothing else.
-    const close = () => chosen && dropReading(chosen);
 
     if (type === 'pdf') {
-      const document = await pickDocument(onChosen);
-      if (document) await take({...document, file: 'image'});
-    } else if (type === 'pic') await onPickerPicture(field, take, reject, small, onChosen);
-    else await onPickerCamera(field, stamp, reject, small, onChosen);
-    close();
+      const document = await pickDocument(reading.begin);
+      if (document) await attach({...document, file: 'image'});
+    } else if (type === 'pic') {
+      await onPickerPicture(field, attach, reject, small, reading.begin);
+    } else {
+      await onPickerCamera(field, attachPhoto, reject, small, reading.begin);
+    }
+    reading.drop();
   };
   return <RBSelectPicker ref={sheet} fnCallback={pick} />;
 }

@@ -50,10 +50,10 @@ function useContact(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
     let isShown = true;
-    getLineGroup(code).then(
-      (address) => isShown && setLink(address),
-      () => {},
-    );
+    const show = (address: string) => {
+      if (isShown) setLink(address);
+    };
+    getLineGroup(code).then(show, () => {});
     return () => {
       isShown = false;
     };

@@ -21,7 +21,9 @@ export const HeadLineDate = ({
   <Row justifyContent="space-between">
     <HeadLine {...heading} lineWidth={lineWidth} />
     <DateFilterChip
-      {...{refs, value, titleDate}}
+      refs={refs}
+      value={value}
+      titleDate={titleDate}
       tint={color.primary_black}
       style={[heading.viewStyle, styles.chip]}
       onChange={onChangeText}

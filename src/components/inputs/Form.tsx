@@ -77,26 +77,30 @@ const looksSame = (before: FormProps, after: FormProps) =>
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
 
-function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) {
-  const item = withoutNulls(sent);
-  const {type, attach, containerStyle} = item;
-  const rowitems = listOf(item.rowitems).map(withoutNulls);
-  const {getRef, onSubmitEditing, onBlur} = callbacks;
-  const propsOf = (field: FormField) => ({
-    onPress,
-    onLayout,
-    onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
-    getRef: getRef && ((input: TextInputInstance | null) => getRef(input, field)),
-    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
-    onBlur: onBlur && (() => onBlur(field)),
+/** The props of a field. `attachRef` names the answer that is shown as a remark after the options. */
+function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
+  const {value, onPress, onLayout, onChangeText, getRef, onSubmitEditing, onBlur} = form;
+  return {
     item: field,
     value: value[field.ref ?? ''],
-    attach: attach && value[attach],
+    attach: attachRef && value[attachRef],
     btnStyle: field.btnStyle,
     fontStyle: field.fontStyle,
-  });
-  if (type !== 'ROW') return fnSwitchRender(type, {...propsOf(item), containerStyle});
+    onPress,
+    onLayout,
+    onChangeText: onChangeText && ((ref, answer) => onChangeText(ref, answer, field)),
+    getRef: getRef && ((input) => getRef(input, field)),
+    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
+    onBlur: onBlur && (() => onBlur(field)),
+  };
+}
 
+function renderEntry(props: FormProps) {
+  const item = withoutNulls(props.item);
+  const {type, attach, containerStyle} = item;
+  if (type !== 'ROW') return fnSwitchRender(type, {...inputProps(item, attach, props), containerStyle});
+
+  const rowitems = listOf(item.rowitems).map(withoutNulls);
   // Three of them need the room for their captions.
   const gap = normalize(rowitems.length < 3 ? 12 : 8);
   return (
@@ -104,7 +108,7 @@ function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks
       {rowitems.map((field, index) => (
         <Fragment key={field.ref ?? index}>
           {fnSwitchRender(field.type, {
-            ...propsOf(field),
+            ...inputProps(field, attach, props),
             index,
             containerStyle: [{marginRight: index < rowitems.length - 1 ? gap : 0}, containerStyle],
           })}
@@ -116,6 +120,6 @@ function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks
 
 /** One field of a flat form, or a row of fields. */
 export const Form = memoField(({places, ...props}: FormProps) => {
-  const entry = drawn(props);
+  const entry = renderEntry(props);
   return places ? <View {...placeOf(places, entryKey(props.item))}>{entry}</View> : entry;
 }, looksSame);

@@ -10,7 +10,8 @@ const masked = (text: string) =>
   text
     .replace(/\D/g, '')
     .slice(0, 8)
-    .replace(/^(\d{2})(\d{1,2})(\d*)$/, (_, month, day, year) => [month, day, ...(year ? [year] : [])].join('/'));
+    .replace(/^(\d{2})(\d)/, '$1/$2')
+    .replace(/^(\d{2}\/\d{2})(\d)/, '$1/$2');
 
 /** A date that is typed. A read-only one only looks so. */
 export const InputDateFill = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => (

@@ -1,3 +1,4 @@
+import {Fragment} from 'react';
 import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
 import {isMissing} from '@/core/forms/missing';
@@ -23,44 +24,34 @@ export const InputLabel = memoField(
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);
-    const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
-    const input = (
-      <ValueInput
-        aria-label={label || item.placeholder}
-        placeholderTextColor={color.place}
-        returnKeyType={item.nextRef && item.typeNext === 'next' ? 'next' : undefined}
-        {...boxProp}
-        ref={getRef}
-        value={value}
-        format={format}
-        autoCapitalize="none"
-        autoCorrect={false}
-        onChangeText={(text) => onChangeText?.(refOf(item), text)}
-        onSubmitEditing={onSubmitEditing}
-        onBlur={onBlur}
-        focusStyle={isUnderlined ? look.focusedUnderline : look.focused}
-        style={[
-          look.value,
-          isUnderlined ? look.underline : look.box,
-          isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
-          !isUnderlined && !isEditable(item) && look.readOnly,
-          item.inputStyle,
-        ]}
-      />
-    );
+    const Frame = isUnderlined ? Row : Fragment;
     return (
       <View style={[look.field, containerStyle]} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
-        {isUnderlined ? (
-          <Row>
-            {caption}
-            {input}
-          </Row>
-        ) : (
-          <>
-            {caption}
-            {input}
-          </>
-        )}
+        <Frame>
+          <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />
+          <ValueInput
+            aria-label={label || item.placeholder}
+            placeholderTextColor={color.place}
+            returnKeyType={item.nextRef && item.typeNext === 'next' ? 'next' : undefined}
+            {...boxProp}
+            ref={getRef}
+            value={value}
+            format={format}
+            autoCapitalize="none"
+            autoCorrect={false}
+            onChangeText={(text) => onChangeText?.(refOf(item), text)}
+            onSubmitEditing={onSubmitEditing}
+            onBlur={onBlur}
+            focusStyle={isUnderlined ? look.focusedUnderline : look.focused}
+            style={[
+              look.value,
+              isUnderlined ? look.underline : look.box,
+              isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
+              !isUnderlined && !isEditable(item) && look.readOnly,
+              item.inputStyle,
+            ]}
+          />
+        </Frame>
       </View>
     );
   },

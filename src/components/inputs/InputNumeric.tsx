@@ -15,21 +15,22 @@ interface InputNumericProps extends FieldProps {
 /** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
 export const InputNumeric = memoField(({item, value, containerStyle, onChangeText, onBlur}: InputNumericProps) => {
   const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;
-  const button = (sign: '-' | '+') => (
+  const step = numPlus || STEP;
+  const button = (sign: '-' | '+', change: number) => (
     <ButtonMain
       title={sign}
-      aria-label={`${sign === '-' ? 'ลด' : 'เพิ่ม'} ${label ?? ''}`}
+      aria-label={`${change < 0 ? 'ลด' : 'เพิ่ม'} ${label ?? ''}`}
       width="20%"
       touchStyle={look.stepTouch}
       textStyle={look.stepSign}
-      onPress={() => onChangeText?.(refOf(item), stepped(value, Number(`${sign}1`) * (numPlus || STEP)))}
+      onPress={() => onChangeText?.(refOf(item), stepped(value, change))}
     />
   );
   return (
     <View style={[look.field, containerStyle]}>
       <Caption label={label} isRequire={isRequire} style={labelStyle} />
       <Row style={{gap: 8}}>
-        {button('-')}
+        {button('-', -step)}
         <ValueInput
           aria-label={label}
           {...inputProp}
@@ -45,7 +46,7 @@ export const InputNumeric = memoField(({item, value, containerStyle, onChangeTex
           focusStyle={look.focused}
           style={[look.value, look.box, look.amount, !isEditable(item) && look.readOnly, item.inputStyle]}
         />
-        {button('+')}
+        {button('+', step)}
       </Row>
     </View>
   );

@@ -2,7 +2,8 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import {InputSearch} from './InputSearch';
 
 test('a search is taken back once, also after more was typed', () => {
-  const [onSubmitEditing, onClearSearch] = [jest.fn(), jest.fn()];
+  const onSubmitEditing = jest.fn();
+  const onClearSearch = jest.fn();
   render(<InputSearch onSubmitEditing={onSubmitEditing} onClearSearch={onClearSearch} />);
   const box = screen.getByLabelText('ค้นหา');
   fireEvent.changeText(box, 'กท 1');

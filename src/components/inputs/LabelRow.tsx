@@ -16,27 +16,37 @@ interface LabelRowProps {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** A caption with its value on one line. A phone number can be called, a chat address opened. */
+/** The URL that a value opens: a phone number can be called, a chat opened. */
+function valueUrl(text: string, format?: string) {
+  if (text === '-') return undefined;
+  if (format === 'phone_number') return `tel:${text}`;
+  return format === 'line' ? text : undefined;
+}
+
+/** A caption with its value on one line. A phone number can be called, a chat opened. */
 export function LabelRow({item, rowStyle}: LabelRowProps) {
   const {label, format, ref, unit, label_line, labelStyle, valueStyle} = item;
-  const shown = rowText(item);
-  if (shown === null) return null;
+  const text = rowText(item);
+  if (text === null) return null;
 
-  const line = (value = unit ? `${shown} ${unit}` : shown) => (
+  const url = valueUrl(text, format);
+  // A chat shows a label instead of its URL.
+  const linkLabel = url && format === 'line' ? label_line : undefined;
+  const textWithUnit = unit ? `${text} ${unit}` : text;
+  const row = (
     <Row justifyContent="space-between" alignItems="baseline" style={rowStyle}>
       <Text style={[styles.caption, labelStyle]}>{label}</Text>
       {ref === 'status' || ref === 'status_work' ? (
-        <TextStatus status={shown} style={[styles.value, valueStyle]} />
+        <TextStatus status={text} style={[styles.value, valueStyle]} />
       ) : (
-        <Text style={[styles.value, valueStyle]}>{value}</Text>
+        <Text style={[styles.value, valueStyle]}>{linkLabel ?? textWithUnit}</Text>
       )}
     </Row>
   );
-  const address = shown !== '-' && {phone_number: `tel:${shown}`, line: shown}[format ?? ''];
-  if (!address) return line();
+  if (!url) return row;
   return (
-    <Touchable role="link" onPress={() => openLink(address)} style={styles.link}>
-      {line(format === 'line' ? label_line : undefined)}
+    <Touchable role="link" onPress={() => openLink(url)} style={styles.link}>
+      {row}
     </Touchable>
   );
 }

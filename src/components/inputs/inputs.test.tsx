@@ -29,7 +29,8 @@ test('typing in one field keeps what was typed in another', () => {
 });
 
 test('an answer is the text as it reads, and what was typed stays in its box until that is left', () => {
-  const [onChangeText, shown] = [jest.fn(), () => screen.getByLabelText('ชื่อ').props.value];
+  const onChangeText = jest.fn();
+  const shown = () => screen.getByLabelText('ชื่อ').props.value;
   render(<Screen onChangeText={onChangeText} />);
   const box = screen.getByLabelText('ชื่อ');
   fireEvent(box, 'focus');
@@ -240,7 +241,9 @@ test('options: hidden ones are left out, disabled ones ignore taps, the number 1
 });
 
 test('the fields of a row have answers of their own and report under their own names', () => {
-  const [onPress, getRef, onChangeText] = [jest.fn(), jest.fn(), jest.fn()];
+  const onPress = jest.fn();
+  const getRef = jest.fn();
+  const onChangeText = jest.fn();
   const rowitems = [
     {type: 'INPUT', ref: 'house', label: 'บ้านเลขที่'},
     {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', data: 'cities'},

@@ -21,7 +21,7 @@ const TITLE = 'ประเภทประกัน';
 export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
   <View style={styles.screen}>
     <InputSearch
-      key={jobs.reminders}
+      key={jobs.searchBarKey}
       placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
       onSubmitEditing={jobs.onSearch}
       onClearSearch={jobs.onClearSearch}

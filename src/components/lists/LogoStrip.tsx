@@ -27,38 +27,42 @@ const nameOf = ({brand, company_name}: LogoRecord) => brand ?? company_name;
 const pairs = <Item,>(items: readonly Item[]): Item[][] =>
   Array.from({length: Math.ceil(items.length / 2)}, (_, column) => items.slice(2 * column, 2 * column + 2));
 
-/** Logos to choose from, two above each other, in a row as wide as the screen. */
-export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps) {
+function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   const {result, isLoading, message, load} = logos;
   const columns = useMemo(() => pairs(result ?? []), [result]);
-  return (
-    <View>
-      <HeadLine title={title} viewStyle={styles.inset} />
-      {result?.length ? (
-        <>
-          <ChoiceStrip
-            label={title}
-            chosen={columns.findIndex((logos) => logos.some((logo) => nameOf(logo) === value))}
-            contentStyle={styles.logos}
-          >
-            {columns.map((logos) => (
-              <Column key={nameOf(logos[0])} item={logos} value={value} onPress={onPress} />
-            ))}
-          </ChoiceStrip>
-          <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
-        </>
-      ) : isLoading ? (
-        <View style={[styles.waiting, styles.inset]}>
-          {[0, 1, 2, 3, 4, 5].map((place) => (
-            <WaitingBox key={place} style={styles.waitingLogo} />
+  if (result?.length)
+    return (
+      <>
+        <ChoiceStrip
+          label={title}
+          chosen={columns.findIndex((column) => column.some((logo) => nameOf(logo) === value))}
+          contentStyle={styles.logos}
+        >
+          {columns.map((column) => (
+            <Column key={nameOf(column[0])} item={column} value={value} onPress={onPress} />
           ))}
-        </View>
-      ) : (
-        <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />
-      )}
-    </View>
-  );
+        </ChoiceStrip>
+        <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
+      </>
+    );
+  if (isLoading)
+    return (
+      <View style={[styles.waiting, styles.inset]}>
+        {[0, 1, 2, 3, 4, 5].map((place) => (
+          <WaitingBox key={place} style={styles.waitingLogo} />
+        ))}
+      </View>
+    );
+  return <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />;
 }
+
+/** Logos to select from, in columns of two, in a strip as wide as the screen. */
+export const LogoStrip = (props: LogoStripProps) => (
+  <View>
+    <HeadLine title={props.title} viewStyle={styles.inset} />
+    <Logos {...props} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   inset: {marginHorizontal: PADDING},

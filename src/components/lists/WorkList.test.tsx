@@ -89,7 +89,7 @@ test('a page that loads or has failed shows below the rows, and only a press ask
 
 test('who waits at the end of old rows sees that more follow, and gets them once the rows are new', () => {
   const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
-  const old = {onEnd, hasMore: true, isOld: true};
+  const old: Given = {onEnd, hasMore: true, isOld: true};
   render(list({...old, isLoading: true}));
   onEnd.mockClear();
   scrollTo(0);

@@ -45,20 +45,41 @@ interface WorkListProps<T> {
 const Gap = () => <View style={styles.gap} />;
 
 /** A list with all that it shows instead: while it loads, without rows and after a failure. */
-export function WorkList<T>(props: WorkListProps<T>) {
-  const {head, rows, getKey, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
-  const {onRetry = onRefresh, canRefresh = true, isOld, hasMore, ref} = props;
+export function WorkList<T>({
+  head,
+  rows,
+  getKey,
+  renderRow,
+  isLow,
+  isLoading,
+  hasFailed,
+  isOld = false,
+  hasMore,
+  message,
+  onRefresh,
+  onRetry = onRefresh,
+  canRefresh = true,
+  onEnd,
+  emptyLabel,
+  ref,
+}: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
   // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
-  const isWhole = !onEnd || !!isOld;
+  const isWhole = !onEnd || isOld;
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const keepsPlace = Platform.OS === 'ios' && isScrolled;
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
-    <LoadState {...{isLoading, hasFailed, message}} rowShape={isLow ? 'low' : 'card'} onRetry={onRetry}>
+    <LoadState
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      message={message}
+      rowShape={isLow ? 'low' : 'card'}
+      onRetry={onRetry}
+    >
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );

@@ -18,11 +18,16 @@ interface DayProps {
   onPress: () => void;
 }
 
+/** The label of the first or last day. A single day is neither. */
+function rangeLabel(isFirst: boolean, isLast: boolean) {
+  if (isFirst === isLast) return '';
+  return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
+}
+
 /** One day of the paged calendar. The first and the last day are named when they are given as "DD-MM-YYYY". */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');
-  const [isFirst, isLast] = [text === firstDate, text === lastDate];
-  const mark = isFirst === isLast ? '' : isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
+  const mark = rangeLabel(text === firstDate, text === lastDate);
   return (
     <Pressable
       role="button"

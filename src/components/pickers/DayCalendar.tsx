@@ -33,7 +33,40 @@ const DRAWN = 2;
 const OPENED = 400;
 const HEIGHT = fitted(250);
 
-/** The days of a month, and those of its neighbours a swipe away. */
+const cellsOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
+
+interface MonthDaysProps extends Pick<DayCalendarProps, 'dateSelect' | 'type' | 'firstDate' | 'lastDate'> {
+  month: Date;
+  onPress: (day: Date) => void;
+}
+
+/** The days of a month, in weeks from Sunday to Saturday. */
+function MonthDays({month, dateSelect, type, firstDate, lastDate, onPress}: MonthDaysProps) {
+  const selected = dateSelect && dateText(dateSelect);
+  return (
+    <View style={styles.days}>
+      {cellsOf(month).map((cell) => {
+        const day = dayOf(cell);
+        return (
+          <View key={day.getTime()} style={styles.cell}>
+            {cell.isCurrentMonth && (
+              <Day
+                day={day}
+                isChosen={dateText(day) === selected}
+                isPickable={isPickable(day, type, firstDate, lastDate)}
+                firstDate={firstDate}
+                lastDate={lastDate}
+                onPress={() => onPress(day)}
+              />
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+/** A calendar that shows the days of a month. A swipe leads to the months beside it. */
 export function DayCalendar({
   date,
   dateSelect,
@@ -56,42 +89,17 @@ export function DayCalendar({
   }, []);
 
   const monthOf = (index: number) => laterDate(start, index - REACH, 'month');
-  const weeksOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
-  const rows = weeksOf(monthOf(page)).length / 7;
+  const rows = cellsOf(monthOf(page)).length / 7;
 
   useEffect(() => {
     if (isReady) Animated.timing(height, {toValue: rows * DAY_HEIGHT, duration: 300, useNativeDriver: false}).start();
   }, [isReady, rows, height]);
 
-  const chosen = dateSelect && dateText(dateSelect);
-  const renderPage = (index: number) => {
-    if (Math.abs(index - page) > DRAWN) return <Loading />;
-    return (
-      <View style={styles.days}>
-        {weeksOf(monthOf(index)).map((cell) => {
-          const day = dayOf(cell);
-          return (
-            <View key={day.getTime()} style={styles.cell}>
-              {cell.isCurrentMonth && (
-                <Day
-                  day={day}
-                  isChosen={dateText(day) === chosen}
-                  isPickable={isPickable(day, type, firstDate, lastDate)}
-                  firstDate={firstDate}
-                  lastDate={lastDate}
-                  onPress={() => {
-                    // With the present time. That of the shown day may lie ahead.
-                    const now = currentTime();
-                    day.setHours(now.getHours(), now.getMinutes());
-                    onChangeDate(day);
-                  }}
-                />
-              )}
-            </View>
-          );
-        })}
-      </View>
-    );
+  const selectDay = (day: Date) => {
+    // With the current time, as that of the shown day may lie ahead.
+    const now = currentTime();
+    day.setHours(now.getHours(), now.getMinutes());
+    onChangeDate(day);
   };
 
   return (
@@ -113,7 +121,20 @@ export function DayCalendar({
               setPage(next);
               onChangeMonth(monthOf(next));
             }}
-            renderPage={renderPage}
+            renderPage={(index) =>
+              Math.abs(index - page) > DRAWN ? (
+                <Loading />
+              ) : (
+                <MonthDays
+                  month={monthOf(index)}
+                  dateSelect={dateSelect}
+                  type={type}
+                  firstDate={firstDate}
+                  lastDate={lastDate}
+                  onPress={selectDay}
+                />
+              )
+            }
           />
         ) : (
           <Loading />

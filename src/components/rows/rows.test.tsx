@@ -12,7 +12,9 @@ describe('a menu tile', () => {
   const onPress = jest.fn();
   const b2cModel = jest.fn();
   const tile = (item: object, props: object = {}) =>
-    render(<RenderMenuMain item={{id: 1, label: 'ประกันชีวิต', ...item}} {...{onPress, b2cModel}} {...props} />);
+    render(
+      <RenderMenuMain item={{id: 1, label: 'ประกันชีวิต', ...item}} onPress={onPress} b2cModel={b2cModel} {...props} />,
+    );
   beforeEach(() => jest.clearAllMocks());
   afterEach(() => sessionStore.set({isMember: false}));
 
@@ -85,7 +87,8 @@ test('a list row is drawn anew only for other data, and calls the newest handler
     draw();
     return <Text onPress={() => onPress()}>{name}</Text>;
   });
-  const [first, second] = [jest.fn(), jest.fn()];
+  const first = jest.fn();
+  const second = jest.fn();
   render(<Row name="ก" onPress={first} />);
   screen.rerender(<Row name="ก" onPress={second} />);
   fireEvent.press(screen.getByText('ก'));

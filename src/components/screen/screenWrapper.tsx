@@ -66,7 +66,12 @@ export const screenWrapper =
           <ErrorBoundary>
             <Screen
               {...({route, ...props} as unknown as P & RouteProps)}
-              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage, showAlreadyDone}}
+              isLoading={isLoading}
+              titleLoading={titleLoading}
+              openLoading={openLoading}
+              closeLoading={closeLoading}
+              openFlashMessage={openFlashMessage}
+              showAlreadyDone={showAlreadyDone}
             />
           </ErrorBoundary>
           <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />

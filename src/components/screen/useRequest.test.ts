@@ -49,7 +49,8 @@ test('what shows a loading card takes no second press until it closes', async ()
 test('of two choices only the answer to the newest counts, and its loading card stays until then', async () => {
   const {result, closeLoading} = setUp({latestWins: true});
   const take = jest.fn();
-  const [first, second] = [question(), question()];
+  const first = question();
+  const second = question();
   void result.current(first.ask, take);
   void result.current(second.ask, take);
   await first.answer('old');

@@ -2,6 +2,7 @@ import {menuName} from '@/constants/menus/menuName';
 import {openOver} from '@/core/navigation/navigate';
 import type {SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {createFailureHandler} from './createFailureHandler';
 import type {ScreenProps} from './screenWrapper';
 import {useRequest} from './useRequest';
@@ -15,5 +16,6 @@ export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
   const text = `ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${menuName('Wait', sessionStore)}" ก่อนทำรายการซ้ำ`;
   const showFailure = createFailureHandler(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
-  return (...[save, take]: Parameters<typeof request<SavedQuotation>>) => request(save, take, {showFailure});
+  return (save: () => Promise<ResponseEnvelope<SavedQuotation>>, handleSaved?: (saved: SavedQuotation) => unknown) =>
+    request(save, handleSaved, {showFailure});
 }

@@ -76,3 +76,11 @@ test('a code that turns out right after the sheet was closed moves nobody', asyn
   await act(async () => answer({success: true, result: {}, message: ''} as never));
   expect(fnCallback).not.toHaveBeenCalled();
 });
+
+test('a code that was pasted whole is gone when the sheet opens again', async () => {
+  post.mockResolvedValue({success: true, result: {}, message: ''});
+  const {reopen} = open();
+  await type('123456');
+  reopen();
+  expect(codeBox()).toHaveProp('value', '');
+});

@@ -38,49 +38,51 @@ const codeField: FormField = {
   },
 };
 
-/** Takes the one-time code of the password recovery, which is checked as soon as it is complete. */
+/** A sheet for the one-time code of the password recovery, which is checked as soon as it is complete. */
 export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordProps) {
   const sheet = useSheet(ref);
-  const [code, setCode] = useState('');
   const [email = '', phone = ''] = sheet.values;
-
-  /** The check of this code got no answer. It goes out again as it stands. */
+  const [code, setCode] = useState('');
+  /** Whether the check of the code got no response. The same code can be checked again. */
   const [isUnchecked, setUnchecked] = useState(false);
+  /** How many codes are being checked. One that was corrected meanwhile gets a check of its own. */
+  const [checkCount, setCheckCount] = useState(0);
+  /** Tells a response whether the sheet has been closed since: then the user stays where they are. */
+  const closeCount = useRef(0);
   const request = useRequest();
-  // Whoever has closed the sheet stays where they are, whatever the server says of the code.
-  const closings = useRef(0);
+  const resend = useBusy(async () => onPress(email));
 
-  const close = () => {
-    closings.current++;
-    sheet.close();
-    changeCode('');
+  const clearCode = () => {
+    setCode('');
+    setUnchecked(false);
   };
-  /** How many codes are being checked. One that was corrected meanwhile has its own turn. */
-  const [checks, setChecks] = useState(0);
+  const close = () => {
+    closeCount.current++;
+    sheet.close();
+    clearCode();
+  };
+
   const check = async (otp: string) => {
     Keyboard.dismiss();
-    setChecks((running) => running + 1);
-    const before = closings.current;
-    // After a failure the code stays to be corrected.
-    await request(
-      () => POST(CHECK_OTP, {email, otp}),
-      () => {
-        if (closings.current !== before) return;
-        close();
-        fnCallback(email, otp);
-      },
-      {
-        showFailure(header, failure) {
-          if (closings.current === before) setUnchecked(isAnswerLost(failure));
-          openFlashMessage({type: 'warn', header});
-        },
-      },
-    );
-    setChecks((running) => running - 1);
+    const before = closeCount.current;
+    const isStillOpen = () => closeCount.current === before;
+    const finish = () => {
+      if (!isStillOpen()) return;
+      close();
+      fnCallback(email, otp);
+    };
+    // The code stays in its field, to be corrected.
+    const showFailure = (header: string, failure: unknown) => {
+      if (isStillOpen()) setUnchecked(isAnswerLost(failure));
+      openFlashMessage({type: 'warn', header});
+    };
+    setCheckCount((count) => count + 1);
+    await request(() => POST(CHECK_OTP, {email, otp}), finish, {showFailure});
+    setCheckCount((count) => count - 1);
   };
-  const again = useBusy(async () => onPress(email));
+
   const changeCode = (text: string) => {
-    // Copied, it may have blanks around or inside.
+    // A pasted code may contain blanks.
     const typed = digitsOf(text).slice(0, CODE_LENGTH);
     if (typed === code) return;
     setCode(typed);
@@ -101,10 +103,10 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
         title="ส่งคำขอใหม่"
         width="60%"
         touchStyle={styles.button}
-        isLoading={checks > 0 || again.isBusy}
+        isLoading={checkCount > 0 || resend.isBusy}
         onPress={() => {
-          changeCode('');
-          void again.run();
+          clearCode();
+          void resend.run();
         }}
       />
     </TitledSheet>

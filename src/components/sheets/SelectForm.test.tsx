@@ -89,7 +89,9 @@ test.each([
 });
 
 test('a birthday that no calendar has is refused by a word, and another can be chosen at once', () => {
-  const [tell, fnCallback, sheet] = [jest.fn(), jest.fn(), createRef<SheetHandle>()];
+  const tell = jest.fn();
+  const fnCallback = jest.fn();
+  const sheet = createRef<SheetHandle>();
   dropDownHolder.setDropDown(tell);
   render(<SelectForm ref={sheet} answers={{birth_month: '02'}} fnCallback={fnCallback} />);
   act(() =>

@@ -25,7 +25,14 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
       options={options}
       heading={<HeadLine title={field.placeholder} />}
       renderOption={(item, onPress, isPresent) => (
-        <RenderSelect {...{item, labelKey, valueKey, onPress, isPresent}} type={field.type} />
+        <RenderSelect
+          item={item}
+          labelKey={labelKey}
+          valueKey={valueKey}
+          type={field.type}
+          isPresent={isPresent}
+          onPress={onPress}
+        />
       )}
       answers={answers}
       onPick={(...picked) => fnCallback(field, ...picked)}

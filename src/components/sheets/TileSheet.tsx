@@ -32,7 +32,7 @@ export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, font
   const choose = useChoice(close, pause, (type: string) => fnCallback(type, field));
   return (
     <TitledSheet visible={visible} onClose={close} onCovered={close} height={height} title={title}>
-      <SheetTiles {...{tiles, iconSize, fontSize}} onPress={choose} />
+      <SheetTiles tiles={tiles} iconSize={iconSize} fontSize={fontSize} onPress={choose} />
     </TitledSheet>
   );
 }

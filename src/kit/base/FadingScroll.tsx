@@ -38,10 +38,11 @@ export function FadingScroll({
   const [isCut, setCut] = useState(false);
   // Above a phone's keyboard there is little room, and the field in use lies at its end.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
-  const known = useRef({content: 0, seen: 0, above: 0}).current;
-  const learn = (news: Partial<typeof known>) => {
-    const {content, seen, above} = Object.assign(known, news);
-    setCut(content - seen - above - roomBelow(props.contentContainerStyle) > LITTLE);
+  const layout = useRef({contentHeight: 0, height: 0, offset: 0});
+  const updateLayout = (changes: Partial<typeof layout.current>) => {
+    layout.current = {...layout.current, ...changes};
+    const {contentHeight, height, offset} = layout.current;
+    setCut(contentHeight - height - offset - roomBelow(props.contentContainerStyle) > LITTLE);
   };
   return (
     <View style={styles.part}>
@@ -54,19 +55,19 @@ export function FadingScroll({
         ref={page}
         // With a longer pause phones don't tell where the page has stopped.
         scrollEventThrottle={16}
-        onContentSizeChange={(width, content) => {
-          learn({content});
-          onContentSizeChange?.(width, content);
+        onContentSizeChange={(width, contentHeight) => {
+          updateLayout({contentHeight});
+          onContentSizeChange?.(width, contentHeight);
         }}
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
           // The keyboard takes its room from the dialog.
-          if (height < known.seen && page.current) showTypedField(page.current);
-          learn({seen: height});
+          if (height < layout.current.height && page.current) showTypedField(page.current);
+          updateLayout({height});
           onLayout?.(event);
         }}
         onScroll={(event) => {
-          learn({above: event.nativeEvent.contentOffset.y});
+          updateLayout({offset: event.nativeEvent.contentOffset.y});
           onScroll?.(event);
         }}
       />

@@ -2,7 +2,7 @@ import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OutOfReach} from '@/platform/OutOfReach';
 import {OverlayWindow} from '@/platform/OverlayWindow';
-import {openWindows} from '@/platform/openWindows';
+import {type OpenWindow, openWindows} from '@/platform/openWindows';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
 import {Shield} from './Shield';
@@ -14,6 +14,16 @@ interface OverlayProps {
   onBackdropPress?: () => void;
   backdropColor?: string;
   children: ReactNode;
+}
+
+/** Lists a window in `openWindows` as long as it is rendered. */
+function useOpenWindow(window: OpenWindow) {
+  const latest = useRef(window);
+  latest.current = window;
+  useLayoutEffect(() => {
+    openWindows.push(latest);
+    return () => void openWindows.splice(openWindows.indexOf(latest), 1);
+  }, []);
 }
 
 /**
@@ -32,12 +42,7 @@ export function Overlay({
   if (isOpen) shown.current = children;
 
   const close = () => isShown && onBack?.();
-  const own = useRef({isAside, close}).current;
-  Object.assign(own, {isAside, close});
-  useLayoutEffect(() => {
-    openWindows.push(own);
-    return () => void openWindows.splice(openWindows.indexOf(own), 1);
-  }, [own]);
+  useOpenWindow({isAside, close});
 
   return (
     <OverlayWindow isAside={isAside} onBack={close}>

@@ -29,7 +29,8 @@ export function SelectButton({
   ...choice
 }: SelectButtonProps & {look: SelectButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const tint = {color: disabled ? '#CCC' : active ? '#fff' : look.text};
+  const enabledColor = active ? '#fff' : look.text;
+  const tint = {color: disabled ? '#CCC' : enabledColor};
   return (
     <Pressable
       role="radio"

@@ -24,7 +24,7 @@ export function ValueButton({label, text, disabled, onPress, style, textStyle, c
       aria-label={label}
       // Phones read the value itself, browsers the element that shows it.
       accessibilityValue={{text}}
-      {...{'aria-describedby': id}}
+      aria-describedby={id}
       disabled={disabled}
       onPress={onPress}
       style={({pressed}) => [styles.box, pressed && styles.pressed, style]}

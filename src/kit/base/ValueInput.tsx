@@ -23,6 +23,12 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
+/** The answer for a typed text. A password stays as it was typed. */
+function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
+  if (secureTextEntry) return typed;
+  return multiline ? linesAsRead(typed) : asRead(typed);
+}
+
 /** The text box of a form field. Its answer is the text as it reads, and a password as it was typed. */
 export function ValueInput({
   value,
@@ -36,7 +42,12 @@ export function ValueInput({
   ...props
 }: ValueInputProps) {
   const answer = value === undefined || value === null || value === false ? '' : String(value);
-  const [box, setBox] = useState({first: answer, isFocused: false, wasLeft: false, held: [] as readonly string[]});
+  const [box, setBox] = useState<Omit<TextBox, 'format' | 'isGrouped'>>({
+    first: answer,
+    isFocused: false,
+    wasLeft: false,
+    held: [],
+  });
   const {isFocused, held} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
@@ -44,11 +55,15 @@ export function ValueInput({
   const keyboard = keyboards[format ?? ''];
   const lacksPoint = Platform.OS !== 'android' && (isSum || !format) && pointless.includes(props.keyboardType);
   // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
-  const selectSum = useEffectEvent(() => isSum && !held.length && selectAgain(shown.length));
+  const selectSum = useEffectEvent(() => {
+    if (isSum && !held.length) selectAgain(shown.length);
+  });
   useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
-  const keepPlace = useEffectEvent(() => isFocused && putCaretBack(shown));
+  const keepPlace = useEffectEvent(() => {
+    if (isFocused) putCaretBack(shown);
+  });
   useLayoutEffect(() => {
     if (held.length) keepPlace();
   }, [held]);
@@ -63,7 +78,7 @@ export function ValueInput({
       onChange={keepCaret}
       onChangeText={(typed) => {
         setBox((before) => ({...before, held: [typed, shown]}));
-        onChangeText?.(props.secureTextEntry ? typed : props.multiline ? linesAsRead(typed) : asRead(typed));
+        onChangeText?.(parseTyped(typed, props));
       }}
       onFocus={(event) => {
         setBox((before) => ({...before, isFocused: true}));

@@ -28,11 +28,14 @@ function LaterCalendar({source, onFail, ...props}: Closing & {source: Source}) {
   useEffect(() => {
     if (source.loaded) return;
     let isOpen = true;
-    const take = (loaded: ComponentType) => {
+    const handleLoaded = (loaded: ComponentType) => {
       source.loaded = loaded;
       if (isOpen) setCalendar(() => loaded);
     };
-    source.load().then(take, () => isOpen && fail());
+    const handleFailure = () => {
+      if (isOpen) fail();
+    };
+    source.load().then(handleLoaded, handleFailure);
     return () => {
       isOpen = false;
     };

@@ -1,13 +1,14 @@
 import {compareStructural} from 'mobx';
 import {type ComponentType, memo, type ReactElement, useRef} from 'react';
+import {listOf} from '@/core/forms/given';
 import type {FormField, ValueMap} from '@/core/types/form';
 
 type Handler = (...args: unknown[]) => unknown;
 type Props = Record<string, unknown>;
 
-interface Drawn {
-  newest: Props;
-  /** Stand before the newest handlers, and are the same at every draw. */
+interface RenderedField {
+  latestProps: Props;
+  /** Call the latest handler of their name, and stay the same on every render. */
   handlers: Record<string, Handler>;
 }
 
@@ -16,12 +17,10 @@ export const isSame = (before: unknown, after: unknown) => before === after || c
 
 /** Whether a field, or each field of a row, has the answer that it had. */
 export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {
-  return (
-    isSame(before[ref], after[ref]) && (!rowitems || rowitems.every((field) => hasSameAnswers(field, before, after)))
-  );
+  return isSame(before[ref], after[ref]) && listOf(rowitems).every((field) => hasSameAnswers(field, before, after));
 }
 
-/** Handlers aside. */
+/** Ignores new handlers: the field calls the latest ones anyway. */
 function hasSameProps(before: Props, after: Props) {
   for (const name in after) {
     const areHandlers = typeof before[name] === 'function' && typeof after[name] === 'function';
@@ -32,36 +31,39 @@ function hasSameProps(before: Props, after: Props) {
 }
 
 /**
- * A form field that is redrawn only when something changed that it shows. Screens make new handlers at every draw;
- * these redraw nothing, yet the field always calls the newest ones, since only they know the newest answers.
- * `looksSame` tells whether it shows the same, where that is less than its props.
+ * A form field that re-renders only when something that it shows has changed. Screens create new handlers on every
+ * render. These cause no re-render, yet the field always calls the latest ones, as only they know the latest answers.
+ * @param looksSame compares the props where the field shows less than all of them
  */
 export function memoField<P extends object>(
   Field: ComponentType<P>,
   looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
-  /** The fields by the props from which they were drawn. */
-  const fields = new WeakMap<object, Drawn>();
+  /**
+   * The fields by the props of their last render. So the comparison below can store the latest handlers, and a long form
+   * doesn't have to render each field for them.
+   */
+  const fields = new WeakMap<object, RenderedField>();
 
   const MemoField = (given: P) => {
     const props = given as Props;
-    const field = useRef<Drawn>({newest: props, handlers: {}}).current;
-    field.newest = props;
+    const field = useRef<RenderedField>({latestProps: props, handlers: {}}).current;
+    field.latestProps = props;
     fields.set(props, field);
 
-    const shown: Props = {};
-    for (const [name, value] of Object.entries(props)) {
-      if (typeof value === 'function')
-        field.handlers[name] ??= (...args) => (field.newest[name] as Handler | undefined)?.(...args);
-      shown[name] = typeof value === 'function' ? field.handlers[name] : value;
+    const stableProps = {...props};
+    for (const name of Object.keys(props)) {
+      if (typeof props[name] !== 'function') continue;
+      field.handlers[name] ??= (...args) => (field.latestProps[name] as Handler | undefined)?.(...args);
+      stableProps[name] = field.handlers[name];
     }
-    return <Field {...(shown as P)} />;
+    return <Field {...(stableProps as P)} />;
   };
 
   return memo(MemoField, (before, after) => {
     const field = fields.get(before);
     if (!field || !looksSame(before as P, after as P)) return false;
-    field.newest = after as Props;
+    field.latestProps = after as Props;
     return true;
   }) as unknown as (props: P) => ReactElement;
 }

@@ -16,16 +16,18 @@ export const optionChoices = (
   onPick: (value: unknown) => void,
   attach?: string | number,
 ): OptionChoice[] =>
-  (Array.isArray(data) ? listOf<FieldOption>(data) : []).map((option, index) => ({
-    key: `${index} ${option.value}`,
-    option,
-    choice: {
-      title: option.label,
-      sub_title: option.sub_title,
-      attach,
-      // biome-ignore lint/suspicious/noDoubleEquals: servers send the number 1 for the option "1"
-      active: option.value == value,
-      disabled: option.disabled,
-      onPress: () => onPick(option.value),
-    },
-  }));
+  (Array.isArray(data) ? listOf<FieldOption>(data) : []).map(
+    (option, index): OptionChoice => ({
+      key: `${index} ${option.value}`,
+      option,
+      choice: {
+        title: option.label,
+        sub_title: option.sub_title,
+        attach,
+        // biome-ignore lint/suspicious/noDoubleEquals: servers send the number 1 for the option "1"
+        active: option.value == value,
+        disabled: option.disabled,
+        onPress: () => onPick(option.value),
+      },
+    }),
+  );

@@ -14,11 +14,12 @@ export function useTodayRecord(checkDay?: (full_day: string) => Promise<Response
   useEffect(() => {
     let isShown = true;
     const day = dateText(currentTime());
-    checkDay?.(day).then(
-      ({success, result}) =>
-        isShown && success && result?.text_holiday?.type && setAnswer({day, record: result.text_holiday}),
-      (failure) => __DEV__ && console.warn(failure),
-    );
+    const handleResponse = ({success, result}: ResponseEnvelope) => {
+      if (isShown && success && result?.text_holiday?.type) setAnswer({day, record: result.text_holiday});
+    };
+    checkDay?.(day).then(handleResponse, (failure) => {
+      if (__DEV__) console.warn(failure);
+    });
     return () => {
       isShown = false;
     };

@@ -25,7 +25,7 @@ function open(props: Partial<CalendarModalProps> = {}) {
   const onCancel = jest.fn();
   render(
     <KuvProvider theme={{fnc: {POST, CHECK_HOLIDAY: '/check'}}}>
-      <CalendarModal isVisible mode="single" language="th" {...{onConfirm, onCancel}} {...props} />
+      <CalendarModal isVisible mode="single" language="th" onConfirm={onConfirm} onCancel={onCancel} {...props} />
     </KuvProvider>,
   );
   return {questions, onConfirm, onCancel};

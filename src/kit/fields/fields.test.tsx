@@ -105,10 +105,14 @@ test('an empty amount shows 0 and is stepped from there', () => {
 test('a pick from the sheet reports the field of the row and its name', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
-  const [city, bank] = [
-    {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'},
-    {type: 'PRB', ref: 'bank', label: 'ธนาคาร', placeholder: 'เลือกธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]},
-  ];
+  const city = {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'};
+  const bank = {
+    type: 'PRB',
+    ref: 'bank',
+    label: 'ธนาคาร',
+    placeholder: 'เลือกธนาคาร',
+    data: [{label: 'กรุงไทย', value: 'ktb'}],
+  };
   const cities = [{label: 'บางรัก', value: 1}];
   draw([{type: 'ROW', rowitems: [city, bank]}], {cities}, {onPress});
   const pick = async (label: string, title: string, option: string) => {

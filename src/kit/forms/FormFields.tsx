@@ -47,23 +47,28 @@ function rowSettings({rule, inputProp}: FormField) {
 /** Definitions may hold two fields with one name; the order of their fields is fixed. */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
-function drawn({field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps) {
-  const propsOf = (field: FormField): SwitchInputProps => {
-    const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
-    const own = isBrand(field, typeForm)
-      ? {data: field, value: state, onPress: onPressBrand}
-      : {value: state[ref], onPress: () => openOptions(field)};
-    return {...shown, ...shared, ...own, type, state, refs: ref, item: entry};
-  };
-  if (entry.type?.toUpperCase() !== 'ROW') return <SwitchInput {...propsOf(entry)} />;
+/** The props of a field. `entry` is the field itself, or the row around it. */
+function inputProps(
+  field: FormField,
+  {field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps,
+): SwitchInputProps {
+  const {ref = '', dataName: _name, type = typeForm, ...settings} = withoutNulls(field);
+  const props = {...settings, ...shared, type, state, refs: ref, item: entry};
+  if (isBrand(field, typeForm)) return {...props, data: field, value: state, onPress: onPressBrand};
+  return {...props, value: state[ref], onPress: () => openOptions(field)};
+}
 
-  const rowitems = listOf(entry.rowitems);
+function renderEntry(props: EntryProps) {
+  const {field} = props;
+  if (field.type?.toUpperCase() !== 'ROW') return <SwitchInput {...inputProps(field, props)} />;
+
+  const rowitems = listOf(field.rowitems);
   return (
     <Row>
       {rowitems.map((child, index) => (
         <SwitchInput
           key={keyOf(child, index)}
-          {...propsOf(child)}
+          {...inputProps(child, props)}
           {...rowSettings(child)}
           index={index}
           containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
@@ -75,7 +80,7 @@ function drawn({field: entry, state, typeForm, openOptions, onPressBrand, ...sha
 
 /** One entry of a form: a field, or a row of fields. */
 const Entry = memoField(({places, ...props}: EntryProps) => {
-  const entry = drawn(props);
+  const entry = renderEntry(props);
   return places ? <View {...placeOf(places, props.field)}>{entry}</View> : entry;
 }, looksSame);
 

@@ -80,6 +80,12 @@ test('null in place of a list or a record counts as absent', () => {
   );
   for (const label of ['ชื่อ', 'จังหวัด', 'ทุน']) expect(screen.getByLabelText(label)).toBeTruthy();
   expect(screen.getByText('หญิง')).toBeTruthy();
+  screen.rerender(
+    <KuvProvider>
+      <SectionForm form={sent} state={{sum: '5'}} />
+    </KuvProvider>,
+  );
+  expect(screen.getByDisplayValue('5')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('จังหวัด'));
   expect(getValuebyForm(sent, {name: 'ก'})).toEqual({name: 'ก', sex: '', city: '', sum: ''});
   expect(isEmpty(sent, {}, 'sectionForm')).toBe(true);

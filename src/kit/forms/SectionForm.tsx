@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
@@ -26,58 +26,54 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
 const keyOf = (part: FormSection | FormGroup, position: number) =>
   `${position} ${'section_form' in part ? part.section_id : part.form_id}`;
 
-/** A form in sections, as the server sends it. What is shown follows the answers. */
-export function SectionForm({
-  form,
-  state,
-  onChangeText,
-  onPress,
-  style,
-  typeForm,
-  children,
-  places,
-  anyLength,
-}: SectionFormProps) {
+type FieldsProps = Omit<ComponentProps<typeof FormFields>, 'fields'>;
+
+const Group = ({group, ...props}: FieldsProps & {group: FormGroup}) => (
+  <View>
+    {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
+    <View style={props.typeForm === 'BRANDS' && {flexDirection: 'row'}}>
+      <FormFields fields={group.form_input} {...props} />
+    </View>
+  </View>
+);
+
+function Section({section, ...props}: FieldsProps & {section: FormSection}) {
+  const {section_headline, section_form, section_container, card_show = true} = section;
+  const content = (
+    <>
+      {section_headline ? <HeadLine title={section_headline} /> : null}
+      {listOf(section_form).map(
+        (group, position) =>
+          isGroupShown(group, props.state) && <Group key={keyOf(group, position)} group={group} {...props} />,
+      )}
+    </>
+  );
+  const place = placeOf(props.places, section);
+  if (!card_show)
+    return (
+      <View {...place} style={section_container}>
+        {content}
+      </View>
+    );
+  return (
+    <CardForm {...place} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
+      {content}
+    </CardForm>
+  );
+}
+
+/** A form with sections, as the server sends it. The answers decide which of its parts are shown. */
+export function SectionForm(props: SectionFormProps) {
+  const {form, state, onChangeText, onPress, style, typeForm, children, places, anyLength} = props;
   const {sheet, handlers} = useOptionSheet(state, onPress);
-  const groupOf = (group: FormGroup, position: number) =>
-    isGroupShown(group, state) && (
-      <View key={keyOf(group, position)}>
-        {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
-        <View style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
-          <FormFields fields={group.form_input} {...{state, typeForm, anyLength, places, onChangeText}} {...handlers} />
-        </View>
-      </View>
-    );
-
-  const sectionOf = (section: FormSection, position: number) => {
-    if (!isSectionShown(section, state)) return null;
-    const {section_headline, section_form, section_container, card_show = true} = section;
-    const content = (
-      <>
-        {section_headline ? <HeadLine title={section_headline} /> : null}
-        {listOf(section_form).map(groupOf)}
-      </>
-    );
-    const key = keyOf(section, position);
-    return card_show ? (
-      <CardForm
-        key={key}
-        {...placeOf(places, section)}
-        style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}
-      >
-        {content}
-      </CardForm>
-    ) : (
-      <View key={key} {...placeOf(places, section)} style={section_container}>
-        {content}
-      </View>
-    );
-  };
-
+  const shared: FieldsProps = {state, typeForm, anyLength, places, onChangeText, ...handlers};
   return (
     <>
       <View style={style}>
-        {listOf(form?.[0]?.section).map(sectionOf)}
+        {listOf(form?.[0]?.section).map(
+          (section, position) =>
+            isSectionShown(section, state) && <Section key={keyOf(section, position)} section={section} {...shared} />,
+        )}
         {children}
       </View>
       {sheet}

@@ -30,11 +30,43 @@ export interface SelectFormProps {
 /** The sheet has left the screen by then. */
 const CLOSED = 250;
 
+interface OptionProps {
+  option: FieldOption;
+  field: FormField;
+  labelKey: string;
+  isPresent: boolean;
+  onPress: () => void;
+}
+
+/** An option, in a price list with its price. */
+function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
+  const {color, font} = useTheme();
+  const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
+  return (
+    <Pressable
+      role="button"
+      {...ariaPresent(isPresent)}
+      onPress={onPress}
+      style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
+    >
+      <Text style={[font.Medium18, styles.label, {color: 'fontColor' in option ? color.red_main : color.black}]}>
+        {isPrice ? option.company_name : option[labelKey]}
+      </Text>
+      {isPrice && (
+        <Text style={[font.Medium18, {color: color.gray_input}]}>
+          {convertStrToFormat(option.data?.amount_prb, 'money')}
+        </Text>
+      )}
+      {isPresent && <PresentMark />}
+    </Pressable>
+  );
+}
+
 /** The option sheet of the kit's forms. */
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
-  const {color, font} = useTheme();
   const options = useOptions();
   const {field, labelKey} = options;
+  /** What `fnCallback` reports: the field itself, without the settings of the row around it. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({
@@ -46,33 +78,13 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
     },
   }));
 
-  const renderOption = (option: FieldOption, onPress: () => void, isPresent: boolean) => {
-    const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
-    return (
-      <Pressable
-        role="button"
-        {...ariaPresent(isPresent)}
-        onPress={onPress}
-        style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
-      >
-        <Text style={[font.Medium18, styles.label, {color: 'fontColor' in option ? color.red_main : color.black}]}>
-          {isPrice ? option.company_name : option[labelKey]}
-        </Text>
-        {isPrice && (
-          <Text style={[font.Medium18, {color: color.gray_input}]}>
-            {convertStrToFormat(option.data?.amount_prb, 'money')}
-          </Text>
-        )}
-        {isPresent && <PresentMark />}
-      </Pressable>
-    );
-  };
-
   return (
     <OptionSheet
       options={options}
       heading={<HeadLine title={field.placeholder} />}
-      renderOption={renderOption}
+      renderOption={(option, onPress, isPresent) => (
+        <Option option={option} field={field} labelKey={labelKey} isPresent={isPresent} onPress={onPress} />
+      )}
       answers={answers}
       onPick={async (option, index) => {
         const {field: reported, ref: childRef} = opened.current;

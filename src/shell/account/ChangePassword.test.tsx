@@ -2,7 +2,9 @@ import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
 import {ChangePassword} from './ChangePassword';
 
-const [CHANGE, LOGIN, LOGOUT] = ['/auth/change_password', '/auth/login', '/auth/logout'];
+const CHANGE = '/auth/change_password';
+const LOGIN = '/auth/login';
+const LOGOUT = '/auth/logout';
 const toSignIn = [['dispatch', 'Login', {}]];
 
 async function change(changed: unknown, signedIn: unknown) {

@@ -26,7 +26,8 @@ function late(result: unknown) {
 }
 
 test('a slow server keeps nobody from typing, and takes nothing away when it answers', async () => {
-  const [remembered, register] = [late({cuscode: 'KV10001', name: 'สมชาย'}), late(true)];
+  const remembered = late({cuscode: 'KV10001', name: 'สมชาย'});
+  const register = late(true);
   const {settle, type} = await openScreen(Login, {
     answers: {[REMEMBERED]: remembered.answer, [REGISTER]: register.answer},
   });

@@ -31,11 +31,9 @@ const weeksIn = (first: Date, last = first) => weeksFrom(first, endOf(last)) + 1
 
 /** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
 export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
-  const {chosen, onChoose} = choice;
   const [isOpen, setOpen] = useState(false);
-  // The month's page stays until it has closed down to the week.
+  // The month stays until the animation has closed it down to the week.
   const [showsMonth, setShowsMonth] = useState(false);
-  const page = months.findIndex((month) => isSameMonth(month, chosen));
   const opening = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -49,20 +47,6 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
     setOpen(!isOpen);
   };
 
-  const month = months[page];
-  const between = (closed: number, open: number) =>
-    opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
-  const height = between(WEEK_HEIGHT, weeksIn(month) * WEEK_HEIGHT);
-  const translateY = between(-weeksFrom(month, chosen) * WEEK_HEIGHT, 0);
-
-  const [first] = months;
-  const last = months[months.length - 1];
-  const week = weeksFrom(first, chosen);
-  /** The same day of another week, or the nearest one that can be reached. */
-  const turn = (next: number) => {
-    const day = addDays(chosen, (next - week) * 7);
-    onChoose(new Date(Math.min(Math.max(day.getTime(), first.getTime()), endOf(last).getTime())));
-  };
   return (
     <View {...arrowKeys} style={styles.calendar}>
       <View style={styles.names}>
@@ -73,27 +57,9 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
         ))}
       </View>
       {showsMonth ? (
-        <Animated.View style={[{height}, clipped]}>
-          <Animated.View style={{transform: [{translateY}]}}>
-            <Pager
-              count={months.length}
-              page={page}
-              width={WIDTH}
-              onChange={(next) => onChoose(months[next])}
-              renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
-            />
-          </Animated.View>
-        </Animated.View>
+        <MonthPager months={months} opening={opening} {...choice} />
       ) : (
-        <Pager
-          count={weeksIn(first, last)}
-          page={week}
-          width={WIDTH}
-          onChange={turn}
-          renderPage={(index) =>
-            Math.abs(index - week) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
-          }
-        />
+        <WeekPager months={months} {...choice} />
       )}
       <Touchable
         aria-label={isOpen ? 'แสดงสัปดาห์เดียว' : 'แสดงทั้งเดือน'}
@@ -104,6 +70,53 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
         <Glyph set="Feather" name={isOpen ? 'chevron-up' : 'chevron-down'} size={normalize(20)} color={color.gray_2} />
       </Touchable>
     </View>
+  );
+}
+
+/** The month of the chosen day. `opening` grows from 0, where only the week of that day shows, to 1. */
+function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening: Animated.Value}) {
+  const {chosen, onChoose} = choice;
+  const page = months.findIndex((month) => isSameMonth(month, chosen));
+  const month = months[page];
+  const between = (closed: number, open: number) =>
+    opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
+  const height = between(WEEK_HEIGHT, weeksIn(month) * WEEK_HEIGHT);
+  const translateY = between(-weeksFrom(month, chosen) * WEEK_HEIGHT, 0);
+  return (
+    <Animated.View style={[{height}, clipped]}>
+      <Animated.View style={{transform: [{translateY}]}}>
+        <Pager
+          count={months.length}
+          page={page}
+          width={WIDTH}
+          onChange={(next) => onChoose(months[next])}
+          renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+function WeekPager({months, ...choice}: MonthCalendarProps) {
+  const {chosen, onChoose} = choice;
+  const first = months[0];
+  const last = months[months.length - 1];
+  const page = weeksFrom(first, chosen);
+  /** Chooses the same day of another week, or the nearest day that can be chosen. */
+  const turnTo = (next: number) => {
+    const day = addDays(chosen, (next - page) * 7);
+    onChoose(new Date(Math.min(Math.max(day.getTime(), first.getTime()), endOf(last).getTime())));
+  };
+  return (
+    <Pager
+      count={weeksIn(first, last)}
+      page={page}
+      width={WIDTH}
+      onChange={turnTo}
+      renderPage={(index) =>
+        Math.abs(index - page) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
+      }
+    />
   );
 }
 

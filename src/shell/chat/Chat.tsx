@@ -27,10 +27,13 @@ import {useSending} from './useSending';
 /** What the members of a group write to each other. */
 function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
-  const box = useRef<InputBarHandle>(null);
-  const takeBack = (text: string) => box.current?.takeBack(text) ?? (() => {});
-  const {send, settle, findLost} = useSending({roomId, displayName}, screen, takeBack);
-  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle, onHistory: findLost}, screen);
+  const input = useRef<InputBarHandle>(null);
+  const restoreText = (text: string) => input.current?.restore(text) ?? (() => {});
+  const {send, handleMessage, restoreLost} = useSending({roomId, displayName}, screen, restoreText);
+  const {messages, state, load} = useConversation(
+    {roomId, isFromNoti, onMessage: handleMessage, onHistory: restoreLost},
+    screen,
+  );
   const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
   const [picked, setPicked] = useState<PickedFile>();
   const picker = useRef<PicturePickerHandle>(null);
@@ -68,7 +71,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
       </View>
       <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
       <InputBar
-        ref={box}
+        ref={input}
         onSend={(text, onLate) => send({type: 'message', text}, onLate)}
         onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
         onFile={attachDocument}

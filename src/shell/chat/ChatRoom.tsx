@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -8,62 +7,29 @@ import {TitleBar} from '@/components/headers/TitleBar';
 import {LoadState} from '@/components/lists/LoadState';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useLatestRequest} from '@/components/screen/useLatestRequest';
-import {useSocketEvents} from '@/components/screen/useSocketEvents';
-import {delay} from '@/core/clock';
 import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Gradient} from '@/platform/Gradient';
 import {GroupRow} from './GroupRow';
-import {openChatSocket} from './openChatSocket';
 import {useGroups} from './useGroups';
 import {useMutes} from './useMutes';
-
-/** The time in which the groups settle before messages move them. */
-const SETTLED = 1500;
 
 const Line = () => <View style={styles.line} />;
 
 /** The chat groups that the user has joined or may join. */
 const ChatRoom = (props: ScreenProps) => {
-  const list = useGroups(props);
   const mutes = useMutes(props);
-  const {groups, state, unreadAll, unreadOf} = list;
-
-  const isSettled = useRef(false);
-  const startRequest = useLatestRequest();
-  const refresh = async () => {
-    const isLatest = startRequest();
-    isSettled.current = false;
-    await list.load();
-    await list.countUnread();
-    await delay(SETTLED);
-    if (isLatest()) isSettled.current = true;
-  };
-  useSocketEvents(
-    {
-      // The line was broken, unless the screen has just opened.
-      connect: () => isSettled.current && refresh(),
-      RecieveMeassage: ({message}) => isSettled.current && list.receive(message),
-    },
-    () => {
-      openChatSocket();
-      void refresh();
-    },
-  );
+  const {groups, state, unread, refresh, open, join} = useGroups(props);
+  const roomIds = groups.map(({roomId}) => roomId);
+  const unreadCount = groups.reduce((sum, {roomId}) => sum + unread.countOf(roomId), 0);
 
   const menu = () => (
     <MenuViewChatRoom
       muteChatState={mutes.isMuted}
-      muteChatFunc={(mute) =>
-        mutes.muteAll(
-          groups.map(({roomId}) => roomId),
-          mute,
-        )
-      }
-      unreadAllState={unreadAll}
-      unreadAllFunc={list.readAll}
+      muteChatFunc={(mute) => mutes.muteAll(roomIds, mute)}
+      unreadAllState={unreadCount}
+      unreadAllFunc={() => unread.markRead(roomIds)}
     />
   );
   return (
@@ -79,12 +45,12 @@ const ChatRoom = (props: ScreenProps) => {
           return (
             <GroupRow
               group={item}
-              unread={unreadOf(item.roomId).count}
+              unread={unread.countOf(item.roomId)}
               isMuted={isMuted}
-              onOpen={() => list.open(item)}
-              onJoin={() => list.join(item)}
+              onOpen={() => open(item)}
+              onJoin={() => join(item)}
               onMute={() => mutes.mute(item.roomId, !isMuted)}
-              onRead={() => list.read(item)}
+              onRead={() => unread.markRead([item.roomId])}
             />
           );
         }}

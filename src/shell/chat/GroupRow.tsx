@@ -25,7 +25,7 @@ interface GroupRowProps {
 
 /** A chat group with its last message. One that the user has joined slides off the buttons to mute it and to mark it read. */
 export const GroupRow = memoRow((props: GroupRowProps) => {
-  const {group, unread, isMuted, onOpen, onJoin, onMute, onRead} = props;
+  const {group, unread, onOpen, onJoin} = props;
   if (!isSet(group.is_member))
     return (
       <View style={styles.row}>
@@ -40,28 +40,7 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
     <SwipeActions
       width={normalize(176)}
       label={`ตัวเลือกของ ${group.displayName}`}
-      renderActions={(close) => {
-        const and = (act: () => void) => () => {
-          close();
-          act();
-        };
-        return (
-          <>
-            <Touchable onPress={and(onMute)} style={[styles.action, {backgroundColor: color.orange}]}>
-              <Glyph set="Feather" name={isMuted ? 'bell' : 'bell-off'} size={normalize(22)} color="#fff" />
-              <Text style={styles.actionText}>{isMuted ? 'เปิดแจ้งเตือน' : 'ปิดแจ้งเตือน'}</Text>
-            </Touchable>
-            <Touchable
-              disabled={!unread}
-              onPress={and(onRead)}
-              style={[styles.action, {backgroundColor: unread ? color.red_main : color.red_solf_coupon}]}
-            >
-              <Glyph set="MaterialCommunityIcons" name="email-open-outline" size={normalize(22)} color="#fff" />
-              <Text style={styles.actionText}>{'ทำเครื่องหมาย\nว่าอ่านแล้ว'}</Text>
-            </Touchable>
-          </>
-        );
-      }}
+      renderActions={(close) => <GroupActions {...props} close={close} />}
     >
       <Touchable onPress={onOpen} style={styles.row}>
         <Face {...props} />
@@ -74,6 +53,34 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
     </SwipeActions>
   );
 });
+
+/** The buttons of a swiped row. `close` covers them again. */
+function GroupActions({unread, isMuted, onMute, onRead, close}: GroupRowProps & {close: () => void}) {
+  const mute = () => {
+    close();
+    onMute();
+  };
+  const markRead = () => {
+    close();
+    onRead();
+  };
+  return (
+    <>
+      <Touchable onPress={mute} style={[styles.action, {backgroundColor: color.orange}]}>
+        <Glyph set="Feather" name={isMuted ? 'bell' : 'bell-off'} size={normalize(22)} color="#fff" />
+        <Text style={styles.actionText}>{isMuted ? 'เปิดแจ้งเตือน' : 'ปิดแจ้งเตือน'}</Text>
+      </Touchable>
+      <Touchable
+        disabled={!unread}
+        onPress={markRead}
+        style={[styles.action, {backgroundColor: unread ? color.red_main : color.red_solf_coupon}]}
+      >
+        <Glyph set="MaterialCommunityIcons" name="email-open-outline" size={normalize(22)} color="#fff" />
+        <Text style={styles.actionText}>{'ทำเครื่องหมาย\nว่าอ่านแล้ว'}</Text>
+      </Touchable>
+    </>
+  );
+}
 
 function Face({group, unread, isMuted}: GroupRowProps) {
   const time = toDate(group.timestamp);

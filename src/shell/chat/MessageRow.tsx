@@ -31,7 +31,7 @@ export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: Messa
       <View style={[styles.line, isOwn && styles.ownLine]}>
         {!isOwn && <View style={styles.side}>{showsSender && <Avatar uri={message.user?.avatar} />}</View>}
         <View style={[styles.bubble, isOwn ? styles.ownBubble : styles.otherBubble]}>
-          <Content {...{message, isOwn, onPicture}} />
+          <Content message={message} isOwn={isOwn} onPicture={onPicture} />
           <View style={styles.foot}>
             <Text style={[styles.time, tint]}>{isOwn && Number(message.count) ? `อ่านแล้ว ${message.count}` : ''}</Text>
             <Text style={[styles.time, tint]}>{time && dateText(time, 'HH:mm')}</Text>

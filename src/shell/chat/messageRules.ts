@@ -41,3 +41,9 @@ export const withReaders = (messages: readonly ChatMessage[], ids: readonly Id[]
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });
+
+/** Returns a loaded history, preceded by those messages that have arrived since it was requested and that it lacks. */
+export function mergeHistory(history: readonly ChatMessage[], arrived: readonly ChatMessage[]): ChatMessage[] {
+  const isMissing = ({messageId}: ChatMessage) => !history.some((known) => isSameId(known.messageId, messageId));
+  return [...arrived.filter(isMissing), ...history];
+}

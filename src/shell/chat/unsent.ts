@@ -3,14 +3,17 @@ import {sessionStore} from '@/core/session/sessionStore';
 
 export interface Unsent {
   message: OutgoingMessage;
-  /** The connection on which it may still wait. */
-  line?: string;
+  /** The id of the connection on which the message may still be pending. */
+  connection?: string;
 }
 
 const groups = new Map<string, Map<string, Unsent>>();
 let owner: string | null = null;
 
-/** The user's messages to a group that haven't come back, by their ids. They outlast its screen, and end with their user. */
+/**
+ * Returns the user's messages to a group that haven't come back from the server, by their ids. They persist when the
+ * screen is left, but not when another user signs in.
+ */
 export function unsentTo(roomId: Id) {
   const {cuscode} = sessionStore;
   if (owner !== cuscode) groups.clear();

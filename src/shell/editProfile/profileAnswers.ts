@@ -66,6 +66,10 @@ export function laidOver(profile: UserProfile, places: Places, answers: ValueMap
   return {...answers, ...Object.fromEntries(kept.map((key) => [key, held[key]]))};
 }
 
+/** Returns the loaded answers without those that the user has changed since. */
+export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap =>
+  Object.fromEntries(Object.entries(loaded).filter(([key, value]) => answers[key] === value));
+
 /** The answers as the main API and the back office each want them. */
 export function savedProfile(answers: ValueMap, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;

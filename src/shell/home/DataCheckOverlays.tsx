@@ -22,7 +22,7 @@ import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/account/
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
 import {form_check_buyer, licenceQuestions} from './dataCheckForms';
-import {isLicenceComplete, licenceBody, noLicence} from './licence';
+import {isLicenceComplete, licenceBody, needsPicture, noLicence} from './licence';
 
 export interface OverlayHandle {
   open: () => void;
@@ -71,7 +71,7 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
               setAnswers((before) => ({...before, [name]: value, ...(value === 'N' ? {[file]: ''} : {})}));
             }}
           />
-          {(answers[name] === 'A' || answers[name] === 'B') && (
+          {needsPicture(answers[name]) && (
             <Form item={pictures} value={answers} onPress={(field) => picker.current?.open(field)} />
           )}
         </View>

@@ -11,6 +11,9 @@ export const noLicence: ValueMap = {
 
 const isHeld = (answer: unknown) => answer !== 'N';
 
+/** Whether a question has been answered with one of the licences, of which a picture is needed. */
+export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B';
+
 /** Whether both licences are answered, with the picture of each card that the user holds. */
 export function isLicenceComplete(answers: ValueMap): boolean {
   const required = requiredAnswers(answers, checkStateMember);

@@ -27,8 +27,9 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   useUnread(!isCovered);
   const bottom = useLowerInset();
   // The icons may come near a gesture bar, but not near the buttons of Android.
-  const [height, paddingBottom] =
-    Platform.OS === 'android' ? [normalize(60) + bottom, bottom] : [normalize(bottom ? 80 : 60), bottom / 2];
+  const isAndroid = Platform.OS === 'android';
+  const height = isAndroid ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
+  const paddingBottom = isAndroid ? bottom : bottom / 2;
 
   // Every further screen of a tab has the whole height.
   if (isCovered) return null;

@@ -22,7 +22,9 @@ export function rightSide(screenName: string, {navigation, item}: Screen): (() =
       return () => <BackToMember />;
     case 'CompareNonMotor':
       // The filter goes on from where the search of the screen starts.
-      return item.default_items && (() => <FilterNonmotorAuto {...{navigation, item}} Drawer={PriceFilter} />);
+      return (
+        item.default_items && (() => <FilterNonmotorAuto navigation={navigation} item={item} Drawer={PriceFilter} />)
+      );
     default:
       return undefined;
   }

@@ -12,15 +12,16 @@ import {
 import {confirmsPlan} from '@/core/lib/life/lifeSale';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The steps that the header shows at each of them: for whoever quotes, and for whoever confirms. */
-const shownAt: Readonly<Record<number, readonly [Steps, Steps]>> = {
-  3: [LifeFlow_2, LifeFlow_2_member],
-  4: [LifeFlow_3, LifeFlow_3_member],
-  5: [LifeFlow_4, LifeFlow_4_member],
-  6: [LifeFlow_5, LifeFlow_5],
-  7: [LifeFlow_5, LifeFlow_5],
-};
 type Steps = readonly Step[];
+
+/** The step lists by the step that is reached: for users who quote plans, and for members, who only confirm them. */
+const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
+  3: {agent: LifeFlow_2, member: LifeFlow_2_member},
+  4: {agent: LifeFlow_3, member: LifeFlow_3_member},
+  5: {agent: LifeFlow_4, member: LifeFlow_4_member},
+  6: {agent: LifeFlow_5, member: LifeFlow_5},
+  7: {agent: LifeFlow_5, member: LifeFlow_5},
+};
 
 /**
  * The step list above a screen of the life sale; other screens have the usual one. Whoever may not sell life insurance
@@ -29,5 +30,5 @@ type Steps = readonly Step[];
 export function lifeSteps(screenName: string): Steps | undefined {
   const step: number | undefined = lifeStepNumbers[screenName as keyof typeof lifeStepNumbers];
   const isMember = step === 5 ? sessionStore.isMember : confirmsPlan();
-  return shownAt[step]?.[isMember ? 1 : 0];
+  return stepLists[step]?.[isMember ? 'member' : 'agent'];
 }

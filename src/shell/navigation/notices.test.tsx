@@ -16,7 +16,9 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 type HeaderProps = Omit<ComponentProps<typeof Header>, 'screen'>;
 
 const DEVICE = '/auth/check_device';
-const [FORM, CONTRACT, ENDORSE] = ['/code/getDataForm', '/installment/getDetailByQuo', '/system/get_impediment'];
+const FORM = '/code/getDataForm';
+const CONTRACT = '/installment/getDetailByQuo';
+const ENDORSE = '/system/get_impediment';
 const JOB = '/payment/get_detail_edit';
 const contractOf = (quo_num: string) => ({
   quo_num,

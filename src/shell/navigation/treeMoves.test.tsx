@@ -198,7 +198,8 @@ test('a piece of work that a notice began ends without what lies below it', () =
 
 test('functions and pictures reach a screen as they are, without a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const [onRefresh, item] = [jest.fn(), {quo_num: '1', icon: <Fragment />}];
+  const onRefresh = jest.fn();
+  const item = {quo_num: '1', icon: <Fragment />};
   move(
     () => route('EditProfile', {item, onRefresh}),
     () => route('CarIns'),

@@ -70,21 +70,25 @@ export const treeMoves: TreeMoves = {
     const opened = openTabs(state);
     if (!opened) return undefined;
     const {names, tabs, current} = opened;
-    const left = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
-    const ways: Action[] = [];
-    // The work may have led through several tabs since the notice.
-    for (let tab: string | undefined = names[current]; tab; ) {
-      const stack: Stack = left.get(tab)!;
+    const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
+    const actions: Action[] = [];
+
+    // The user may have come through several tabs since the notification.
+    let tab: string | undefined = names[current];
+    while (tab) {
+      const stack: Stack = stacksByTab.get(tab)!;
       const floor = floorOf(stack.routes);
       if (floor < 0) break;
       const {from, isNotice} = openingOf(stack.routes[floor])!;
-      ways.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
-      if (from) ways.push({...TabActions.jumpTo(from), target: tabs.key});
-      left.set(tab, {...stack, routes: stack.routes.slice(0, floor)});
+      actions.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
+      if (from) actions.push({...TabActions.jumpTo(from), target: tabs.key});
+      stacksByTab.set(tab, {...stack, routes: stack.routes.slice(0, floor)});
       tab = isNotice ? undefined : from;
     }
-    // Where nothing else was begun, a reset does as well.
-    return ways.length && [...left.values()].some(({routes}) => routes.length > 1) ? ways : undefined;
+
+    // If nothing else remains open, a reset does as well.
+    const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
+    return actions.length && hasOpenWork ? actions : undefined;
   },
 
   drawerShowing(routeName, params) {

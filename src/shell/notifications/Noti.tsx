@@ -33,7 +33,7 @@ const Noti = () => {
         hasFailed && result?.length ? <LoadNotice message={message} onRetry={load} style={styles.notice} /> : undefined
       }
       ListEmptyComponent={
-        <LoadState {...{isLoading, hasFailed, message}} rowShape="text" onRetry={load}>
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} rowShape="text" onRetry={load}>
           <EmptyComponent label="ไม่มีการแจ้งเตือน" marginTop={60} />
         </LoadState>
       }

@@ -23,11 +23,13 @@ const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessa
     await sessionStore.onLogout();
   };
 
-  if (!sessionStore.isMember) return <AgentProfile {...{navigation, onLogout, invite}} />;
+  if (!sessionStore.isMember) return <AgentProfile navigation={navigation} onLogout={onLogout} invite={invite} />;
   const {cuscode, tel, fullname} = sessionStore;
   return (
     <ProfileMember
-      {...{navigation, openLoading, closeLoading}}
+      navigation={navigation}
+      openLoading={openLoading}
+      closeLoading={closeLoading}
       onPress={onLogout}
       shared={() => invite.toSignUp({cuscode: cuscode ?? '', tel, name: fullname})}
     />

@@ -51,16 +51,33 @@ interface CardProfileProps {
   onSharedLink?: (shared?: 'shared') => void;
 }
 
+interface ShareButton {
+  label: string;
+  icon: keyof typeof glyphs;
+  isShown: boolean;
+  onPress: () => void;
+}
+
 /** What sellers and referrers can do on their profile. */
 export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, onSharedLink}: CardProfileProps) => {
   const {type_agent, user_level, agent_class} = sessionStore;
   const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};
-  const shares = [
-    {label: 'แชร์ลิงค์สมัครนายหน้า', picture: 'sharealt', onPress: () => onSharedLink?.()},
-    isSet(item.shared_web) && {label: 'แชร์ลิงค์เว็บซื้อออนไลน์', picture: 'tagso', onPress: () => onSharedWeb?.()},
-    isSet(item.shared_ads) && {label: 'สมัครผู้แนะนำเผยแพร่', picture: 'sharealt', onPress: () => onSharedLink?.('shared')},
-    {label: 'แชร์ลิงค์ซื้อใช้เอง', picture: 'export', onPress: () => onSharedB2C?.()},
-  ].filter(Boolean) as {label: string; picture: keyof typeof glyphs; onPress: () => void}[];
+  const shareButtons: readonly ShareButton[] = [
+    {label: 'แชร์ลิงค์สมัครนายหน้า', icon: 'sharealt', isShown: true, onPress: () => onSharedLink?.()},
+    {
+      label: 'แชร์ลิงค์เว็บซื้อออนไลน์',
+      icon: 'tagso',
+      isShown: isSet(item.shared_web),
+      onPress: () => onSharedWeb?.(),
+    },
+    {
+      label: 'สมัครผู้แนะนำเผยแพร่',
+      icon: 'sharealt',
+      isShown: isSet(item.shared_ads),
+      onPress: () => onSharedLink?.('shared'),
+    },
+    {label: 'แชร์ลิงค์ซื้อใช้เอง', icon: 'export', isShown: true, onPress: () => onSharedB2C?.()},
+  ];
 
   return (
     <CardForm padding={10} viewStyle={styles.card}>
@@ -76,16 +93,18 @@ export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, o
         </ActionTile>
       </Row>
       <View style={styles.shares}>
-        {shares.map(({label, picture, onPress: share}) => (
-          <Touchable key={label} aria-label={label} onPress={share} style={[styles.share, tint]}>
-            {agent_class && picture !== 'export' ? (
-              <Image source={icon[picture]} style={styles.icon} resizeMode="contain" />
-            ) : (
-              <Glyph set="AntDesign" size={normalize(18)} {...glyphs[picture]} />
-            )}
-            <FitText style={styles.label}>{label}</FitText>
-          </Touchable>
-        ))}
+        {shareButtons
+          .filter(({isShown}) => isShown)
+          .map(({label, icon: name, onPress: share}) => (
+            <Touchable key={label} aria-label={label} onPress={share} style={[styles.share, tint]}>
+              {agent_class && name !== 'export' ? (
+                <Image source={icon[name]} style={styles.icon} resizeMode="contain" />
+              ) : (
+                <Glyph set="AntDesign" size={normalize(18)} {...glyphs[name]} />
+              )}
+              <FitText style={styles.label}>{label}</FitText>
+            </Touchable>
+          ))}
       </View>
     </CardForm>
   );

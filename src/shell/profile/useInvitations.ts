@@ -28,15 +28,16 @@ export function useInvitations(
   return {
     toSignUp: (user, page) => share(signUpLink(user, page)),
     toShop: (user) => share(shopLink(user)),
-    async toApp(user) {
-      let address = '';
-      const take = ({link}: {link: string}) => {
-        address = link;
+    toApp(user) {
+      const shareLater = async (url: string) => {
+        await delay(100);
+        await share(appLink(user, url));
       };
-      if (!(await request(() => GET(B2C_PATH), take))) return;
-      // The system opens its sheet only once the loading card has gone.
-      await delay(100);
-      await share(appLink(user, address));
+      // Isn't awaited: the OS opens its share sheet only when the loading card has gone, which waits for this callback.
+      void request(
+        () => GET(B2C_PATH),
+        ({link}) => void shareLater(link),
+      );
     },
   };
 }

@@ -93,7 +93,10 @@ function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRe
 const recordOf = (routeName: string, params: OpenRecord) =>
   workedSale(routeName, params) ?? shownRecord(routeName, params);
 
-/** The way to a screen on one stack, for a user who is there or comes from another tab. */
+/**
+ * Returns the actions that open a screen on a stack.
+ * @param from the tab from which the user comes, if it is another one
+ */
 export function stackMove(
   {key, routes}: Stack,
   routeName: string,
@@ -102,31 +105,39 @@ export function stackMove(
   from?: string,
 ): Action[] {
   const last = routes.length - 1;
-  const by = (action: NavigationAction): Action[] => [{...action, target: key}];
-  const returnTo = (place: number, merge = false, isAnew = false) => {
-    const {key: source, params: shown} = routes[place];
-    const marks = {[OPENING]: openingOf(routes[place]), ...visit(shown, isAnew)};
-    // What it leads past still lies below it.
-    const past = shown?.backTo && {backTo: shown.backTo};
-    return by({...StackActions.popTo(routeName, {...past, ...params, ...marks}, {merge}), source});
+  const toThisStack = (action: NavigationAction): Action[] => [{...action, target: key}];
+  const returnTo = (index: number, {merge = false, isReset = false}) => {
+    const {key: source, params: shown} = routes[index];
+    const marks = {[OPENING]: openingOf(routes[index]), ...visit(shown, isReset)};
+    // The screen that `backTo` skips still lies below.
+    const skipped = shown?.backTo && {backTo: shown.backTo};
+    return toThisStack({...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
   };
 
   const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;
-  // Meanwhile it may have been paid or changed. A second press finds it in view.
-  if (sale >= 0) return returnTo(sale, false, sale < last || from !== undefined);
-  const open = routes.findLastIndex(({name}) => name === routeName);
+  if (sale >= 0) {
+    // The sale may have been paid or changed since the user left its screen. After a second press it is still in view.
+    const wasLeft = sale < last || from !== undefined;
+    return returnTo(sale, {isReset: wasLeft});
+  }
 
-  if ((way === 'over' || from) && open >= 0 && open === last) {
-    const [shown, asked] = [routes[open].params ?? {}, params].map(unpacked).map((of) => recordOf(routeName, of));
-    // The home screen takes what a notice says from its parameters.
-    if (shown === asked) return asked === undefined ? returnTo(open, true) : [];
+  const open = routes.findLastIndex(({name}) => name === routeName);
+  const isInView = open >= 0 && open === last;
+  if (isInView && (way === 'over' || from)) {
+    const shown = recordOf(routeName, unpacked(routes[open].params ?? {}));
+    const wanted = recordOf(routeName, unpacked(params));
+    // A screen without a record, such as the home screen, shows what a notification says from its parameters.
+    if (shown === undefined && wanted === undefined) return returnTo(open, {merge: true});
+    if (shown === wanted) return [];
   }
+
   if (way === 'return' || way === 'add') {
-    // Who comes from another tab takes nothing away here.
+    // A user who comes from another tab leaves the screens of this one as they are.
     const floor = from ? routes.length : Math.max(floorOf(routes), 0);
-    if (open >= floor) return returnTo(open, way === 'add' || !Object.keys(params).length);
-    // The first screen has no copy: the way there ends at what was begun.
-    if (open === 0) return by(StackActions.pop(routes.length - floor));
+    const hasParams = Object.keys(params).length > 0;
+    if (open >= floor) return returnTo(open, {merge: way === 'add' || !hasParams});
+    // The first screen exists only once, so the move to it ends at the floor.
+    if (open === 0) return toThisStack(StackActions.pop(routes.length - floor));
   }
-  return by(StackActions.push(routeName, opening(params, way, from)));
+  return toThisStack(StackActions.push(routeName, opening(params, way, from)));
 }

@@ -10,10 +10,10 @@ import {grown} from '@/kit/base/grown';
 export type Occupation = {label: string};
 export type RBJobsInfoHandle = SheetHandle<[occupations: readonly Occupation[]]>;
 
-/** A row without a value would say so with a dash. */
+/** Prevents the row from showing a dash, which marks missing values. */
 const NOTHING = ' ';
 
-/** Lists occupations. */
+/** A sheet that lists occupations. */
 export function RBJobsInfo({ref}: {ref?: Ref<RBJobsInfoHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, type TextStyle, View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {OpenRecord} from '@/core/types/records';
@@ -35,7 +35,43 @@ export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   over?: OpenRecord;
 }
 
-/** A month in a dialog, from which a day or a range of days is chosen. `checkDay` is asked about every tapped day. */
+interface ArrowProps {
+  label: string;
+  glyph: 'chevron-left' | 'chevron-right';
+  color: string;
+  onPress: () => void;
+}
+
+const Arrow = ({label, glyph, color, onPress}: ArrowProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    style={({pressed}) => [styles.arrow, pressed && styles.faded]}
+  >
+    <Glyph set="Feather" name={glyph} size={fitted(24)} color={color} />
+  </Pressable>
+);
+
+interface FootButtonProps {
+  title: string;
+  textStyle: TextStyle;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const FootButton = ({title, textStyle, disabled = false, onPress}: FootButtonProps) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({pressed}) => [styles.button, (pressed || disabled) && styles.faded]}
+  >
+    <Text style={[styles.buttonText, textStyle]}>{title}</Text>
+  </Pressable>
+);
+
+/** A dialog that shows a month, in which the user selects a day or a range. `checkDay` is called for every tapped day. */
 export function Calendar({
   look,
   checkDay,
@@ -48,37 +84,22 @@ export function Calendar({
   const {colors, bold} = look;
   const isThai = language === 'th';
 
-  const arrow = (label: string, months: 1 | -1) => (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={() => calendar.step(months)}
-      style={({pressed}) => [styles.arrow, pressed && styles.faded]}
-    >
-      <Glyph
-        set="Feather"
-        name={months < 0 ? 'chevron-left' : 'chevron-right'}
-        size={fitted(24)}
-        color={colors.headerTextColor}
-      />
-    </Pressable>
-  );
-  const button = (title: string, color: string, onPress: () => void, disabled = false) => (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={({pressed}) => [styles.button, (pressed || disabled) && styles.faded]}
-    >
-      <Text style={[styles.buttonText, {fontFamily: bold, color}]}>{title}</Text>
-    </Pressable>
-  );
-
   return (
-    <ModalFrame visible={isVisible} {...{onBackButtonPress, onBackdropPress}} onCovered={cancel} animation="zoom">
+    <ModalFrame
+      visible={isVisible}
+      onBackButtonPress={onBackButtonPress}
+      onBackdropPress={onBackdropPress}
+      onCovered={cancel}
+      animation="zoom"
+    >
       <View {...arrowKeys} style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
         <View style={[styles.header, {backgroundColor: colors.headerColor}]}>
-          {arrow('เดือนก่อนหน้า', -1)}
+          <Arrow
+            label="เดือนก่อนหน้า"
+            glyph="chevron-left"
+            color={colors.headerTextColor}
+            onPress={() => calendar.step(-1)}
+          />
           <Pressable
             role="button"
             onPress={() => setYearShown(true)}
@@ -89,7 +110,12 @@ export function Calendar({
             </Text>
             <Glyph set="Feather" name="chevron-down" size={fitted(16)} color={colors.headerTextColor} />
           </Pressable>
-          {arrow('เดือนถัดไป', 1)}
+          <Arrow
+            label="เดือนถัดไป"
+            glyph="chevron-right"
+            color={colors.headerTextColor}
+            onPress={() => calendar.step(1)}
+          />
         </View>
         {/* It scrolls on a phone that is held sideways. */}
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body}>
@@ -97,9 +123,18 @@ export function Calendar({
           <MonthPage {...props} calendar={calendar} look={look} />
         </ScrollView>
         <View style={styles.buttons}>
-          {button(isThai ? 'ยกเลิก' : 'Cancel', '#757575', cancel)}
-          {/* Until the server has answered, the day that the user sees tapped isn't the one chosen. */}
-          {button(isThai ? 'ตกลง' : 'OK', colors.confirmButtonColor, calendar.confirm, !!calendar.asked)}
+          <FootButton
+            title={isThai ? 'ยกเลิก' : 'Cancel'}
+            textStyle={{fontFamily: bold, color: '#757575'}}
+            onPress={cancel}
+          />
+          <FootButton
+            title={isThai ? 'ตกลง' : 'OK'}
+            textStyle={{fontFamily: bold, color: colors.confirmButtonColor}}
+            // The tapped day isn't selected until the server has allowed it.
+            disabled={calendar.pendingDay !== undefined}
+            onPress={calendar.confirm}
+          />
         </View>
       </View>
       <YearModal

@@ -18,24 +18,29 @@ interface DayKeyProps {
   onPress: (day: Date) => void;
 }
 
+/** Two hexadecimal digits to be added to a colour, which make it fainter. */
+const OTHER_MONTH = '22';
+const DISABLED = '55';
+
+/** The colour of a day's number. A selected day has a filled background, which is faint in other months. */
+function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, colors: CalendarColors) {
+  if (isSelected) return isCurrentMonth ? colors.selectedDateTextColor : colors.selectedDateBackgroundColor;
+  if (!isCurrentMonth) return colors.dateTextColor + OTHER_MONTH;
+  return disabled ? colors.dateTextColor + DISABLED : colors.dateTextColor;
+}
+
 /** One day of the month's page. The days before and after the month are faint. */
 export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
   const {disabled, isCurrentMonth, holiday, date} = cell;
   const day = dayOf(cell);
-  const chosen = isChosen && !disabled;
-  const faint = isCurrentMonth ? '' : '22';
-  const text = {
-    color: !chosen
-      ? colors.dateTextColor + (disabled ? faint || '55' : faint)
-      : isCurrentMonth
-        ? colors.selectedDateTextColor
-        : colors.selectedDateBackgroundColor,
-  };
+  const isSelected = isChosen && !disabled;
+  const text = {color: textColor(cell, isSelected, colors)};
+  const fill = colors.selectedDateBackgroundColor;
   return (
     <Pressable
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear()}`}
-      {...ariaPresent(chosen)}
+      {...ariaPresent(isSelected)}
       aria-busy={isAsked}
       disabled={disabled}
       onPress={() => onPress(day)}
@@ -46,9 +51,10 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
           style={[
             styles.face,
             {
-              backgroundColor: chosen ? colors.selectedDateBackgroundColor + faint : colors.backgroundColor,
-              borderColor: isAsked || pressed ? colors.selectedDateBackgroundColor : 'transparent',
+              backgroundColor: colors.backgroundColor,
+              borderColor: isAsked || pressed ? fill : 'transparent',
             },
+            isSelected && {backgroundColor: isCurrentMonth ? fill : fill + OTHER_MONTH},
           ]}
         >
           <Text style={[styles.number, text]}>{date}</Text>

@@ -34,8 +34,9 @@ export function MonthPage({
   calendar,
   look: {colors, bold, warning: warningStyle},
 }: MonthPageProps) {
-  const {month, selection, asked, tap, warning} = calendar;
-  const [first, last] = [minDate?.getTime(), maxDate?.getTime()];
+  const {month, selection, pendingDay, tap, warning} = calendar;
+  const first = minDate?.getTime();
+  const last = maxDate?.getTime();
   const cells = useMemo(
     () => monthGrid(month.getFullYear(), month.getMonth(), first, last, holiday, holidayMode),
     [month, first, last, holiday, holidayMode],
@@ -59,7 +60,7 @@ export function MonthPage({
                 key={day.getTime()}
                 cell={cell}
                 isChosen={isChosen(mode, selection, day)}
-                isAsked={asked?.getTime() === day.getTime()}
+                isAsked={pendingDay?.getTime() === day.getTime()}
                 colors={colors}
                 textHoliday={textHoliday || 'วันหยุด'}
                 onPress={tap}

@@ -35,14 +35,15 @@ export function monthGrid(
   return Array.from({length: weeks * 7}, (_, index) => {
     const date = index - before + 1;
     const day = new Date(year, month, date);
-    const monthsAway = date < 1 ? -1 : date > days ? 1 : 0;
+    const isCurrentMonth = date >= 1 && date <= days;
+    const neighbour = date < 1 ? month - 1 : month + 1;
     return {
       year,
-      month: month + monthsAway,
+      month: isCurrentMonth ? month : neighbour,
       date: day.getDate(),
-      isCurrentMonth: monthsAway === 0,
+      isCurrentMonth,
       disabled: (first !== undefined && day.getTime() < first) || (last !== undefined && day.getTime() > last),
-      holiday: marksHolidays && monthsAway === 0 && holidays.includes(`${year}-${month + 1}-${date}`),
+      holiday: marksHolidays && isCurrentMonth && holidays.includes(`${year}-${month + 1}-${date}`),
     };
   });
 }

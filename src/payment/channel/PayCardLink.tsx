@@ -11,7 +11,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {prepareOutsidePage} from '@/platform/outsidePage';
+import {prepareExternalPage} from '@/platform/externalPage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
 import {askCardLink, cardLinkRequest} from './cardLink';
@@ -46,11 +46,11 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
     return askCardLink(cardLinkRequest(state));
   };
   const payNow = async () => {
-    const page = prepareOutsidePage();
+    const page = prepareExternalPage();
     const isOpen = await request(requestPage, ({webPaymentUrl}) => page.open(webPaymentUrl), {
       loadingText: 'กำลังไปสู่การชำระเงิน',
     });
-    if (!isOpen) page.drop();
+    if (!isOpen) page.cancel();
   };
   const handleRoad = (chosen: string) => {
     setRoad(chosen);

@@ -1,6 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {type ScrollViewInstance, StyleSheet} from 'react-native';
-import {HandedIn} from '@/components/cards/HandedIn';
+import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentPinkLight, ContentScrollView, PADDING} from '@/components/layout';
@@ -54,7 +54,7 @@ function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: 
   if (isHandedIn(status))
     return (
       <ContentScrollView>
-        <HandedIn status={status} flow={flow} />
+        <SubmittedJobCard status={status} flow={flow} />
         {customer}
       </ContentScrollView>
     );

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useOnNotification} from '@/components/screen/useOnNotification';
-import {openPaymentNotices} from '@/components/screen/usePaymentSocket';
+import {openPaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {useLastingSocketEvents} from '@/components/screen/useSocketEvents';
+import {usePersistentSocketEvents} from '@/components/screen/useSocketEvents';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import type {OwnWay, PaymentDetail, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
@@ -71,11 +71,11 @@ export function usePaidMeanwhile({getLatest}: Pick<PaymentValues, 'getLatest'>, 
     await request(fetchPlan, handlePlan, silent);
   };
 
-  useLastingSocketEvents(
+  usePersistentSocketEvents(
     {
       ThaiQRnotification: (event) => handlePayment('qr', event),
       CreditCardSuccess: (event) => handlePayment('card', event),
     },
-    openPaymentNotices,
+    openPaymentSocket,
   );
 }

@@ -149,7 +149,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          whyNot={missingOf(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
+          disabledReason={missingOf(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
           onNext={() => record(form.getLatest())}
           style={styles.button}
         />

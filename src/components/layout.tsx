@@ -20,7 +20,7 @@ import {useLowerInset} from '@/platform/useLowerInset';
 /** The page padding. */
 export const PADDING = normalize(14);
 /** What a floating button covers at the lower end of a page. */
-export const UNDER_BUTTON = normalize(56);
+export const FLOATING_BUTTON_SPACE = normalize(56);
 
 /** What the buttons call on a tap. */
 export type OnPress = (event: GestureResponderEvent) => void;

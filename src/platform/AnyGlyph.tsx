@@ -20,7 +20,7 @@ const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
 };
 
 /** Older names under which some glyphs are known, and those that the sets have today. */
-const renamed: Record<string, string> = {
+const currentNames: Record<string, string> = {
   'ios-chatbubble-ellipses-outline': 'chatbubble-ellipses-outline',
   'ios-send-sharp': 'send-sharp',
   checkcircleo: 'check-circle',
@@ -41,7 +41,7 @@ async function fetchSet(set: GlyphSet) {
 }
 
 /** Each font is asked for once: asked again, a browser calls it loaded while it is still on its way, and draws boxes. */
-async function load(set: GlyphSet) {
+async function loadSet(set: GlyphSet) {
   if (loaded[set]) return;
   loading[set] ??= fetchSet(set);
   await loading[set];
@@ -52,7 +52,7 @@ interface AnyGlyphProps extends GlyphLook {
   name: string;
 }
 
-function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
+function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const Icon = loaded[set];
 
@@ -64,7 +64,7 @@ function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
     const handleLoaded = () => {
       if (shown) redraw();
     };
-    load(set).then(handleLoaded, () => {});
+    loadSet(set).then(handleLoaded, () => {});
     return () => {
       shown = false;
     };
@@ -76,10 +76,10 @@ function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
 
 /** A glyph whose name the code doesn't know, such as one that a server sends. */
 export function AnyGlyph({name, ...props}: AnyGlyphProps) {
-  const today = renamed[name] ?? name;
+  const today = currentNames[name] ?? name;
   return Object.hasOwn(codes[props.set], today) ? (
     <Glyph {...props} name={today as never} />
   ) : (
-    <LateGlyph {...props} name={today} />
+    <LazyGlyph {...props} name={today} />
   );
 }

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import type {DateDialogProps} from './DateDialog';
-import {LEAST_LETTERS} from './TextInput';
+import {MIN_FONT_SIZE} from './TextInput';
 
 /**
  * The browser opens its picker on today as long as the input is empty, and reports a day with each turn and key: the
@@ -39,7 +39,7 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
         if (['ArrowUp', 'ArrowDown'].includes(event.key)) event.preventDefault();
       }}
       onBlur={onClose}
-      style={{position: 'absolute', inset: 0, opacity: 0, fontSize: LEAST_LETTERS}}
+      style={{position: 'absolute', inset: 0, opacity: 0, fontSize: MIN_FONT_SIZE}}
     />
   );
 }

@@ -12,8 +12,8 @@ const {VirtualizedListContextResetter} = lists;
  * the window would draw its own lists as parts of that one, unable to scroll. It lies over the system's sheets too, and
  * so steps aside while one is open.
  */
-export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
-  const isHidden = useSystemSheet() || isAside;
+export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
+  const isHidden = useSystemSheet() || isHiddenWithScreen;
   // It would stay over the window, and type into a field behind it. Android closes it by itself.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   return (

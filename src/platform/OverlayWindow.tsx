@@ -3,7 +3,7 @@ import {Modal} from 'react-native';
 
 export interface OverlayWindowProps {
   /** Nothing of it is seen or touched until its screen comes back into view. What stands in it stays as it is. */
-  isAside: boolean;
+  isHiddenWithScreen: boolean;
   /** Called by the back key, or Escape in a browser. */
   onBack: () => void;
   children: ReactNode;

@@ -5,7 +5,7 @@ import {VirtualizedListContextResetter} from 'react-native-web/dist/vendor/react
 import type {OverlayWindowProps} from './OverlayWindow';
 
 /** Calls a dialog by its heading or else its first text, which may still be loading, for a screen reader. */
-function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
+function useLabelFromTitle(dialog: RefObject<ViewInstance | null>) {
   useLayoutEffect(() => {
     const window = dialog.current as unknown as HTMLElement;
     const name = () => {
@@ -20,15 +20,15 @@ function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
 }
 
 /** Opened from inside a list, a window would otherwise draw its own lists as parts of that one, unable to scroll. */
-export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
+export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<ViewInstance>(null);
-  useNameOfTitle(dialog);
+  useLabelFromTitle(dialog);
 
   // The package can only take a window away, with all that was typed in it.
   useLayoutEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
-    element.closest<HTMLElement>('body > *')!.style.display = isAside ? 'none' : '';
-  }, [isAside]);
+    element.closest<HTMLElement>('body > *')!.style.display = isHiddenWithScreen ? 'none' : '';
+  }, [isHiddenWithScreen]);
   return (
     <Modal ref={dialog} transparent onRequestClose={onBack}>
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>

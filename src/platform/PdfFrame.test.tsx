@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Platform} from 'react-native';
 import {WebView} from 'react-native-webview';
+import {documentViewerUrl} from './documentViewerUrl';
 import {openLink} from './openLink';
 import {PdfFrame} from './PdfFrame';
-import {viewerAddress} from './viewerAddress';
 
 jest.mock('react-native-webview', () => ({WebView: () => null}));
 jest.mock('./openLink', () => ({openLink: jest.fn()}));
@@ -14,12 +14,12 @@ test.each([
   'https://a/ประกันรถ ชั้น 2+ & 3+.pdf',
   'https://a/%E0%B8%81%20100%25 #1.pdf?key=a%2Bb&no=2',
 ])('the viewer reads the address %s out of its own', (address) => {
-  expect(new URL(viewerAddress(address)).searchParams.get('url')).toBe(address);
+  expect(new URL(documentViewerUrl(address)).searchParams.get('url')).toBe(address);
 });
 
 test('a plain address follows the viewer as it is', () => {
   const plain = 'https://a/b/plan-1.pdf?no=1';
-  expect(viewerAddress(plain)).toBe(`https://viewer/show?embedded=true&url=${plain}`);
+  expect(documentViewerUrl(plain)).toBe(`https://viewer/show?embedded=true&url=${plain}`);
 });
 
 test.each([

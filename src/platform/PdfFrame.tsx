@@ -2,10 +2,10 @@ import {useRef, useState} from 'react';
 import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {color} from '@/core/theme/color';
+import {documentViewerUrl} from './documentViewerUrl';
 import {openLink} from './openLink';
-import {PdfFailed} from './PdfFailed';
+import {PdfError} from './PdfError';
 import {Spinner} from './Spinner';
-import {viewerAddress} from './viewerAddress';
 
 export interface PdfFrameProps {
   /** A web address. */
@@ -32,13 +32,13 @@ export function PdfFrame({source, style}: PdfFrameProps) {
   if (isFailed)
     return (
       <View style={[styles.middle, style]}>
-        <PdfFailed onRetry={() => setFailed(false)} />
+        <PdfError onRetry={() => setFailed(false)} />
       </View>
     );
   return (
     <View style={style}>
       <WebView
-        source={{uri: hasViewer ? viewerAddress(source) : source}}
+        source={{uri: hasViewer ? documentViewerUrl(source) : source}}
         // A document needs no scripts, and a page that stands behind its address gets none.
         javaScriptEnabled={hasViewer}
         startInLoadingState

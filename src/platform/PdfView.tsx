@@ -3,8 +3,8 @@ import {StyleSheet, View, type ViewInstance} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
-import {PdfFailed} from './PdfFailed';
-import {NOT_DRAWN, PAPER, type PdfViewProps} from './pdfTypes';
+import {PdfError} from './PdfError';
+import {NOT_RENDERED, PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 
 /** In seconds. For so long a document that was loaded is shown again without asking for it. */
@@ -13,7 +13,7 @@ const DAY = 24 * 60 * 60;
 /** The pages of a document, one under the other, or one of them. */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<ViewInstance>(null);
-  const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER});
+  const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER_RATIO});
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());
 
@@ -24,15 +24,15 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
-      if (!pages.every((number) => loaded.current.has(number))) throw new Error(NOT_DRAWN);
+      if (!pages.every((number) => loaded.current.has(number))) throw new Error(NOT_RENDERED);
       return captureRef(sheet, {format: 'jpg', quality});
     },
   }));
 
   if (isFailed)
     return (
-      <View style={[styles.paper, {aspectRatio: PAPER}, style]}>
-        <PdfFailed onRetry={() => setFailed(false)} />
+      <View style={[styles.paper, {aspectRatio: PAPER_RATIO}, style]}>
+        <PdfError onRetry={() => setFailed(false)} />
       </View>
     );
   return (

@@ -2,9 +2,9 @@ import type {PDFDocumentLoadingTask, PDFDocumentProxy} from 'pdfjs-dist';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
-import {holdFile} from './browserFiles';
-import {PdfFailed} from './PdfFailed';
-import {PAPER, type PdfViewProps} from './pdfTypes';
+import {createFileUrl} from './browserFiles';
+import {PdfError} from './PdfError';
+import {PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 
 /** Pixels across a page at the least, so that a saved picture can be read. */
@@ -27,7 +27,7 @@ const startReader = () =>
   });
 
 /** Starts to read a document. The reader itself loads with the first one. */
-async function open(source: string) {
+async function openDocument(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   reader ??= startReader();
   // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
@@ -39,7 +39,7 @@ async function open(source: string) {
 }
 
 /** To a screen reader the pages are pictures. It reads out what stands on the paper, where that isn't a scan. */
-async function nameByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
+async function labelPagesByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
   for (const [index, canvas] of pages.entries()) {
     const {items} = await (await paper.getPage(first + index)).getTextContent();
     const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');
@@ -48,7 +48,7 @@ async function nameByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasEle
 }
 
 /** Draws one page after the other, or only one; `show` gets those that are there, and how many the document has. */
-async function draw(
+async function renderPages(
   opening: Promise<PDFDocumentLoadingTask>,
   only: number | undefined,
   show: (pages: HTMLCanvasElement[], count: number) => void,
@@ -69,7 +69,7 @@ async function draw(
     show([...pages], paper.numPages);
   }
   // No page waits for its text. Who leaves the document before ends this, too.
-  nameByText(paper, pages, first).catch(() => {});
+  labelPagesByText(paper, pages, first).catch(() => {});
   return pages;
 }
 
@@ -78,13 +78,13 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [opening, setOpening] = useState<Promise<PDFDocumentLoadingTask>>();
   const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
   const [isFailed, setFailed] = useState(false);
-  const [attempt, tryAgain] = useState(0);
+  const [attempt, setAttempt] = useState(0);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
-  const tell = useEffectEvent((count: number) => onPages?.(count));
+  const reportCount = useEffectEvent((count: number) => onPages?.(count));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the document anew
   useEffect(() => {
-    const task = open(source);
+    const task = openDocument(source);
     setOpening(task);
     setPages([]);
     setFailed(false);
@@ -97,10 +97,10 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   useEffect(() => {
     if (!opening) return;
     let isCurrent = true;
-    drawing.current = draw(opening, page, (drawn, count) => {
+    drawing.current = renderPages(opening, page, (drawn, count) => {
       if (!isCurrent) return;
       setPages(drawn);
-      tell(count);
+      reportCount(count);
     });
     drawing.current.catch(() => {
       if (isCurrent) setFailed(true);
@@ -116,15 +116,15 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       const take = (sheet: HTMLCanvasElement) =>
         new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
       // Not every browser holds a long document at its full size.
-      const picture = (await take(joined(drawn))) ?? (await take(joined(drawn, SMALLEST_CANVAS)));
+      const picture = (await take(joinPages(drawn))) ?? (await take(joinPages(drawn, SMALLEST_CANVAS)));
       if (!picture) throw new Error('The pages are too large for one picture.');
-      return holdFile(picture);
+      return createFileUrl(picture);
     },
   }));
 
   return (
-    <View style={[styles.paper, !pages.length && {aspectRatio: PAPER}, style]}>
-      {isFailed && <PdfFailed onRetry={() => tryAgain((before) => before + 1)} />}
+    <View style={[styles.paper, !pages.length && {aspectRatio: PAPER_RATIO}, style]}>
+      {isFailed && <PdfError onRetry={() => setAttempt((before) => before + 1)} />}
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
@@ -135,7 +135,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 }
 
 /** One picture of several, from top to bottom, made smaller where it takes too many pixels. */
-function joined(pages: HTMLCanvasElement[], most = Number.POSITIVE_INFINITY) {
+function joinPages(pages: HTMLCanvasElement[], most = Number.POSITIVE_INFINITY) {
   const {width} = pages[0];
   const height = pages.reduce((sum, page) => sum + page.height, 0);
   const share = Math.min(1, Math.sqrt(most / (width * height)));

@@ -1,6 +1,6 @@
 // Files in a browser: how they come from the user and how they get there. Only `.web` modules import this.
 
-import {isInChat} from './browserLimits';
+import {isChatBrowser} from './browserLimits';
 
 interface Choice {
   accept: string;
@@ -23,61 +23,66 @@ export const chooseFile = (choice: Choice): Promise<File | null> =>
   });
 
 /** The files that this page holds, by address, with the names that they got. */
-const held = new Map<string, string | undefined>();
+const heldFileNames = new Map<string, string | undefined>();
 
-export function holdFile(file: Blob, name?: string): string {
+export function createFileUrl(file: Blob, name?: string): string {
   const uri = URL.createObjectURL(file);
-  held.set(uri, name);
+  heldFileNames.set(uri, name);
   return uri;
 }
 
-export const heldName = (uri: string) => held.get(uri);
+export const heldFileName = (uri: string) => heldFileNames.get(uri);
 
 /**
  * Holds a copy of a file that was picked. The file itself lies with the user, and once it has been renamed, moved or
  * deleted there, it can't be read any more.
  */
-export const holdCopy = async (file: File) => holdFile(new Blob([await file.arrayBuffer()], {type: file.type}));
+export const createCopyUrl = async (file: File) =>
+  createFileUrl(new Blob([await file.arrayBuffer()], {type: file.type}));
 
-export const heldFiles = () => [...held.keys()];
+export const heldFileUrls = () => [...heldFileNames.keys()];
 
-export function dropFile(uri: string) {
+export function releaseFile(uri: string) {
   URL.revokeObjectURL(uri);
-  held.delete(uri);
-  saved.delete(uri);
+  heldFileNames.delete(uri);
+  downloadedUrls.delete(uri);
 }
 
 /** The addresses of those that the user already has among the downloads. */
-const saved = new Set<string>();
+const downloadedUrls = new Set<string>();
 
 /** Puts a file among the user's downloads and gives its address on this page. */
-export function saveFile(file: Blob, name: string): string {
-  if (isInChat()) throw new Error('This browser saves no files.');
-  const uri = holdFile(file, name);
+export function saveToDownloads(file: Blob, name: string): string {
+  if (isChatBrowser()) throw new Error('This browser saves no files.');
+  const uri = createFileUrl(file, name);
   const link = Object.assign(document.createElement('a'), {href: uri, download: name});
   link.click();
-  saved.add(uri);
+  downloadedUrls.add(uri);
   return uri;
 }
 
 /** Puts a file of this page among the downloads, unless it's there. */
-export async function keepFile(uri: string) {
-  if (saved.has(uri)) return;
+export async function ensureDownloaded(uri: string) {
+  if (downloadedUrls.has(uri)) return;
   const file = await readFile(uri);
-  saveFile(file, heldName(uri) ?? nameFor(file));
+  saveToDownloads(file, heldFileName(uri) ?? createFileName(file));
 }
 
 /** Reads a file of this page or of a server, of which nothing stays in the browser. */
 export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, {cache: 'no-store'})).blob();
 
 /** A name for a file that has only an address. */
-export const nameFor = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
+export const createFileName = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
 
 /**
  * Offers a file in the share sheet. Gives whether the user has chosen something there, and nothing where the page gets no
  * sheet.
  */
-export async function offerFile(file: Blob, name = nameFor(file), text?: string): Promise<boolean | undefined> {
+export async function openShareSheet(
+  file: Blob,
+  name = createFileName(file),
+  text?: string,
+): Promise<boolean | undefined> {
   const data = {files: [new File([file], name, {type: file.type})], ...(text && {text})};
   try {
     if (!navigator.canShare?.(data)) return undefined;
@@ -89,10 +94,10 @@ export async function offerFile(file: Blob, name = nameFor(file), text?: string)
 }
 
 /** The sheet needs a moment to come, in which a second tap may still reach the page. */
-const COMING = 1000;
+const SHEET_DELAY_MS = 1000;
 
 /** The page gets none as long as the sheet is open. iOS 15 tells nothing else once a picture was saved from there. */
 const nextTouch = () =>
   new Promise((resolve) =>
-    setTimeout(() => window.addEventListener('touchstart', resolve, {capture: true, once: true}), COMING),
+    setTimeout(() => window.addEventListener('touchstart', resolve, {capture: true, once: true}), SHEET_DELAY_MS),
   );

@@ -9,4 +9,4 @@ export const isApplePhone = () =>
  * Whether the page was opened from a chat, and within it: that browser has no tabs, and saves no files. A wider pattern
  * would take the search app, small browsers and pages on a home screen for one.
  */
-export const isInChat = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);
+export const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);

@@ -1,9 +1,9 @@
 // Pictures on a browser's canvas. Only `.web` modules import this.
 
-import {holdFile} from './browserFiles';
+import {createFileUrl} from './browserFiles';
 
 /** Reads a picture. No browser but Safari knows HEIC, so its reader, a large one, loads when it is needed. */
-export async function decode(file: Blob, wasHeic = false): Promise<ImageBitmap> {
+export async function decodeImage(file: Blob, wasHeic = false): Promise<ImageBitmap> {
   try {
     return await createImageBitmap(file);
   } catch (failure) {
@@ -21,7 +21,7 @@ interface Drawing {
 }
 
 /** Gives the address of a new picture. */
-export async function draw(
+export async function createImage(
   {width, height, type, quality = 1}: Drawing,
   paint: (canvas: CanvasRenderingContext2D) => void,
 ) {
@@ -31,5 +31,5 @@ export async function draw(
   paint(context);
   const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
   if (!file) throw new Error(`The picture of ${width} by ${height} pixels is too large.`);
-  return holdFile(file);
+  return createFileUrl(file);
 }

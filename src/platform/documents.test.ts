@@ -1,7 +1,7 @@
 import {chooseFile} from './browserFiles';
 import {chooseDocument} from './documents.web';
 
-jest.mock('./browserFiles', () => ({chooseFile: jest.fn(), holdCopy: async () => 'blob:1'}));
+jest.mock('./browserFiles', () => ({chooseFile: jest.fn(), createCopyUrl: async () => 'blob:1'}));
 
 test('in a browser a document of another type is told from none', async () => {
   const choose = (file: object | null) => {

@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
-import {watchSilence} from './silence';
+import {watchForSilence} from './silence';
 
 /** Downloads a file to where the user finds it and gives its path. */
 export async function downloadFile(url: string, name: string): Promise<string> {
@@ -12,11 +12,11 @@ export async function downloadFile(url: string, name: string): Promise<string> {
     addAndroidDownloads: {useDownloadManager: true, path, description: 'Downloading image.', mediaScannable: true},
   }).fetch('GET', url);
 
-  const silence = watchSilence(() => transfer.cancel());
+  const silence = watchForSilence(() => transfer.cancel());
   let last = 0;
   transfer.progress((received) => {
     // Android's download manager reports all the time.
-    if (received !== last) silence.heard();
+    if (received !== last) silence.reset();
     last = received;
   });
   try {

@@ -1,6 +1,6 @@
-import {holdFile, saveFile} from './browserFiles';
-import {isApplePhone, isInChat} from './browserLimits';
-import {watchSilence} from './silence';
+import {createFileUrl, saveToDownloads} from './browserFiles';
+import {isApplePhone, isChatBrowser} from './browserLimits';
+import {watchForSilence} from './silence';
 
 /**
  * Puts a file among the user's downloads and gives its address on this page. On iPhones and within chats it is only held:
@@ -8,18 +8,18 @@ import {watchSilence} from './silence';
  */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const control = new AbortController();
-  const silence = watchSilence(() => control.abort());
+  const silence = watchForSilence(() => control.abort());
   try {
     const answer = await fetch(url, {cache: 'no-store', signal: control.signal});
     if (!answer.ok || !answer.body) throw new Error(`The file can't be had: ${answer.status}`);
     const parts: BlobPart[] = [];
     const reader = answer.body.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      silence.heard();
+      silence.reset();
       parts.push(part.value);
     }
     const file = new Blob(parts, {type: answer.headers.get('Content-Type') ?? ''});
-    return isApplePhone() || isInChat() ? holdFile(file, name) : saveFile(file, name);
+    return isApplePhone() || isChatBrowser() ? createFileUrl(file, name) : saveToDownloads(file, name);
   } finally {
     silence.end();
   }

@@ -9,7 +9,7 @@ const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 const CONTAINER = /\/Data\/Application\/[^/]+/;
 
 /** What the device doesn't let be read holds nothing. */
-const contents = async (folder: string): Promise<string[]> => {
+const listFolder = async (folder: string): Promise<string[]> => {
   const names: string[] = await BlobUtil.fs.ls(folder).catch(() => []);
   return names.map((name) => `${folder}/${name}`);
 };
@@ -22,8 +22,8 @@ export const fileCopies = {
     const {CacheDir, DocumentDir, SDCardDir} = BlobUtil.fs.dirs;
     const other = Platform.OS === 'android' ? `${SDCardDir}/../cache` : `${CacheDir}/../../tmp`;
     const places = [CacheDir, DocumentDir, other];
-    const found = (await Promise.all(places.map(contents))).flat();
-    const inFolders = await Promise.all(found.filter(isNamed(FOLDER)).map(contents));
+    const found = (await Promise.all(places.map(listFolder))).flat();
+    const inFolders = await Promise.all(found.filter(isNamed(FOLDER)).map(listFolder));
     return [...found.filter(isNamed(FILE)), ...inFolders.flat()];
   },
 

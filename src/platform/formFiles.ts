@@ -6,4 +6,4 @@ export function appendFile(form: FormData, name: string, file: PickedFile) {
 }
 
 /** Completes when the form holds the bytes of all its files. */
-export const filesReady = async (_form: FormData) => {};
+export const waitForFiles = async (_form: FormData) => {};

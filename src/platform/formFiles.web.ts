@@ -15,7 +15,7 @@ export function appendFile(form: FormData, name: string, file: PickedFile) {
 }
 
 /** Completes when the form holds the bytes of all its files; fails when one could not be read. */
-export async function filesReady(form: FormData) {
+export async function waitForFiles(form: FormData) {
   const filled = ([name, part]: [string, FormDataEntryValue]) => {
     const bytes = part instanceof File && loading.get(part);
     if (!bytes) return [name, part] as const;

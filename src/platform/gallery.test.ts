@@ -1,11 +1,11 @@
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
 import {Alert, Linking} from 'react-native';
-import {keepFile, offerFile} from './browserFiles';
+import {ensureDownloaded, openShareSheet} from './browserFiles';
 import {saveToGallery} from './gallery';
 import {saveToGallery as saveInBrowser} from './gallery.web';
 
 jest.mock('expo-file-system', () => ({}));
-jest.mock('./browserFiles', () => ({heldName() {}, keepFile: jest.fn(), offerFile: jest.fn(), async readFile() {}}));
+jest.mock('./browserFiles', () => ({heldFileName() {}, ensureDownloaded: jest.fn(), openShareSheet: jest.fn(), async readFile() {}}));
 jest.mock('expo-media-library/legacy', () => ({requestPermissionsAsync: jest.fn(), saveToLibraryAsync: jest.fn()}));
 
 test('whoever has forbidden the gallery for good is led to the settings, where alone that can be changed', async () => {
@@ -35,8 +35,11 @@ test.each([
   'an iPhone’s browser opens its share sheet over the screen of the picture alone: %s',
   async (isInView, sheets, files) => {
     jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
-    jest.mocked(offerFile).mockClear().mockResolvedValue(true);
-    await saveInBrowser('blob:1', {whenInView: async () => isInView});
-    expect([offerFile, keepFile].map((save) => jest.mocked(save).mock.calls.length)).toEqual([sheets, files]);
+    jest.mocked(openShareSheet).mockClear().mockResolvedValue(true);
+    await saveInBrowser('blob:1', {waitForFocus: async () => isInView});
+    expect([openShareSheet, ensureDownloaded].map((save) => jest.mocked(save).mock.calls.length)).toEqual([
+      sheets,
+      files,
+    ]);
   },
 );

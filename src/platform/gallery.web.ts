@@ -1,5 +1,5 @@
-import {heldName, keepFile, offerFile, readFile} from './browserFiles';
-import {isApplePhone, isInChat} from './browserLimits';
+import {ensureDownloaded, heldFileName, openShareSheet, readFile} from './browserFiles';
+import {isApplePhone, isChatBrowser} from './browserLimits';
 import type {SavingOptions} from './gallery';
 
 /**
@@ -10,13 +10,13 @@ import type {SavingOptions} from './gallery';
  */
 export async function saveToGallery(
   uri: string,
-  {keepsFile: isPhoto = false, whenInView = async () => true}: SavingOptions = {},
+  {keepsFile: isPhoto = false, waitForFocus = async () => true}: SavingOptions = {},
 ) {
-  const hasSheet = isInChat() || (isApplePhone() && !isPhoto);
-  if (hasSheet && (await whenInView())) {
-    const isChosen = await offerFile(await readFile(uri), heldName(uri));
+  const hasSheet = isChatBrowser() || (isApplePhone() && !isPhoto);
+  if (hasSheet && (await waitForFocus())) {
+    const isChosen = await openShareSheet(await readFile(uri), heldFileName(uri));
     if (isChosen === false) throw new Error('The user has closed the share sheet.');
     if (isChosen) return;
   }
-  await keepFile(uri);
+  await ensureDownloaded(uri);
 }

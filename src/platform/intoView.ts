@@ -5,15 +5,15 @@ type Part = NonNullable<HostInstance['parentElement']>;
 const isPage = (part: Part): part is ScrollViewInstance => 'scrollTo' in part;
 
 /** What scrolls around a view. */
-export function pageAround(view?: HostInstance | null) {
+export function findScrollView(view?: HostInstance | null) {
   let page = view?.parentElement ?? null;
   while (page && !isPage(page)) page = page.parentElement;
   return page;
 }
 
 /** Scrolls down until a view shows whole, with room below it; a higher one from its top on. */
-export function bringIntoView(view: HostInstance | null, room: number) {
-  const page = pageAround(view);
+export function scrollViewIntoSight(view: HostInstance | null, room: number) {
+  const page = findScrollView(view);
   if (!view || !page) return;
   const part = view.getBoundingClientRect();
   const seen = page.getBoundingClientRect();

@@ -1,7 +1,7 @@
 import type {HostInstance} from 'react-native';
 
 /** Scrolls down until a view shows whole, with room below it; a higher one from its top on. */
-export function bringIntoView(view: HostInstance | null, room: number) {
+export function scrollViewIntoSight(view: HostInstance | null, room: number) {
   const element = view as unknown as HTMLElement | null;
   let page = element?.parentElement;
   while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;

@@ -1,4 +1,4 @@
-import {hasKeyboard} from './hasKeyboard';
+import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /** A browser may refuse even to name its store. */
 const textsIn = (store: () => Storage) => ({
@@ -26,7 +26,7 @@ const tabStore = textsIn(() => sessionStorage);
  * What one tab holds for itself. It outlasts the page, and goes with the tab. The system of a phone may also end the whole
  * browser, as it does while the camera is open. Its tabs then go on with what was written last.
  */
-export const windowStore = hasKeyboard()
+export const windowStore = hasPhysicalKeyboard()
   ? tabStore
   : {
       read: async (key: string) => (await tabStore.read(key)) ?? keyValueStore.read(key),

@@ -9,7 +9,7 @@ import {delay} from '@/core/clock';
 import {MAX_AGE, type Position, TIMEOUT} from './locationTypes';
 
 /** Asks whether the app may know the position while it is used. A rough one will do: who allows that isn't asked again. */
-export const askForLocation = async (): Promise<boolean> =>
+export const requestLocationPermission = async (): Promise<boolean> =>
   (await getForegroundPermissionsAsync()).granted || (await requestForegroundPermissionsAsync()).granted;
 
 /** Where the device is, or was moments ago. Fails when that isn't known in time. */

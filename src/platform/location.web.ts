@@ -4,7 +4,7 @@ const read = (options: PositionOptions) =>
   new Promise<GeolocationPosition>((found, failed) => navigator.geolocation.getCurrentPosition(found, failed, options));
 
 /** Asks whether the page may know the position. A browser only asks when one is read; this one isn't waited for. */
-export const askForLocation = (): Promise<boolean> =>
+export const requestLocationPermission = (): Promise<boolean> =>
   read({timeout: 1, maximumAge: Number.POSITIVE_INFINITY}).then(
     () => true,
     ({code, PERMISSION_DENIED}: GeolocationPositionError) => code !== PERMISSION_DENIED,

@@ -1,7 +1,7 @@
 import type {RefObject} from 'react';
 
 export interface OpenWindow {
-  isAside: boolean;
+  isHiddenWithScreen: boolean;
   close: () => unknown;
 }
 

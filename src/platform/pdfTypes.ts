@@ -18,6 +18,6 @@ export interface PdfViewProps {
 }
 
 /** Width to height of a sheet of paper, until the document tells its own. */
-export const PAPER = 210 / 297;
+export const PAPER_RATIO = 210 / 297;
 
-export const NOT_DRAWN = 'Not all pages are drawn yet.';
+export const NOT_RENDERED = 'Not all pages are drawn yet.';

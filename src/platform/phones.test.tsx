@@ -48,7 +48,7 @@ test('a window steps aside, and keeps what it shows, while a sheet of the system
   jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
   const drawn = jest.fn();
   render(
-    <OverlayWindow isAside={false} onBack={() => {}}>
+    <OverlayWindow isHiddenWithScreen={false} onBack={() => {}}>
       <View testID="content" ref={drawn} />
     </OverlayWindow>,
   );

@@ -17,7 +17,7 @@ export const isHeic = ({type, name = ''}: {type: string; name?: string}) => HEIC
  * Nothing when it stays as it is. At full quality a photo that keeps its size would have five times the bytes that it had
  * as HEIC.
  */
-export function conversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
+export function planConversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
   const wasHeic = isHeic({type, name});
   const share = Math.min(1, longest / Math.max(width, height));
   if (share === 1 && !wasHeic) return null;

@@ -7,8 +7,8 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import {delay} from '@/core/clock';
-import {keepCopy} from './keepCopy';
-import {conversion, type Picture} from './pictureTypes';
+import {moveToLastingFolder} from './moveToLastingFolder';
+import {type Picture, planConversion} from './pictureTypes';
 import {withSystemSheet} from './systemSheet';
 
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
@@ -19,7 +19,7 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
  */
 export async function takePhoto(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
-  return granted && firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
+  return granted && prepareFirst(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
 }
 
 /** For so many seconds the app waits for a photo from the cloud, which may never come. */
@@ -42,16 +42,20 @@ export async function choosePicture(longest?: number, onChosen?: () => void): Pr
     };
     withSystemSheet(launch, giveUp).then(resolve, reject);
   });
-  return firstOf(picked, longest);
+  return prepareFirst(picked, longest);
 }
 
-async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: () => void): Promise<Picture | null> {
+async function prepareFirst(
+  picked?: ImagePickerResult,
+  longest?: number,
+  onChosen?: () => void,
+): Promise<Picture | null> {
   if (!picked?.assets?.length) return null;
   onChosen?.();
   const [{uri, mimeType, fileName, width, height}] = picked.assets;
   const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
-  const target = conversion(picture, longest);
-  if (!target) return {...picture, uri: await keepCopy(uri)};
+  const target = planConversion(picture, longest);
+  if (!target) return {...picture, uri: await moveToLastingFolder(uri)};
 
   // Read at its full size, a picture of 50 megapixels takes 200 MB of memory.
   const changed = await ImageManipulator.manipulate(uri, {maxWidth: target.width, maxHeight: target.height})
@@ -59,5 +63,5 @@ async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: 
     .renderAsync();
   const format = target.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const saved = await changed.saveAsync({format, compress: target.quality});
-  return {...target, uri: await keepCopy(saved.uri)};
+  return {...target, uri: await moveToLastingFolder(saved.uri)};
 }

@@ -1,2 +1,2 @@
 /** Only a browser needs help with the space bar and Enter. */
-export const helpWithKeys = () => {};
+export const enableKeyPresses = () => {};

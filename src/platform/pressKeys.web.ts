@@ -1,4 +1,4 @@
-import {hasKeyboard} from './hasKeyboard';
+import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /** What is pressed with which key, like a button. */
 const pressed: Readonly<Record<string, string | undefined>> = {
@@ -9,13 +9,14 @@ const pressed: Readonly<Record<string, string | undefined>> = {
 };
 
 /** Makes up for what the platform's elements leave out. They keep some keys to themselves, so this comes before them. */
-export const helpWithKeys = () =>
+export const enableKeyPresses = () =>
   document.addEventListener(
     'keydown',
     (event) => {
       const {key, repeat, isComposing} = event;
       // The keyboards of phones compose every word. With the Enter key it's complete, but a text box would pass over that.
-      if (key === 'Enter' && isComposing && !hasKeyboard()) Object.defineProperty(event, 'isComposing', {value: false});
+      if (key === 'Enter' && isComposing && !hasPhysicalKeyboard())
+        Object.defineProperty(event, 'isComposing', {value: false});
       const element = event.target as HTMLElement;
       if (!pressed[key] || !element.matches(pressed[key])) return;
       event.preventDefault();

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import {pushMessaging} from './pushMessaging';
-import {messageBefore} from './restart';
+import {messageBeforeRestart} from './restart';
 
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -10,7 +10,7 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
 }));
-jest.mock('./restart', () => ({isLaunchOver: async () => false, messageBefore: jest.fn(), noteOpening() {}}));
+jest.mock('./restart', () => ({wasLaunchHandled: async () => false, messageBeforeRestart: jest.fn(), recordOpening() {}}));
 
 const tapped = (trigger: object | null) => {
   const request = {identifier: 'm', content: {data: {route_name: 'Wait'}}, trigger};
@@ -29,6 +29,6 @@ test.each([
 
 test('a notice that was tapped just before the app started anew by itself opens again', async () => {
   const message = {id: 'before', data: {}};
-  jest.mocked(messageBefore).mockResolvedValueOnce(message);
+  jest.mocked(messageBeforeRestart).mockResolvedValueOnce(message);
   expect(await pushMessaging.launchMessage()).toBe(message);
 });

@@ -13,7 +13,7 @@ import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
 import firebase from '../../firebase.json';
 import {keyValueStore} from './keyValueStore';
-import {isLaunchOver, messageBefore, noteOpening} from './restart';
+import {messageBeforeRestart, recordOpening, wasLaunchHandled} from './restart';
 
 /** The system takes it, too, for the messages that it shows while the app is closed. */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
@@ -21,7 +21,7 @@ const TOKEN_TIMEOUT = 5000;
 const TOPICS = 'topics';
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};
-const messageOf = (received: Received): PushMessage => ({
+const parseMessage = (received: Received): PushMessage => ({
   id: received.messageId,
   title: received.notification?.title,
   body: received.notification?.body,
@@ -57,16 +57,16 @@ const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
 /** A tapped message that `show` has shown. What the system itself showed comes by the push service. */
-const shownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
+const parseShownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
   isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
 
 async function messageAtLaunch(): Promise<PushMessage | null> {
-  if (await isLaunchOver()) return null;
+  if (await wasLaunchHandled()) return null;
   const received = await getInitialNotification(getMessaging());
-  if (received) return messageOf(received as Received);
+  if (received) return parseMessage(received as Received);
   const response = Notifications.getLastNotificationResponse();
   Notifications.clearLastNotificationResponse();
-  return response && shownMessage(response);
+  return response && parseShownMessage(response);
 }
 
 /** The device's push messages and its notification tray. */
@@ -125,26 +125,26 @@ export const pushMessaging = {
         shouldShowList: !isPushed(request),
       }),
     });
-    return onMessage(getMessaging(), (received) => handler(messageOf(received as Received)));
+    return onMessage(getMessaging(), (received) => handler(parseMessage(received as Received)));
   },
 
   /** Calls back for each tapped message: one shown by the system, or by `show`. */
   onTapped(handler: (message: PushMessage) => void) {
     const open = (message: PushMessage) => {
-      noteOpening(message);
+      recordOpening(message);
       handler(message);
     };
-    onNotificationOpenedApp(getMessaging(), (received) => open(messageOf(received as Received)));
+    onNotificationOpenedApp(getMessaging(), (received) => open(parseMessage(received as Received)));
     Notifications.addNotificationResponseReceivedListener((response) => {
-      const message = shownMessage(response);
+      const message = parseShownMessage(response);
       if (message) open(message);
     });
   },
 
   /** The message whose tap started the app. */
   async launchMessage(): Promise<PushMessage | null> {
-    const message = (await messageBefore()) ?? (await messageAtLaunch());
-    if (message) noteOpening(message);
+    const message = (await messageBeforeRestart()) ?? (await messageAtLaunch());
+    if (message) recordOpening(message);
     return message;
   },
 

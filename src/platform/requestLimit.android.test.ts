@@ -1,5 +1,5 @@
-import {limitSilence} from './requestLimit';
-import {limitSilence as limitInBrowser} from './requestLimit.web';
+import {abortWhenSilent} from './requestLimit';
+import {abortWhenSilent as limitInBrowser} from './requestLimit.web';
 
 const MB = 1_000_000;
 type Move = [loaded: number, total: number];
@@ -31,7 +31,7 @@ test.each<[string, object | undefined, Move[], number]>([
   ['one that the phone still delivers', new FormData(), [[3 * MB, 3 * MB]], 300],
   ['one of unknown length', new FormData(), [[MB, -1]], 300],
 ])('%s', (_, body, moves, seconds) => {
-  const limit = limitSilence(body);
+  const limit = abortWhenSilent(body);
   for (const [loaded, total] of moves) {
     jest.advanceTimersByTime(59_000);
     limit.config.onUploadProgress({event: {loaded, total}} as never);

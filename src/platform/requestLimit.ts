@@ -1,5 +1,5 @@
 import type {ApisauceConfig} from 'apisauce';
-import {watchSilence} from './silence';
+import {watchForSilence} from './silence';
 
 /**
  * How many seconds may pass without progress, while something is sent and once all is. Phones take up to 2 MB at once, and
@@ -13,13 +13,13 @@ type Progress = Parameters<NonNullable<ApisauceConfig['onUploadProgress']>>[0];
  * Breaks off a request on a line that went silent: Android itself would wait for ever. An upload may take any time as long
  * as it moves.
  */
-export function limitSilence(body?: object) {
+export function abortWhenSilent(body?: object) {
   const [whileSending, onceSent] = patience[body instanceof FormData ? 'upload' : 'other'];
   const sending = new AbortController();
-  const {heard, end} = watchSilence(() => sending.abort(), whileSending);
+  const {reset, end} = watchForSilence(() => sending.abort(), whileSending);
   const onUploadProgress = ({event}: Progress) => {
     const isSent = !(event.loaded < event.total);
-    heard(isSent ? onceSent : whileSending);
+    reset(isSent ? onceSent : whileSending);
   };
   return {config: {signal: sending.signal, onUploadProgress}, end};
 }

@@ -25,13 +25,13 @@ const fold = async (next: boolean) => {
 /** Starts the script, and looks for the message that has opened the app. */
 async function start(isTablet = isOpen) {
   mockSizes.isTablet = isTablet;
-  const keep = jest.fn(async () => {});
+  const persistWork = jest.fn(async () => {});
   const user = {isBusy: false};
   const script: Partial<typeof import('./restart')> = {};
   jest.isolateModules(() => Object.assign(script, require('./restart')));
-  script.restartWhenRefolded?.({isBusy: () => user.isBusy, keep});
-  const isOver = await script.isLaunchOver?.();
-  return {isOver, keep, user, open: script.noteOpening, message: await script.messageBefore?.()};
+  script.restartWhenRefolded?.({isBusy: () => user.isBusy, persistWork});
+  const isOver = await script.wasLaunchHandled?.();
+  return {isOver, keep: persistWork, user, open: script.recordOpening, message: await script.messageBeforeRestart?.()};
 }
 
 test('a foldable that is closed starts the app anew, once nothing is lost by it', async () => {

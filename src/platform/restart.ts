@@ -23,27 +23,27 @@ const readRestart = async (): Promise<Restart | null> => {
   if (text) await keyValueStore.remove(KEY);
   return text && JSON.parse(text);
 };
-let own: Promise<Restart | null> | undefined;
-const ownRestart = () => {
-  own ??= readRestart().catch(() => null);
-  return own;
+let lastRestart: Promise<Restart | null> | undefined;
+const getLastRestart = () => {
+  lastRestart ??= readRestart().catch(() => null);
+  return lastRestart;
 };
 
 let opened: {at: number; message?: PushMessage} | undefined;
 /** To be called when a link or message opens something. */
-export const noteOpening = (message?: PushMessage) => {
+export const recordOpening = (message?: PushMessage) => {
   opened = {at: Date.now(), message};
 };
 
 /** Whether the link or message that had opened the app was seen to before the app started anew by itself. */
-export async function isLaunchOver() {
-  const isOver = (await ownRestart())?.isSeenTo ?? false;
+export async function wasLaunchHandled() {
+  const isOver = (await getLastRestart())?.isSeenTo ?? false;
   if (!isOver) opened ??= {at: Date.now()};
   return isOver;
 }
 
 /** The message that the user had tapped just before the app started anew by itself. */
-export const messageBefore = async () => (await ownRestart())?.message;
+export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
 /** What the next start has to know of links and messages. */
 function openings(last: Restart | null) {
@@ -56,7 +56,7 @@ function openings(last: Restart | null) {
 interface Surroundings {
   /** The user would lose something now. */
   isBusy(): boolean;
-  keep(): Promise<unknown>;
+  persistWork(): Promise<unknown>;
 }
 
 async function restart(last: Restart | null) {
@@ -66,9 +66,9 @@ async function restart(last: Restart | null) {
 }
 
 /** Restarts the app once a foldable has been opened or closed, as all sizes are only read at the start. */
-export function restartWhenRefolded({isBusy, keep}: Surroundings) {
+export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
   // Read now, as it only describes this start.
-  void ownRestart();
+  void getLastRestart();
   const startedAt = Date.now();
   /** Whether the OS gave the restarted script the old size, as it would again. Much later it's the user who changes it. */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
@@ -80,9 +80,9 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
     while (isRefolded()) {
       await delay(AT_REST);
       if (isBusy() || !isRefolded()) continue;
-      const last = await ownRestart();
+      const last = await getLastRestart();
       if (wasInVain(last)) break;
-      await keep();
+      await persistWork();
       return restart(last);
     }
     isWatching = false;

@@ -1,8 +1,8 @@
 import {Image} from 'react-native';
 import marker, {ImageFormat, Position} from 'react-native-image-marker';
-import {fileAddress} from './fileAddress';
-import {keepCopy} from './keepCopy';
+import {moveToLastingFolder} from './moveToLastingFolder';
 import {MARGIN, type Stamp} from './stampTypes';
+import {toFileUrl} from './toFileUrl';
 
 /** Writes a stamp onto a copy of a picture and gives the copy's address. */
 export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
@@ -27,5 +27,5 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
     saveFormat: /\.png$/i.test(uri) ? ImageFormat.png : ImageFormat.jpg,
     quality: 100,
   });
-  return keepCopy(fileAddress(copy.uri));
+  return moveToLastingFolder(toFileUrl(copy.uri));
 }

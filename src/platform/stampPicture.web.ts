@@ -1,6 +1,6 @@
 import {Asset} from 'expo-asset';
 import {readFile} from './browserFiles';
-import {decode, draw} from './browserPictures';
+import {createImage, decodeImage} from './browserPictures';
 import {MARGIN, type Stamp} from './stampTypes';
 
 /** Writes a stamp onto a copy of a picture and gives the copy's address. */
@@ -9,12 +9,12 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const font = `${fontSize}px "${fontFamily}"`;
   const file = await readFile(uri);
   const [photo, mark] = await Promise.all([
-    decode(file),
-    fetch(Asset.fromModule(logo).uri).then(async (answer) => decode(await answer.blob())),
+    decodeImage(file),
+    fetch(Asset.fromModule(logo).uri).then(async (answer) => decodeImage(await answer.blob())),
     document.fonts.load(font, text),
   ]);
   const {width, height} = photo;
-  return draw({width, height, type: file.type}, (canvas) => {
+  return createImage({width, height, type: file.type}, (canvas) => {
     canvas.drawImage(photo, 0, 0);
     canvas.drawImage(mark, MARGIN, MARGIN, logoSize, logoSize);
     Object.assign(canvas, {font, fillStyle: color, textAlign: 'right', textBaseline: 'bottom'});

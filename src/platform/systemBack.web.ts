@@ -20,7 +20,7 @@ export function onSystemBack(goBack: () => boolean) {
 
   const onPopState = ({state}: PopStateEvent) => {
     if (state !== EDGE) return;
-    const top = openWindows.findLast(({current}) => !current.isAside);
+    const top = openWindows.findLast(({current}) => !current.isHiddenWithScreen);
     if (top) top.current.close();
     else if (!goBack()) return history.back();
     history.forward();

@@ -5,7 +5,7 @@ const OPENING = 3000;
 
 let open: {since: number; onLeft?: () => void} | undefined;
 const listeners = new Set<() => void>();
-const change = (sheet: typeof open) => {
+const setOpenSheet = (sheet: typeof open) => {
   open = sheet;
   for (const listener of listeners) listener();
 };
@@ -22,19 +22,19 @@ const subscribe = (listener: () => void) => {
 export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => void): Promise<T | undefined> {
   if (open) return undefined;
   const own = {since: performance.now(), onLeft};
-  change(own);
+  setOpenSheet(own);
   try {
     return await show();
   } finally {
-    if (open === own) change(undefined);
+    if (open === own) setOpenSheet(undefined);
   }
 }
 
 /** To be called when the user touches the app. An open sheet covers it, so that one has gone, though it never told so. */
-export const noticeTouch = () => {
+export const handleAppTouch = () => {
   if (!open || performance.now() - open.since <= OPENING) return;
   open.onLeft?.();
-  change(undefined);
+  setOpenSheet(undefined);
 };
 
 export const isSystemSheetOpen = () => open !== undefined;

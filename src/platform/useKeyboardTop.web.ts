@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {isEnlarged, watchSeen} from './seenPart';
+import {isPageZoomed, watchViewport} from './visibleViewport';
 
 /** No keyboard is as low as the bars that a browser shows and hides. */
 const LOWEST = 120;
@@ -14,10 +14,10 @@ export function useKeyboardTop() {
     const measure = () => {
       // On iPhones `innerHeight` shrinks with what is seen.
       const {clientHeight} = document.documentElement;
-      const isCovered = !isEnlarged(seen) && clientHeight - seen.height > LOWEST;
+      const isCovered = !isPageZoomed(seen) && clientHeight - seen.height > LOWEST;
       setTop(isCovered ? seen.offsetTop + seen.height : Number.POSITIVE_INFINITY);
     };
-    return watchSeen(measure, seen);
+    return watchViewport(measure, seen);
   }, []);
   return top;
 }

@@ -1,13 +1,13 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
-import {hasJustOpened} from './openLink';
+import {wasLinkJustOpened} from './openLink';
 
 let isReloading = false;
 
 /** Has the browser ask whoever closes the page or loads it anew, as long as that loses what they have typed. */
-export function usePageEnd(losesTyped: () => boolean) {
+export function useLeaveWarning(losesTyped: () => boolean) {
   const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
     // Chromium takes a phone number that is called for the end of the page, too.
-    if (isReloading || hasJustOpened() || !losesTyped()) return;
+    if (isReloading || wasLinkJustOpened() || !losesTyped()) return;
     event.preventDefault();
     // Older versions of Chrome, such as the last one for Windows 7, ask only for this.
     event.returnValue = true;

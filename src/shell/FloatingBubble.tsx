@@ -18,9 +18,9 @@ import {Text} from '@/platform/Text';
 const PRESS = 8;
 const EDGE = 10;
 /** About as large as on a phone: drawn as large as all else on a tablet, it would lie over the texts below. */
-const fitted = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
+const scaleBubble = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
 /** What a page leaves free at its end, so that everything can be scrolled out from under a bubble of that size. */
-export const bubbleRoom = (side: number) => fitted(side + 17) + EDGE;
+export const getBubbleSpace = (side: number) => scaleBubble(side + 17) + EDGE;
 
 interface FloatingBubbleProps {
   picture: ImageSourcePropType;
@@ -72,7 +72,7 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
     <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
       {/* Within a page, Android's would take the finger to scroll before it is known for a drag. */}
       <Pressable role="button" aria-label={label} onPress={press} blockNativeResponder style={styles.button}>
-        <Image source={picture} style={{width: fitted(side), height: fitted(side)}} resizeMode="contain" />
+        <Image source={picture} style={{width: scaleBubble(side), height: scaleBubble(side)}} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>
       </Pressable>
       <Pressable role="button" aria-label={`ปิด ${label}`} hitSlop={8} onPress={onClose} style={styles.close}>
@@ -87,16 +87,16 @@ const styles = StyleSheet.create({
   button: {alignItems: 'center'},
   label: {
     ...fontStyle.Bold12,
-    fontSize: fitted(14),
-    marginTop: -fitted(10),
-    paddingHorizontal: fitted(8),
-    paddingVertical: fitted(2),
-    borderRadius: fitted(8),
+    fontSize: scaleBubble(14),
+    marginTop: -scaleBubble(10),
+    paddingHorizontal: scaleBubble(8),
+    paddingVertical: scaleBubble(2),
+    borderRadius: scaleBubble(8),
     overflow: 'hidden',
     color: color.red_main,
     backgroundColor: '#fff',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
-  close: {position: 'absolute', top: -fitted(6), right: 0},
-  cross: {width: fitted(28), height: fitted(28)},
+  close: {position: 'absolute', top: -scaleBubble(6), right: 0},
+  cross: {width: scaleBubble(28), height: scaleBubble(28)},
 });

@@ -22,7 +22,7 @@ jest.mock('lottie-react-native', () => ({__esModule: true, default: () => null})
 
 // No test needs these: icons (their font would have to load), positions (nothing is laid out) and usage statistics.
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/platform/topsIn', () => ({topsIn: jest.fn(async (_page, views) => views.map(() => 0))}));
+jest.mock('@/platform/measureTops', () => ({measureTops: jest.fn(async (_page, views) => views.map(() => 0))}));
 jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));

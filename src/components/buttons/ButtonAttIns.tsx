@@ -2,9 +2,9 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
+import {BaseButton} from './BaseButton';
 import type {StateButtonProps} from './ButtonSlip';
-import {FaceButton} from './FaceButton';
-import {face} from './face';
+import {buttonStyles} from './buttonStyles';
 
 interface FileButtonProps extends StateButtonProps {
   glyph: GlyphName<'Ionicons'>;
@@ -17,10 +17,10 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
   const outline = props.disabled ? color.border : enabledOutline;
   const tint = isLoad ? '#fff' : outline;
   return (
-    <FaceButton
+    <BaseButton
       {...props}
       colors={isLoad ? color.btn_main : undefined}
-      btnStyle={[face.small, !isLoad && {borderWidth: 1, borderColor: outline}, btnStyle]}
+      btnStyle={[buttonStyles.small, !isLoad && {borderWidth: 1, borderColor: outline}, btnStyle]}
       textStyle={{fontSize, color: tint}}
       glyph={<Glyph set="Ionicons" name={glyph} size={normalize(25)} color={tint} />}
     />

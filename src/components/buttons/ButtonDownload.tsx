@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
-import {face} from './face';
+import {buttonStyles} from './buttonStyles';
 
 interface ButtonDownloadProps {
   style?: StyleProp<ViewStyle>;
@@ -23,8 +23,8 @@ interface AntButtonProps extends ButtonDownloadProps {
 /** Fetches something, with its name before the glyph. Stands at the right end of its row. */
 export const AntButton = ({
   title = '',
-  style = face.button,
-  textStyle = face.label,
+  style = buttonStyles.button,
+  textStyle = buttonStyles.label,
   icon = 'download',
   'aria-label': label = title || 'ดาวน์โหลด',
   onPress,
@@ -38,7 +38,7 @@ export const AntButton = ({
 );
 
 /** The same as a square with the glyph alone. */
-export const ButtonDownload = ({style = face.button, ...props}: ButtonDownloadProps) => (
+export const ButtonDownload = ({style = buttonStyles.button, ...props}: ButtonDownloadProps) => (
   <AntButton {...props} style={[style, styles.square]} />
 );
 

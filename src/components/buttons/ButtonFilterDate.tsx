@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {DateFilterChip, type DateFilterProps} from './DateFilterChip';
-import {useFloatingPlace} from './useFloatingPlace';
+import {useFloatingPosition} from './useFloatingPosition';
 
 interface ButtonFilterDateProps extends DateFilterProps {
   viewStyle?: StyleProp<ViewStyle>;
@@ -11,7 +11,12 @@ interface ButtonFilterDateProps extends DateFilterProps {
 
 /** Floats over a list and filters it by a day. */
 export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDateProps) => (
-  <DateFilterChip {...props} tint={color.bg} style={[useFloatingPlace(), styles.place, viewStyle]} onChange={onPress} />
+  <DateFilterChip
+    {...props}
+    tint={color.bg}
+    style={[useFloatingPosition(), styles.place, viewStyle]}
+    onChange={onPress}
+  />
 );
 
 const styles = StyleSheet.create({

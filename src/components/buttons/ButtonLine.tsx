@@ -8,7 +8,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {useFloatingPlace} from './useFloatingPlace';
+import {useFloatingPosition} from './useFloatingPosition';
 
 /** Without the contact list there is nothing to open, and that is told. */
 export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
@@ -16,7 +16,7 @@ export const openContact = async () => openLink(await getLineGroup(sessionStore.
 /** Floats over a screen and leads to the staff. A long press puts it away until the screen is opened anew. */
 export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {
   const [isVisible, setVisible] = useState(true);
-  const place = useFloatingPlace();
+  const place = useFloatingPosition();
   if (!isVisible) return null;
   return (
     <Touchable

@@ -20,7 +20,7 @@ interface NextButtonProps {
  * Takes the presses on a grey button, which hears none itself and is passed over by the keyboard. It lies over it: in a
  * browser nothing inside hears any.
  */
-export const GreyTap = ({onPress}: {onPress: () => void}) => (
+export const DisabledButtonArea = ({onPress}: {onPress: () => void}) => (
   <Pressable role="button" aria-label="ดูว่ายังขาดอะไร" onPress={onPress} style={styles.greyTap} />
 );
 
@@ -40,26 +40,27 @@ export const NextButton = observer((props: NextButtonProps) => {
         disabled={!isComplete || isLoading || disabled}
         onPress={onNext}
       />
-      {!isComplete && !isReading && <GreyTap onPress={showMissing} />}
+      {!isComplete && !isReading && <DisabledButtonArea onPress={showMissing} />}
     </View>
   );
 });
 
 /** What the user is told who presses a grey button, or what is done for them. */
-export type WhyNot = string | FlashMessage | (() => unknown) | false | undefined;
+export type DisabledReason = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {
   /** Why the form can't be sent yet. */
-  whyNot: WhyNot;
+  disabledReason: DisabledReason;
 }
 
 /** The same below a form that is in sight as a whole: the grey button tells what is missing. */
-export const FormButton = ({whyNot, ...button}: FormButtonProps) => {
+export const FormButton = ({disabledReason, ...button}: FormButtonProps) => {
   const showMissing = () => {
-    if (typeof whyNot === 'function') whyNot();
-    else if (whyNot) openFlashMessage(typeof whyNot === 'string' ? {type: 'warn', header: whyNot} : whyNot);
+    if (typeof disabledReason === 'function') disabledReason();
+    else if (disabledReason)
+      openFlashMessage(typeof disabledReason === 'string' ? {type: 'warn', header: disabledReason} : disabledReason);
   };
-  return <NextButton {...button} isComplete={!whyNot} showMissing={showMissing} />;
+  return <NextButton {...button} isComplete={!disabledReason} showMissing={showMissing} />;
 };
 
 const styles = StyleSheet.create({greyTap: {...StyleSheet.absoluteFill, cursor: 'auto'}});

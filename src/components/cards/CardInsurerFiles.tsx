@@ -11,7 +11,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 interface CardInsurerFilesProps {
@@ -38,7 +38,7 @@ const FileDots = ({count, current, onPress}: FileDotsProps) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
         key={index}
         aria-label={`ไฟล์ที่ ${index + 1} จาก ${count}`}
-        {...ariaPresent(index === current)}
+        {...ariaCurrent(index === current)}
         onPress={() => onPress(index)}
         style={styles.dotArea}
       >

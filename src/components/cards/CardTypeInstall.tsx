@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {sessionStore} from '@/core/session/sessionStore';
-import {CheckTiles, type CheckTilesProps} from './CheckTiles';
+import {RadioTiles, type RadioTilesProps} from './RadioTiles';
 
 const tiles = [
   {ref: 'รวมยอด', label: 'โอนสลิปเดียวกัน'},
@@ -8,6 +8,6 @@ const tiles = [
 ];
 
 /** Whether a late instalment and its fine are transferred together or apart. */
-export const CardTypeInstall = observer((props: CheckTilesProps) => (
-  <CheckTiles {...props} tiles={tiles} isStacked={sessionStore.isMember} />
+export const CardTypeInstall = observer((props: RadioTilesProps) => (
+  <RadioTiles {...props} tiles={tiles} isStacked={sessionStore.isMember} />
 ));

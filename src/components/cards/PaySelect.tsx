@@ -1,5 +1,5 @@
 import {icon} from '@/core/theme/icons';
-import {WayTiles, type WayTilesProps} from './WayTiles';
+import {PaymentMethodTiles, type PaymentMethodTilesProps} from './PaymentMethodTiles';
 
 const ways = [
   {label: 'แนบสลิป', value: 'โอนเงิน', plain: icon.slip, active: icon.slip_active},
@@ -7,4 +7,4 @@ const ways = [
 ];
 
 /** The choice between a bank transfer with its slip and a payment by Thai QR. */
-export const PaySelect = (props: WayTilesProps) => <WayTiles {...props} ways={ways} />;
+export const PaySelect = (props: PaymentMethodTilesProps) => <PaymentMethodTiles {...props} ways={ways} />;

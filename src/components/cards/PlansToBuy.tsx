@@ -15,46 +15,55 @@ import type {PlanToBuyProps} from './CardPlanToBuy';
 
 interface PlansToBuyProps {
   /** Tells of the quotation, above its plans. */
-  head: ReactNode;
+  header: ReactNode;
   plans?: readonly SavedPlan[] | null;
   load: {isLoading: boolean; message?: string; load: () => void};
   Card: ComponentType<PlanToBuyProps<SavedPlan>>;
   /** What the cards tell of the quotation as a whole. */
-  common: OpenRecord;
+  sharedValues: OpenRecord;
   /** Where the server tells how far the payment is. */
-  payment: Path<PaymentDetail>;
+  paymentPath: Path<PaymentDetail>;
   /** Tells the server which plan the customer buys. */
   choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
   /** Leads to the payment of the plan, or of the one for which the customer pays already. */
-  pay: (plan?: SavedPlan) => void;
+  openPayment: (plan?: SavedPlan) => void;
 }
 
 /** The page of a saved quotation with several plans, one of which the customer buys. */
-export function PlansToBuy({head, plans, load, Card, common, payment, choose, pay}: PlansToBuyProps) {
+export function PlansToBuy({
+  header,
+  plans,
+  load,
+  Card,
+  sharedValues,
+  paymentPath,
+  choose,
+  openPayment,
+}: PlansToBuyProps) {
   const requestStatus = useRequest();
   const requestChoice = useRequest();
   const [bought, setBought] = useState<SavedPlan>();
 
-  const fetchIsDecided = async () => ({success: true, message: '', result: await hasStatus(payment, isDecided)});
+  const fetchIsDecided = async () => ({success: true, message: '', result: await hasStatus(paymentPath, isDecided)});
   const choosePlan = (plan: SavedPlan) =>
     requestChoice(
       () => choose(plan),
-      () => pay(plan),
+      () => openPayment(plan),
     );
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
     // The customer may have begun to pay for a plan since this page was opened.
-    await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? pay() : choosePlan(plan)));
+    await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
     setBought(undefined);
   };
   return (
     <ContentScrollView>
-      {head}
+      {header}
       {plans?.map((plan, i) => (
         <Card
           // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id of their own, and their order stays
           key={i}
-          item={{...plan, ...common}}
+          item={{...plan, ...sharedValues}}
           isLoading={plan === bought}
           disabled={bought !== undefined}
           onPress={() => buy(plan)}

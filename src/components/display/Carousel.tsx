@@ -36,7 +36,7 @@ const EDGES_SHOWN = 2;
 const SWIPE = 10;
 
 /** Where a slide stands in front of the current position; the last one before the first has -1. */
-function distance(index: number, position: number, count: number, behind: number) {
+function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';
   const ahead = (((index - position) % count) + count) % count;
   return ahead > count - behind ? ahead - count : ahead;
@@ -56,11 +56,11 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   const style = useAnimatedStyle(() => {
     if (count === 1) return {};
     if (layout !== 'stack') {
-      const away = distance(index, position.value, count, count / 2);
+      const away = slideOffset(index, position.value, count, count / 2);
       return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
     }
     // The front card leaves to the left; the next ones move up.
-    const away = distance(index, position.value, count, 1);
+    const away = slideOffset(index, position.value, count, 1);
     return {
       zIndex: Math.round(count - away),
       opacity: away > EDGES_SHOWN ? Math.max(0, EDGES_SHOWN + 1 - away) : 1,
@@ -91,7 +91,7 @@ export function Carousel<T>({
   const [isHeld, setHeld] = useState(false);
   const start = useSharedValue(0);
 
-  const settle = (slide: number) => {
+  const moveTo = (slide: number) => {
     'worklet';
     scheduleOnRN(onChange, ((slide % count) + count) % count);
     position.value = isElastic
@@ -102,7 +102,7 @@ export function Carousel<T>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with other slides or after a swipe
   useEffect(() => {
     if (!interval || count < 2 || isHeld) return;
-    const timer = setInterval(() => settle(Math.round(position.value) + 1), interval);
+    const timer = setInterval(() => moveTo(Math.round(position.value) + 1), interval);
     return () => clearInterval(timer);
   }, [count, interval, isHeld]);
 
@@ -110,7 +110,7 @@ export function Carousel<T>({
   const focus = (index: number) => {
     const current = Math.round(position.value);
     setHeld(true);
-    settle(current + distance(index, current, count, count / 2));
+    moveTo(current + slideOffset(index, current, count, count / 2));
   };
 
   const isVertical = layout === 'column';
@@ -126,7 +126,7 @@ export function Carousel<T>({
     .onEnd(({velocityX, velocityY}) => {
       const pushed = isVertical ? velocityY / height : velocityX / width;
       const target = Math.round(position.value - pushed / 4);
-      settle(Math.min(Math.max(target, Math.round(start.value) - 1), Math.round(start.value) + 1));
+      moveTo(Math.min(Math.max(target, Math.round(start.value) - 1), Math.round(start.value) + 1));
     })
     .onFinalize(() => scheduleOnRN(setHeld, false));
   if (isVertical) pan.activeOffsetY([-SWIPE, SWIPE]).failOffsetX([-SWIPE, SWIPE]);

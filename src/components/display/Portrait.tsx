@@ -1,6 +1,6 @@
 import {Image, type ImageStyle, type StyleProp} from 'react-native';
 import {icon} from '@/core/theme/icons';
-import {ServerPicture} from './ServerPicture';
+import {ImageWithFallback} from './ImageWithFallback';
 
 interface PortraitProps {
   /** The picture's address; without one an icon stands for the person. */
@@ -14,8 +14,8 @@ interface PortraitProps {
 export function Portrait({uri, side, style}: PortraitProps) {
   const look = [{width: side, height: side, borderRadius: side / 2, backgroundColor: '#fff'}, style];
   return (
-    <ServerPicture uri={uri} resizeMode="cover" style={look}>
+    <ImageWithFallback uri={uri} resizeMode="cover" style={look}>
       <Image source={icon.profile} style={look} />
-    </ServerPicture>
+    </ImageWithFallback>
   );
 }

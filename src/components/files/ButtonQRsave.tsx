@@ -3,8 +3,8 @@ import {saveToCameraRoll} from '@/core/device/gallery';
 import {isSaveRefused} from '@/core/device/permissions';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {shareFile} from '@/platform/shareFile';
-import {notSaved, notShared, saved} from './remoteFile';
-import {SaveAndShare} from './SaveAndShare';
+import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile';
+import {SaveAndShareButtons} from './SaveAndShareButtons';
 
 interface ButtonQRsaveProps {
   /** Takes a picture of the caller's view and gives its path. */
@@ -25,10 +25,16 @@ export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
       openFlashMessage?.(failed);
     }
   };
-  const save = async (path: string) => openFlashMessage?.((await saveToCameraRoll(path)) === null ? notSaved : saved);
+  const save = async (path: string) =>
+    openFlashMessage?.((await saveToCameraRoll(path)) === null ? NOT_SAVED_MESSAGE : SAVED_MESSAGE);
   const share = async (path: string) => {
     if (await waitForFocus()) await shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
   };
 
-  return <SaveAndShare onSave={() => withPicture(save, notSaved)} onShare={() => withPicture(share, notShared)} />;
+  return (
+    <SaveAndShareButtons
+      onSave={() => withPicture(save, NOT_SAVED_MESSAGE)}
+      onShare={() => withPicture(share, NOT_SHARED_MESSAGE)}
+    />
+  );
 }

@@ -5,7 +5,7 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {FileCustom} from '@/components/inputs/FileCustom';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import type {PickedFile} from '@/core/types/files';
-import {noticeTouch} from '@/platform/systemSheet';
+import {handleAppTouch} from '@/platform/systemSheet';
 import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   jest.advanceTimersByTime(3001);
-  noticeTouch();
+  handleAppTouch();
   jest.useRealTimers();
 });
 
@@ -51,7 +51,7 @@ const press = (name: string) =>
   act(async () => {
     // By then the library has closed, however long a picture takes.
     await jest.advanceTimersByTimeAsync(3000);
-    noticeTouch();
+    handleAppTouch();
     fireEvent.press(screen.getByRole('button', {name: new RegExp(`^${name}( แนบแล้ว)?$`)}));
     await jest.advanceTimersByTimeAsync(1000);
   });

@@ -22,7 +22,7 @@ interface PicturePickerProps {
 }
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
-export const tellRejected = (isForbidden: boolean) =>
+export const warnOfRejectedImage = (isForbidden: boolean) =>
   warn(
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
@@ -64,7 +64,7 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
       if (await reading.end(false)) onPicked(file, field);
     };
     const reject = async (isForbidden: boolean) => {
-      if (await reading.end(true)) tellRejected(isForbidden);
+      if (await reading.end(true)) warnOfRejectedImage(isForbidden);
     };
     const attachPhoto = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
       try {

@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {BackButton} from './BackButton';
-import {ICON_SIZE} from './barLook';
+import {ICON_SIZE} from './barStyles';
 
 /** What the bars with a menu button need of the navigator. */
 export interface DrawerNavigation {

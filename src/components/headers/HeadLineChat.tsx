@@ -46,7 +46,7 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
 });
 
 /** The LINE address of a sales person; empty until it is known. */
-function useContact(code: string) {
+function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
     let isShown = true;
@@ -69,7 +69,7 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
 
 /** Leads to the LINE contact of the sales person who looks after the user. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
-  const link = useContact(sessionStore.kuv_sale);
+  const link = useLineUrl(sessionStore.kuv_sale);
   const {isBusy, run: lookUp} = useBusy(openContact);
   return (
     <>

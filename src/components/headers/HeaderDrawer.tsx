@@ -6,10 +6,10 @@ import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {barLook, useBarSize} from './barLook';
+import {barStyles, useBarSize} from './barStyles';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 
 interface HeaderDrawerProps {
   navigation: DrawerNavigation;
@@ -26,14 +26,14 @@ export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent
 
   if (!classicDesign)
     return (
-      <View style={[barLook.bar, styles.bar, styles.open, barSize]}>
+      <View style={[barStyles.bar, styles.bar, styles.open, barSize]}>
         <DrawerButton navigation={navigation} onBack={onBack} />
         <Image source={logo} style={styles.wideLogo} resizeMode="contain" />
         <HeaderBlank />
       </View>
     );
   return (
-    <PictureBar style={[barLook.bar, styles.bar, barSize]}>
+    <ImageBar style={[barStyles.bar, styles.bar, barSize]}>
       <DrawerButton navigation={navigation} onBack={onBack} />
       <Row>
         <Image source={logo} style={styles.logo} resizeMode="contain" />
@@ -49,7 +49,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent
         )}
       </Row>
       {rightComponent?.() ?? <HeaderBlank />}
-    </PictureBar>
+    </ImageBar>
   );
 });
 

@@ -9,10 +9,10 @@ import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
-import {useBarSize} from './barLook';
+import {useBarSize} from './barStyles';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 
 const levelPictures: Record<string, number> = {
   platinum: image.img_platinum,
@@ -33,7 +33,7 @@ interface HeaderProfileProps {
 export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPress}: HeaderProfileProps) => {
   const {agent_class, user_level} = sessionStore;
   return (
-    <PictureBar
+    <ImageBar
       picture={(agent_class && levelPictures[user_level]) || image.img_navbar3}
       resizeMode="stretch"
       style={[styles.bar, useBarSize(normalize(agent_class ? 190 : 240), normalize(40))]}
@@ -47,7 +47,7 @@ export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPr
         </Touchable>
       </Row>
       {rightComponent?.() ?? <HeaderBlank />}
-    </PictureBar>
+    </ImageBar>
   );
 });
 

@@ -12,8 +12,8 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {ICON_SIZE, useStatusBar} from './barLook';
-import {PictureBar} from './PictureBar';
+import {ICON_SIZE, useStatusBar} from './barStyles';
+import {ImageBar} from './ImageBar';
 
 interface HeaderRankProps {
   event: string;
@@ -34,7 +34,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const cut = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
   const height = normalize(isTopSale ? 230 : 180) - cut;
   return (
-    <PictureBar
+    <ImageBar
       picture={require('@/resource/images/img_navbar3.png')}
       style={[styles.banner, {height, paddingTop: normalize(hasNotch ? 40 : 30)}]}
     >
@@ -69,7 +69,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
         </Row>
       )}
       <PictureViewer visible={isOpen} uri={imgExam ?? undefined} onClose={() => setOpen(false)} />
-    </PictureBar>
+    </ImageBar>
   );
 });
 

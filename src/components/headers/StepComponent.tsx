@@ -4,7 +4,7 @@ import {type Step, step1} from '@/constants/life/steps';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
@@ -24,7 +24,7 @@ export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: r
             style={styles.step}
             accessible
             aria-label={`${id} ${label}`}
-            {...ariaPresent(id === step)}
+            {...ariaCurrent(id === step)}
           >
             <View style={[styles.circle, isReached && styles.reached]}>
               <Text style={[styles.number, isReached && styles.numberReached]}>{id}</Text>

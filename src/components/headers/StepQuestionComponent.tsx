@@ -14,7 +14,7 @@ interface StepQuestionProps {
 }
 
 /** The numbers on show: the current question between its neighbours, at the ends the first or last three. */
-export function questionWindow(step: number, limit: number): number[] {
+export function visibleQuestionNumbers(step: number, limit: number): number[] {
   const first = Math.max(1, Math.min(step - 1, limit - 2));
   return Array.from({length: Math.min(3, Math.max(0, limit))}, (_, index) => first + index);
 }
@@ -22,7 +22,7 @@ export function questionWindow(step: number, limit: number): number[] {
 /** Where the user stands in a row of questions; answered ones are ticked. */
 export const StepQuestionComponent = ({step = 1, limit = 20, data = []}: StepQuestionProps) => (
   <View style={styles.row}>
-    {questionWindow(step, limit).map((number, index) => {
+    {visibleQuestionNumbers(step, limit).map((number, index) => {
       const isCurrent = number === step;
       const isAnswered = !isCurrent && data[number - 1]?.fill;
       return (

@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 
 interface TabbarProps {
   /** The position of the selected tab. */
@@ -40,7 +40,7 @@ const Tabs = ({index, item = [], onPress, tabStyle, renderTab}: TabsProps) => (
 
 /** Switches between the pages of a list, on the red ground of the title bar. */
 export const Tabbar = (props: TabbarProps) => (
-  <PictureBar picture={require('@/resource/images/img_navbar2.png')} style={styles.ground}>
+  <ImageBar picture={require('@/resource/images/img_navbar2.png')} style={styles.ground}>
     <Tabs
       {...props}
       renderTab={(title, isSelected) => (
@@ -50,7 +50,7 @@ export const Tabbar = (props: TabbarProps) => (
         </View>
       )}
     />
-  </PictureBar>
+  </ImageBar>
 );
 
 /** The same on a plain ground, with the selected title underlined. */

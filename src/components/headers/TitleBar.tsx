@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {BackButton} from './BackButton';
-import {barLook, ICON_SIZE} from './barLook';
+import {barStyles, ICON_SIZE} from './barStyles';
 import {HeaderBlank} from './HeaderBlank';
 
 export interface HeaderTitleProps {
@@ -45,8 +45,8 @@ export function TitleBar({
       <View style={{zIndex: 1, minWidth: sideWidth}}>
         {!disabledBack && <BackButton onPress={() => onBack()} size={iconSize} tint={tint} />}
       </View>
-      <View style={barLook.titles}>
-        <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint}, titleStyle]}>
+      <View style={barStyles.titles}>
+        <FitText role="heading" numberOfLines={2} style={[barStyles.title, {color: tint}, titleStyle]}>
           {title}
         </FitText>
         {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}

@@ -8,7 +8,7 @@ import {HeaderProfile} from './HeaderProfile';
 import {HeaderStep} from './HeaderStep';
 import {HeaderTitle} from './HeaderTitle';
 import {HeaderTitlePolicy} from './HeaderTitlePolicy';
-import {questionWindow} from './StepQuestionComponent';
+import {visibleQuestionNumbers} from './StepQuestionComponent';
 import {Tabbar, TabCouponBar} from './Tabbar';
 
 jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn(), goBack: jest.fn(), route: jest.fn()}));
@@ -80,7 +80,7 @@ test.each([
   [2, 2, [1, 2]],
   [1, 0, []],
 ])('question %i of %i stands among %j', (step, limit, numbers) => {
-  expect(questionWindow(step, limit)).toEqual(numbers);
+  expect(visibleQuestionNumbers(step, limit)).toEqual(numbers);
 });
 
 test.each([Tabbar, TabCouponBar])('a tab tells its position, and none is selected beyond the list', (Bar) => {

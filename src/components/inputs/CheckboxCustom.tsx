@@ -8,7 +8,7 @@ import {size} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {CheckMark} from './CheckMark';
-import {refOf} from './fieldProps';
+import {answerKey} from './fieldProps';
 
 export interface CheckboxProps {
   item: FormField;
@@ -32,7 +32,7 @@ export const CheckLine = ({item, value, onChangeText, style, disabled, labelStyl
     aria-checked={!!value}
     aria-label={item.label}
     disabled={disabled}
-    onPress={() => onChangeText?.(refOf(item), !value)}
+    onPress={() => onChangeText?.(answerKey(item), !value)}
     style={[styles.line, style]}
   >
     {mark}

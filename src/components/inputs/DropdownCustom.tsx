@@ -9,8 +9,8 @@ import {memoField} from '@/kit/base/memoField';
 import {ValueButton} from '@/kit/base/ValueButton';
 import {Glyph} from '@/platform/Glyph';
 import {Caption} from './Caption';
-import {type FieldProps, isEditable, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps, isEditable} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
 export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
   btnStyle?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ export const DropdownCustomNoFlex = memoField(
     const isAlerting = isMissing(item, value);
     const Frame = isUnderlined ? Row : View;
     return (
-      <Frame style={containerStyle} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
+      <Frame style={containerStyle} onLayout={onLayout && ((event) => onLayout(event, answerKey(item)))}>
         <Caption label={label} isRequire={isRequire && !isUnderlined} />
         <ValueButton
           label={label || placeholder}
@@ -36,12 +36,12 @@ export const DropdownCustomNoFlex = memoField(
           disabled={!editable}
           onPress={() => onPress?.(item, data)}
           style={[
-            isUnderlined ? look.underline : look.box,
-            isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
-            !isUnderlined && !editable && look.readOnly,
+            isUnderlined ? inputStyles.underline : inputStyles.box,
+            isAlerting && (isUnderlined ? inputStyles.alertUnderline : inputStyles.alertBox),
+            !isUnderlined && !editable && inputStyles.readOnly,
             btnStyle,
           ]}
-          textStyle={[look.value, isUnderlined && {textAlign: 'right'}, fontStyle]}
+          textStyle={[inputStyles.value, isUnderlined && {textAlign: 'right'}, fontStyle]}
         >
           {!isUnderlined && (
             <Glyph
@@ -58,5 +58,5 @@ export const DropdownCustomNoFlex = memoField(
 );
 
 export const DropdownCustom = ({containerStyle, ...props}: DropdownProps) => (
-  <DropdownCustomNoFlex {...props} containerStyle={[look.field, containerStyle]} />
+  <DropdownCustomNoFlex {...props} containerStyle={[inputStyles.field, containerStyle]} />
 );

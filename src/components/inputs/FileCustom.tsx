@@ -1,5 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {ReadingMark} from '@/components/files/ReadingMark';
+import {ReadingOverlay} from '@/components/files/ReadingOverlay';
 import {ContentPinkLight, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -7,10 +7,10 @@ import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {memoField} from '@/kit/base/memoField';
-import {PickedFileView, tileName} from '@/kit/base/PickedFileView';
+import {attachmentLabel, PickedFileView} from '@/kit/base/PickedFileView';
 import {Text} from '@/platform/Text';
 import type {FieldProps} from './fieldProps';
-import {look} from './look';
+import {inputStyles} from './inputStyles';
 
 interface FileCustomProps extends Pick<FieldProps, 'item' | 'value' | 'containerStyle'> {
   /** The tile's position in its row. */
@@ -26,13 +26,13 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
   const {id, ref = '', label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const [name, star] = label?.split(/ (?=\*$)/) ?? [];
   // A tile that stands alone is as wide as the fields around it.
-  const place = [look.field, containerStyle, index === undefined && styles.alone];
+  const place = [inputStyles.field, containerStyle, index === undefined && styles.alone];
   if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
 
   const side = normalize(ic_size);
   return (
     <ContentPinkLight style={[place, styles.tile, star && !value && styles.missing]}>
-      <Touchable aria-label={tileName(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
+      <Touchable aria-label={attachmentLabel(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
           <Text style={[styles.text, index !== undefined && styles.besideOthers]}>
@@ -47,7 +47,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
           </Text>
         )}
       </Touchable>
-      <ReadingMark field={ref} />
+      <ReadingOverlay field={ref} />
     </ContentPinkLight>
   );
 });

@@ -5,8 +5,8 @@ import {entryKey} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
-import {type Places, placeOf} from '@/kit/base/places';
+import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
 import type {FieldProps} from './fieldProps';
@@ -37,7 +37,7 @@ export interface FormProps extends Callbacks {
   /** A text box was left. */
   onBlur?(field: FormField): void;
   /** Gets the view of the entry, by its `entryKey`. */
-  places?: Places;
+  partViews?: PartViews;
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
@@ -73,9 +73,9 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
 
 /** A field shows only its own answers, and a remark that may stand among the others. */
 const looksSame = (before: FormProps, after: FormProps) =>
-  isSame(before.item, after.item) &&
+  isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&
-  (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
+  (!after.item.attach || isDeepEqual(before.value[after.item.attach], after.value[after.item.attach]));
 
 /** The props of a field. `attachRef` names the answer that is shown as a remark after the options. */
 function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
@@ -119,7 +119,7 @@ function renderEntry(props: FormProps) {
 }
 
 /** One field of a flat form, or a row of fields. */
-export const Form = memoField(({places, ...props}: FormProps) => {
+export const Form = memoField(({partViews, ...props}: FormProps) => {
   const entry = renderEntry(props);
-  return places ? <View {...placeOf(places, entryKey(props.item))}>{entry}</View> : entry;
+  return partViews ? <View {...trackPartView(partViews, entryKey(props.item))}>{entry}</View> : entry;
 }, looksSame);

@@ -6,15 +6,15 @@ import {memoField} from '@/kit/base/memoField';
 import {DateDialog} from '@/platform/DateDialog';
 import {Caption} from './Caption';
 import {DateBox} from './DateBox';
-import {type FieldProps, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
 /** A date out of the platform's own picker, without bounds. */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [opensOn] = useState(currentTime);
   return (
-    <Row style={[look.field, styles.line, containerStyle]}>
+    <Row style={[inputStyles.field, styles.line, containerStyle]}>
       <Caption label={item.label} />
       <DateBox item={item} value={value} isUnderlined onPress={() => setOpen(true)} />
       <View style={styles.dialog}>
@@ -22,7 +22,7 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
           visible={isOpen}
           date={opensOn}
           label={item.label}
-          onPick={(date) => onChangeText?.(refOf(item), date)}
+          onPick={(date) => onChangeText?.(answerKey(item), date)}
           onClose={() => setOpen(false)}
         />
       </View>

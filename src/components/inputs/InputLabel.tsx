@@ -6,8 +6,8 @@ import {color} from '@/core/theme/color';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
 import {Caption} from './Caption';
-import {type FieldProps, isEditable, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps, isEditable} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
 interface InputLabelProps extends FieldProps {
   /** Receives the text box, and null when it goes. */
@@ -26,7 +26,10 @@ export const InputLabel = memoField(
     const isAlerting = isMissing(item, value);
     const Frame = isUnderlined ? Row : Fragment;
     return (
-      <View style={[look.field, containerStyle]} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
+      <View
+        style={[inputStyles.field, containerStyle]}
+        onLayout={onLayout && ((event) => onLayout(event, answerKey(item)))}
+      >
         <Frame>
           <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />
           <ValueInput
@@ -39,15 +42,15 @@ export const InputLabel = memoField(
             format={format}
             autoCapitalize="none"
             autoCorrect={false}
-            onChangeText={(text) => onChangeText?.(refOf(item), text)}
+            onChangeText={(text) => onChangeText?.(answerKey(item), text)}
             onSubmitEditing={onSubmitEditing}
             onBlur={onBlur}
-            focusStyle={isUnderlined ? look.focusedUnderline : look.focused}
+            focusStyle={isUnderlined ? inputStyles.focusedUnderline : inputStyles.focused}
             style={[
-              look.value,
-              isUnderlined ? look.underline : look.box,
-              isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
-              !isUnderlined && !isEditable(item) && look.readOnly,
+              inputStyles.value,
+              isUnderlined ? inputStyles.underline : inputStyles.box,
+              isAlerting && (isUnderlined ? inputStyles.alertUnderline : inputStyles.alertBox),
+              !isUnderlined && !isEditable(item) && inputStyles.readOnly,
               item.inputStyle,
             ]}
           />

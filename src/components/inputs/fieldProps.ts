@@ -11,6 +11,6 @@ export interface FieldProps {
   onLayout?(event: LayoutChangeEvent, ref: string): void;
 }
 
-export const refOf = ({ref = ''}: FormField) => ref;
+export const answerKey = ({ref = ''}: FormField) => ref;
 
 export const isEditable = ({inputProp}: FormField) => inputProp?.editable ?? true;

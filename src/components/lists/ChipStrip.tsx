@@ -11,7 +11,7 @@ interface ChipStripProps {
 
 /** The insurance types above a list, in a row. */
 export const ChipStrip = ({label, chips, onPress}: ChipStripProps) => (
-  <ChoiceStrip label={label} chosen={chips.findIndex(({active}) => active)}>
+  <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)}>
     {chips.map((chip, position) => (
       <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={onPress} />
     ))}

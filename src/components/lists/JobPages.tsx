@@ -6,7 +6,7 @@ import {PADDING} from '@/components/layout';
 import type {FollowItem} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import {ChipStrip} from './ChipStrip';
-import {ChosenList} from './ChosenList';
+import {FilteredList} from './FilteredList';
 import type {useJobPages} from './useJobPages';
 
 interface JobPagesProps {
@@ -27,8 +27,8 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       onClearSearch={jobs.onClearSearch}
       kept={jobs.keyword}
     />
-    <ChosenList
-      choices={
+    <FilteredList
+      filters={
         <>
           <HeadLine title={TITLE} viewStyle={styles.head} />
           <ChipStrip label={TITLE} chips={jobs.chips} onPress={jobs.onChip} />
@@ -37,7 +37,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       rows={jobs.rows}
       getKey={({quo_num}) => quo_num}
       renderRow={renderRow}
-      isOld={jobs.isOld}
+      isOutdated={jobs.isOutdated}
       hasMore={jobs.hasMore}
       isLoading={jobs.isLoading}
       hasFailed={jobs.hasFailed}

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {PADDING} from '@/components/layout';
 import type {LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
@@ -24,18 +24,18 @@ export interface LogoStripProps {
 
 const nameOf = ({brand, company_name}: LogoRecord) => brand ?? company_name;
 
-const pairs = <Item,>(items: readonly Item[]): Item[][] =>
+const splitIntoPairs = <Item,>(items: readonly Item[]): Item[][] =>
   Array.from({length: Math.ceil(items.length / 2)}, (_, column) => items.slice(2 * column, 2 * column + 2));
 
 function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   const {result, isLoading, message, load} = logos;
-  const columns = useMemo(() => pairs(result ?? []), [result]);
+  const columns = useMemo(() => splitIntoPairs(result ?? []), [result]);
   if (result?.length)
     return (
       <>
         <ChoiceStrip
           label={title}
-          chosen={columns.findIndex((column) => column.some((logo) => nameOf(logo) === value))}
+          selectedIndex={columns.findIndex((column) => column.some((logo) => nameOf(logo) === value))}
           contentStyle={styles.logos}
         >
           {columns.map((column) => (
@@ -49,7 +49,7 @@ function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
     return (
       <View style={[styles.waiting, styles.inset]}>
         {[0, 1, 2, 3, 4, 5].map((place) => (
-          <WaitingBox key={place} style={styles.waitingLogo} />
+          <SkeletonBox key={place} style={styles.waitingLogo} />
         ))}
       </View>
     );

@@ -13,7 +13,7 @@ interface PillStripProps {
 
 /** The periods above a report, in a row. */
 export const PillStrip = ({label, chips, onPress}: PillStripProps) => (
-  <ChoiceStrip label={label} chosen={chips.findIndex(({active}) => active)} contentStyle={styles.pills}>
+  <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)} contentStyle={styles.pills}>
     {chips.map((chip) => (
       <RenderFilterSale key={chip.id} item={chip} onPress={onPress} />
     ))}

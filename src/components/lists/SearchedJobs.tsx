@@ -24,12 +24,12 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   placeholder = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ',
   searched,
 }: SearchedJobsProps<T>) {
-  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
+  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
   return (
     <Content>
-      <InputSearch key={searches} placeholder={placeholder} {...bar} />
+      <InputSearch key={searches} placeholder={placeholder} {...searchBarProps} />
       <WorkList
-        rows={found}
+        rows={foundRows}
         getKey={({quo_num}) => quo_num}
         renderRow={renderRow}
         emptyLabel={emptyLabel}

@@ -12,7 +12,7 @@ const onRefresh = jest.fn();
 interface Given {
   isLoading?: boolean;
   hasFailed?: boolean;
-  isOld?: boolean;
+  isOutdated?: boolean;
   hasMore?: boolean;
   onEnd?: () => void;
   rows?: string[];
@@ -89,7 +89,7 @@ test('a page that loads or has failed shows below the rows, and only a press ask
 
 test('who waits at the end of old rows sees that more follow, and gets them once the rows are new', () => {
   const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
-  const old: Given = {onEnd, hasMore: true, isOld: true};
+  const old: Given = {onEnd, hasMore: true, isOutdated: true};
   render(list({...old, isLoading: true}));
   onEnd.mockClear();
   scrollTo(0);
@@ -126,7 +126,7 @@ test('who comes back to rows that were chosen far down in others is at their top
   grow(1500);
   rest();
   onEnd.mockClear();
-  screen.rerender(list({onEnd, isOld: true, isLoading: true}));
+  screen.rerender(list({onEnd, isOutdated: true, isLoading: true}));
   expect(isMarked()).toBe(true);
   screen.rerender(list({onEnd}));
   rest();

@@ -2,7 +2,7 @@ import type {ReactElement, Ref} from 'react';
 import {FlatList, Platform, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {PADDING, UNDER_BUTTON} from '@/components/layout';
+import {FLOATING_BUTTON_SPACE, PADDING} from '@/components/layout';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -15,7 +15,7 @@ import {useListEnd} from './useListEnd';
 
 interface WorkListProps<T> {
   /** Stands above the rows, and scrolls with them. */
-  head?: ReactElement | false;
+  header?: ReactElement | false;
   rows: readonly T[];
   getKey: (row: T) => string;
   /** Draws a memoised row. */
@@ -25,7 +25,7 @@ interface WorkListProps<T> {
   isLoading: boolean;
   hasFailed: boolean;
   /** All rows are loaded anew, or couldn't be: that is told above them, also where they come page by page. */
-  isOld?: boolean;
+  isOutdated?: boolean;
   /** More pages follow: what becomes of them is told below the rows. */
   hasMore?: boolean;
   /** Why, when it is known. */
@@ -46,14 +46,14 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A list with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>({
-  head,
+  header,
   rows,
   getKey,
   renderRow,
   isLow,
   isLoading,
   hasFailed,
-  isOld = false,
+  isOutdated = false,
   hasMore,
   message,
   onRefresh,
@@ -65,9 +65,9 @@ export function WorkList<T>({
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
   // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
-  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd, isEmpty);
+  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
-  const isWhole = !onEnd || isOld;
+  const reloadsAllRows = !onEnd || isOutdated;
   // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
   const keepsPlace = Platform.OS === 'ios' && isScrolled;
   const retry = async () => (onEnd ?? onRetry)();
@@ -88,7 +88,7 @@ export function WorkList<T>({
       ref={ref}
       // New rows are read from the first one on. The old list would stay at its end, and one page call the next. A head
       // stays in its place: the user has just chosen the rows in it.
-      key={String(isEmpty && !head)}
+      key={String(isEmpty && !header)}
       data={rows}
       keyExtractor={getKey}
       renderItem={({item}) => renderRow(item)}
@@ -96,8 +96,8 @@ export function WorkList<T>({
       ListEmptyComponent={placeholder}
       ListHeaderComponent={
         <>
-          {head}
-          {isWhole && notice && <View style={styles.notice}>{notice}</View>}
+          {header}
+          {reloadsAllRows && notice && <View style={styles.notice}>{notice}</View>}
         </>
       }
       ListFooterComponent={
@@ -113,7 +113,7 @@ export function WorkList<T>({
       refreshControl={
         canRefresh ? (
           // Where rows are missing, and below those of a page, something else shows that they load.
-          <RefreshControl refreshing={isLoading && !isEmpty && isWhole && !keepsPlace} onRefresh={onRefresh} />
+          <RefreshControl refreshing={isLoading && !isEmpty && reloadsAllRows && !keepsPlace} onRefresh={onRefresh} />
         ) : undefined
       }
       {...(onEnd && end)}
@@ -128,7 +128,7 @@ export function WorkList<T>({
       contentContainerStyle={[
         styles.content,
         // The last row can be scrolled out from under a floating button.
-        {paddingBottom: UNDER_BUTTON + lowerInset},
+        {paddingBottom: FLOATING_BUTTON_SPACE + lowerInset},
         canRefresh && styles.underRefresh,
       ]}
     />

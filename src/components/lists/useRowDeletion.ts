@@ -6,11 +6,11 @@ import type {ResponseEnvelope} from '@/core/types/records';
 interface DeletableRows<T> {
   /** What tells a row from the others. */
   getKey: (row: T) => unknown;
-  remove: (row: T) => Promise<ResponseEnvelope<unknown>>;
+  deleteRow: (row: T) => Promise<ResponseEnvelope<unknown>>;
   /** Asks the server for all rows. */
-  ask: () => Promise<ResponseEnvelope<readonly T[]>>;
+  fetchRows: () => Promise<ResponseEnvelope<readonly T[]>>;
   /** Changes the rows that are shown. */
-  change: (edit: (rows: readonly T[]) => T[]) => void;
+  changeRows: (edit: (rows: readonly T[]) => T[]) => void;
   /** Shows what the server holds now. It leaves the search alone: the user may be deleting several rows that it found. */
   load: () => unknown;
   /** Its loading card covers the list meanwhile. */
@@ -18,18 +18,18 @@ interface DeletableRows<T> {
 }
 
 /** Deletes rows of a list. After a lost answer the server's list tells whether a row has gone. */
-export function useRowDeletion<T>({getKey, remove, ask, change, load, screen}: DeletableRows<T>) {
+export function useRowDeletion<T>({getKey, deleteRow, fetchRows, changeRows, load, screen}: DeletableRows<T>) {
   const request = useRequest(screen);
   const sendOnce = useSendOnce();
   return async (row: T) => {
     const isOther = (other: T) => getKey(other) !== getKey(row);
     const isGone = async () => {
-      const {success, result} = await ask();
+      const {success, result} = await fetchRows();
       return success && result.every(isOther);
     };
     await request(
-      () => sendOnce({key: getKey(row)}, () => remove(row), isGone, {latest: 0}),
-      () => change((rows) => rows.filter(isOther)),
+      () => sendOnce({key: getKey(row)}, () => deleteRow(row), isGone, {latest: 0}),
+      () => changeRows((rows) => rows.filter(isOther)),
     );
     // One that was refused may have been deleted elsewhere.
     await load();

@@ -18,9 +18,9 @@ export function useSearchedRows<T extends OpenRecord>(
     setSearches((count) => count + 1);
   };
   return {
-    found: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
+    foundRows: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
     searches,
-    bar: {onChangeText: setText, onClearSearch: () => setText('')},
+    searchBarProps: {onChangeText: setText, onClearSearch: () => setText('')},
     /** Shows all rows again. */
     clear,
     reload() {

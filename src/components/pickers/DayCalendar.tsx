@@ -5,12 +5,12 @@ import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {fitted} from '@/kit/base/calendar/fitted';
-import {dayOf, monthGrid} from '@/kit/base/calendar/monthGrid';
-import {laterDate} from '@/kit/base/dateLimits';
+import {calendarSize} from '@/kit/base/calendar/calendarSize';
+import {cellDate, monthGrid} from '@/kit/base/calendar/monthGrid';
+import {shiftDate} from '@/kit/base/dateLimits';
 import {Text} from '@/platform/Text';
 import {DAY_HEIGHT, Day} from './Day';
-import {isPickable} from './isPickable';
+import {isSelectableDay} from './isSelectableDay';
 import {Pager} from './Pager';
 
 interface DayCalendarProps {
@@ -31,7 +31,7 @@ const REACH = 3;
 /** The pages beside the shown one that are drawn. */
 const DRAWN = 2;
 const OPENED = 400;
-const HEIGHT = fitted(250);
+const HEIGHT = calendarSize(250);
 
 const cellsOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
 
@@ -46,14 +46,14 @@ function MonthDays({month, dateSelect, type, firstDate, lastDate, onPress}: Mont
   return (
     <View style={styles.days}>
       {cellsOf(month).map((cell) => {
-        const day = dayOf(cell);
+        const day = cellDate(cell);
         return (
           <View key={day.getTime()} style={styles.cell}>
             {cell.isCurrentMonth && (
               <Day
                 day={day}
                 isChosen={dateText(day) === selected}
-                isPickable={isPickable(day, type, firstDate, lastDate)}
+                isPickable={isSelectableDay(day, type, firstDate, lastDate)}
                 firstDate={firstDate}
                 lastDate={lastDate}
                 onPress={() => onPress(day)}
@@ -88,7 +88,7 @@ export function DayCalendar({
     return () => clearTimeout(timer);
   }, []);
 
-  const monthOf = (index: number) => laterDate(start, index - REACH, 'month');
+  const monthOf = (index: number) => shiftDate(start, index - REACH, 'month');
   const rows = cellsOf(monthOf(page)).length / 7;
 
   useEffect(() => {
@@ -145,9 +145,9 @@ export function DayCalendar({
 }
 
 const styles = StyleSheet.create({
-  week: {flexDirection: 'row', paddingTop: fitted(10)},
+  week: {flexDirection: 'row', paddingTop: calendarSize(10)},
   cell: {width: `${100 / 7}%`},
   weekDay: {fontFamily: fontType.bold, fontSize: size.s16, color: color.gray_2, textAlign: 'center'},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
-  body: {paddingBottom: fitted(6)},
+  body: {paddingBottom: calendarSize(6)},
 });

@@ -7,7 +7,7 @@ import {textWarning} from '@/core/lib/dates/holidayCheck';
 import {normalize, width as windowWidth} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {Text} from '@/platform/Text';
 import {MonthCalendar, YearCalendar} from './ChoiceView';
 import {DayCalendar} from './DayCalendar';
@@ -64,7 +64,7 @@ export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalen
   };
 
   return (
-    <View {...arrowKeys} style={styles.card}>
+    <View {...arrowKeyProps} style={styles.card}>
       <HeadCalendar date={date} onPress={(title) => show(title === 0 ? 'month' : 'year')} />
       <Animated.View style={{opacity}}>
         {view === 'month' && <MonthCalendar date={date} onChangeMonth={goTo} />}

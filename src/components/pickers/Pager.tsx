@@ -1,9 +1,9 @@
 import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef} from 'react';
 import {Animated, Easing, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {clipped} from '@/platform/clipped';
-import {OutOfReach} from '@/platform/OutOfReach';
+import {InertArea} from '@/platform/InertArea';
 import {SwipeArea} from '@/platform/SwipeArea';
-import {useEnlarged} from '@/platform/useEnlarged';
+import {usePageZoomed} from '@/platform/usePageZoomed';
 
 interface PagerProps {
   count: number;
@@ -22,7 +22,7 @@ const FAST_ENOUGH = 0.3;
 const Swipe = createContext({isKept: false});
 
 /** Keeps a swipe that begins on something that itself moves sideways from turning the page around it. */
-export function KeepSwipe({children}: {children: ReactNode}) {
+export function BlockPageSwipe({children}: {children: ReactNode}) {
   const swipe = useContext(Swipe);
   const keep = () => {
     swipe.isKept = true;
@@ -34,16 +34,16 @@ export function KeepSwipe({children}: {children: ReactNode}) {
 /** Pages side by side, one of them shown. A swipe, also with the mouse, goes on by one page and stops at the ends. */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const place = useRef(new Animated.Value(page)).current;
-  const isEnlarged = useEnlarged();
+  const isEnlarged = usePageZoomed();
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
   const kept = useRef({isKept: false}).current;
   // How far a swipe was before the responder took it, from where that counts: of a quick one, it may be most of the way.
-  const begun = useRef(0);
+  const offsetBefore = useRef(0);
   const height = fills && styles.whole;
 
   /** Two fingers enlarge a page, and then one moves it. In the apps, where none does, a thumb may just hold the device. */
-  const keepsPage = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
+  const isZoomGesture = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
 
   const settle = (target: number) =>
     Animated.timing(place, {
@@ -56,7 +56,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only reads what stays
   useEffect(() => settle(page), [page]);
 
-  const movedBy = (dx: number) => (kept.isKept ? 0 : begun.current + dx);
+  const movedBy = (dx: number) => (kept.isKept ? 0 : offsetBefore.current + dx);
 
   const turn = (dx: number, vx: number) => {
     const {page: from, onChange: change} = latest.current;
@@ -64,7 +64,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
     // A thumb that is still there may lead on.
-    begun.current = -dx;
+    offsetBefore.current = -dx;
     if (target === from) return settle(from);
     // But not by another page.
     kept.isKept = true;
@@ -81,15 +81,15 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           return false;
         },
         onMoveShouldSetPanResponderCapture: (_, {dx, dy, numberActiveTouches}) => {
-          begun.current = dx;
-          if (keepsPage(numberActiveTouches)) kept.isKept = true;
+          offsetBefore.current = dx;
+          if (isZoomGesture(numberActiveTouches)) kept.isKept = true;
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
           // Beside a thumb that is still there, the next finger begins the next swipe.
-          if (kept.isKept) begun.current = -dx;
+          if (kept.isKept) offsetBefore.current = -dx;
           // The second finger may come a moment later.
-          kept.isKept = keepsPage(numberActiveTouches);
+          kept.isKept = isZoomGesture(numberActiveTouches);
           if (kept.isKept) settle(latest.current.page);
         },
         onPanResponderMove: (_, {dx}) => {
@@ -115,7 +115,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
             {Array.from({length: count}, (_, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
               <View key={index} aria-hidden={index !== page} style={{width}}>
-                <OutOfReach active={index !== page}>{renderPage(index)}</OutOfReach>
+                <InertArea active={index !== page}>{renderPage(index)}</InertArea>
               </View>
             ))}
           </Swipe>

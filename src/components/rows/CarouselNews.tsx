@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Rect} from 'react-native-svg';
 import {Carousel} from '@/components/display/Carousel';
 import {ContentLoad} from '@/components/display/ContentLoad';
-import {Dots} from '@/components/display/Dots';
+import {SlideDots} from '@/components/display/SlideDots';
 import type {NewsItem} from '@/core/records/home';
 import {normalize, verticalScale, width} from '@/core/scaling';
 import {NEWS_HEIGHT, NEWS_MARGIN, RenderNews} from './RenderNews';
@@ -44,7 +44,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
         )}
       />
       {!classicDesign && (
-        <Dots count={data.length} current={current} color="#fff" currentColor="#fff" style={styles.dots} />
+        <SlideDots count={data.length} current={current} color="#fff" currentColor="#fff" style={styles.dots} />
       )}
     </View>
   );

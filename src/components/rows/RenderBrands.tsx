@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ServerPicture} from '@/components/display/ServerPicture';
+import {ImageWithFallback} from '@/components/display/ImageWithFallback';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -30,11 +30,11 @@ interface LogoColumnProps {
 
 /** A logo, or else the name. */
 export const Logo = ({icon, name}: {icon?: string; name?: string}) => (
-  <ServerPicture uri={icon} style={styles.logo}>
+  <ImageWithFallback uri={icon} style={styles.logo}>
     <Text numberOfLines={2} style={styles.name}>
       {name}
     </Text>
-  </ServerPicture>
+  </ImageWithFallback>
 );
 
 const logoColumn = (nameKey: 'brand' | 'company_name') =>

@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
+import {CurrentAnswerIcon} from '@/kit/base/options/CurrentAnswerIcon';
 import {optionRow} from '@/kit/base/options/optionRow';
-import {PresentMark} from '@/kit/base/options/PresentMark';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 import {drawerRow} from './drawerRow';
 import {memoRow} from './memoRow';
@@ -37,14 +37,14 @@ export const RenderSelect = memoRow(
     const count = Number(item.count) ? item.count : undefined;
     return (
       <Touchable
-        {...ariaPresent(isPresent)}
+        {...ariaCurrent(isPresent)}
         onPress={() => onPress?.()}
         style={[drawerRow.row, optionRow.row, styles.ends]}
       >
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}
-        {isPresent && <PresentMark />}
+        {isPresent && <CurrentAnswerIcon />}
       </Touchable>
     );
   },

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
-import {Shield} from '@/kit/base/Shield';
+import {DoubleTapShield} from '@/kit/base/DoubleTapShield';
 import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
@@ -51,7 +51,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
   /** By its grip, from under which the buttons come: a second tap there would press one. */
-  const [isPulled, setPulled] = useState(false);
+  const [isOpenedByGrip, setOpenedByGrip] = useState(false);
   const closedAt = useRef(0);
 
   useEffect(
@@ -60,7 +60,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
     },
     [own],
   );
-  const opens = () => {
+  const handleOpen = () => {
     if (openRow !== own) closeSwipedRow();
     openRow = own;
     setOpen(true);
@@ -70,15 +70,15 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
     row.current?.close();
     setOpen(false);
   };
-  const closes = () => {
+  const handleClose = () => {
     closedAt.current = Date.now();
     setOpen(false);
-    setPulled(false);
+    setOpenedByGrip(false);
   };
   const toggle = () => {
     if (isOpen) return row.current?.close();
     if (Date.now() - closedAt.current <= SAME_PRESS) return;
-    setPulled(true);
+    setOpenedByGrip(true);
     row.current?.openRight();
   };
 
@@ -88,12 +88,12 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
         ref={row}
         containerStyle={style}
         overshootRight={false}
-        onSwipeableWillOpen={opens}
-        onSwipeableWillClose={closes}
+        onSwipeableWillOpen={handleOpen}
+        onSwipeableWillClose={handleClose}
         renderRightActions={() => (
           <View style={{width, flexDirection: 'row'}}>
             {isOpen && renderActions(close)}
-            {isPulled && <Shield />}
+            {isOpenedByGrip && <DoubleTapShield />}
           </View>
         )}
       >

@@ -12,9 +12,9 @@ import {openLink} from '@/platform/openLink';
  * there keeps nobody from the screen. One that can't be opened, say by an older version, stays unread. A link is opened without telling the server. Team users have none of the screens,
  * so theirs are only marked.
  */
-export async function openNotification(notice: NotificationItem, onRead: () => void) {
-  const {no, type, route_name} = notice;
-  const params = paramsOfNotice(notice);
+export async function openNotification(notification: NotificationItem, onRead: () => void) {
+  const {no, type, route_name} = notification;
+  const params = paramsOfNotice(notification);
   if (type === 'LINK') return openLink(sentAddress(params.item.link));
   if (!sessionStore.isTeam && route_name) openOver(route_name, params);
   await GET(READ_NOTIFICATION(no)).then(onRead, () => {});

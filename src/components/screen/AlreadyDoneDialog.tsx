@@ -18,8 +18,8 @@ export interface AlreadyDone {
   /** What has become of what they have sent. */
   text: string;
   /** Where it stands, and the way there. */
-  place: string;
-  go: () => void;
+  destinationLabel: string;
+  openDestination: () => void;
 }
 
 export interface AlreadyDoneDialogHandle {
@@ -39,7 +39,7 @@ export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
   const close = () => setVisible(false);
   const follow = () => {
     close();
-    done?.go();
+    done?.openDestination();
   };
 
   return (
@@ -52,7 +52,7 @@ export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
         </FadingScroll>
         <Row style={styles.buttons}>
           <BunttonClear title="ปิด" touchStyle={styles.button} onPress={close} />
-          <ButtonMain title={done?.place} touchStyle={styles.button} onPress={follow} />
+          <ButtonMain title={done?.destinationLabel} touchStyle={styles.button} onPress={follow} />
         </Row>
       </View>
     </ModalFrame>

@@ -7,12 +7,12 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {useInView} from '@/kit/base/useInView';
-import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 /** Before it is quite out a card can't be seen any more, and what waits behind it may show that. */
-const GONE = (PRESENCE_MOVE * 2) / 3;
+const GONE = (TRANSITION_MS * 2) / 3;
 
 /** Blocks the screen while something runs. Nothing the user does takes it away. */
 export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => {

@@ -4,7 +4,7 @@ import type {ScreenProps} from './screenWrapper';
 import type {RequestOptions} from './useRequest';
 
 /** Turned away on its way to the server. */
-const TURNED_AWAY = 'CLIENT_ERROR';
+const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**
  * Shows why a request failed. One that got no response may have succeeded: a dialog then says that the result is unknown,
@@ -13,10 +13,10 @@ const TURNED_AWAY = 'CLIENT_ERROR';
 export const createFailureHandler =
   (
     {openFlashMessage, showAlreadyDone}: ScreenProps,
-    doubt: Omit<AlreadyDone, 'title'>,
+    uncertainResult: Omit<AlreadyDone, 'title'>,
   ): RequestOptions['showFailure'] =>
   (message, failure) => {
-    const isInDoubt = isAnswerLost(failure) && (failure as {message?: string}).message !== TURNED_AWAY;
-    if (isInDoubt) showAlreadyDone({title: 'ยังไม่ทราบผลการทำรายการ', ...doubt});
+    const isInDoubt = isAnswerLost(failure) && (failure as {message?: string}).message !== REQUEST_REJECTED;
+    if (isInDoubt) showAlreadyDone({title: 'ยังไม่ทราบผลการทำรายการ', ...uncertainResult});
     else openFlashMessage({type: 'warn', header: message});
   };

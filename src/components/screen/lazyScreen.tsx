@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
 import {HomeButton} from './HomeButton';
 
-const Turning = () => (
+const LoadingSpinner = () => (
   <View style={styles.screen}>
     <Spinner size="large" color={color.red_main} />
   </View>
@@ -24,22 +24,22 @@ export type LazyScreen<P> = ComponentType<P> & {
 /** A screen whose code loads when it is first opened. On a dead line it offers to try again, and a way home. */
 export function lazyScreen<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,
-  Waiting: ComponentType = Turning,
+  Waiting: ComponentType = LoadingSpinner,
 ): LazyScreen<P> {
   let Screen: ComponentType<P> | undefined;
   const preload = async () => {
     Screen ??= (await load()).default;
   };
 
-  function Later(props: P) {
+  function LazyComponent(props: P) {
     const [state, setState] = useState<State>(Screen ? 'there' : 'waiting');
     useEffect(() => {
       if (state !== 'waiting') return;
       let isShown = true;
-      const become = (next: State) => () => {
+      const changeTo = (next: State) => () => {
         if (isShown) setState(next);
       };
-      preload().then(become('there'), become('failed'));
+      preload().then(changeTo('there'), changeTo('failed'));
       return () => {
         isShown = false;
       };
@@ -54,7 +54,7 @@ export function lazyScreen<P extends object>(
       </View>
     );
   }
-  return Object.assign(Later, {preload});
+  return Object.assign(LazyComponent, {preload});
 }
 
 const styles = StyleSheet.create({

@@ -29,7 +29,7 @@ export interface ScreenProps extends RouteProps {
   showAlreadyDone: (done: AlreadyDone) => void;
 }
 
-const PATIENCE = 'กรุณารอสักครู่';
+const DEFAULT_TITLE = 'กรุณารอสักครู่';
 
 /**
  * Gives a screen, or a large part of one, its loading card and what tells the user of a result, and reports it to the
@@ -43,7 +43,7 @@ export const screenWrapper =
     function Wrapped(props: WrappedProps) {
       const route = useRoute();
       const [isLoading, setLoading] = useState(false);
-      const [titleLoading, setTitle] = useState(PATIENCE);
+      const [titleLoading, setTitle] = useState(DEFAULT_TITLE);
 
       const openLoading = useCallback((title = '') => {
         setTitle(title);
@@ -53,8 +53,8 @@ export const screenWrapper =
         setLoading(false);
         setTitle('');
       }, []);
-      const doneBefore = useRef<AlreadyDoneDialogHandle>(null);
-      const showAlreadyDone = useCallback((done: AlreadyDone) => doneBefore.current?.open(done), []);
+      const alreadyDoneDialog = useRef<AlreadyDoneDialogHandle>(null);
+      const showAlreadyDone = useCallback((done: AlreadyDone) => alreadyDoneDialog.current?.open(done), []);
 
       useEffect(() => {
         void setAnalytics(route.name);
@@ -74,8 +74,8 @@ export const screenWrapper =
               showAlreadyDone={showAlreadyDone}
             />
           </ErrorBoundary>
-          <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
-          <AlreadyDoneDialog ref={doneBefore} />
+          <LoadingCard visible={isLoading} title={titleLoading || DEFAULT_TITLE} />
+          <AlreadyDoneDialog ref={alreadyDoneDialog} />
         </View>
       );
     }

@@ -5,9 +5,9 @@ import {useEffect, useEffectEvent} from 'react';
  * Lets a screen answer the way back: the arrow in the header, a phone's back key and a browser's back button. `answer`
  * tells whether the user stays for now. Other moves also take the screen away, and go on.
  */
-export function useBackHandler(answer: () => boolean) {
+export function useBackHandler(handleBack: () => boolean) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const onBack = useEffectEvent(answer);
+  const onBack = useEffectEvent(handleBack);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

@@ -7,7 +7,7 @@ import {currentUser} from '@/core/session/currentUser';
  * counts. `useLoad` and `useRequest` do all this.
  */
 export function useLatestRequest(): () => () => boolean {
-  const state = useRef({asked: 0, hasLeft: false}).current;
+  const state = useRef({requestCount: 0, hasLeft: false}).current;
   useEffect(() => {
     state.hasLeft = false;
     return () => {
@@ -15,8 +15,8 @@ export function useLatestRequest(): () => () => boolean {
     };
   }, [state]);
   return useCallback(() => {
-    const question = ++state.asked;
+    const request = ++state.requestCount;
     const user = currentUser();
-    return () => question === state.asked && !state.hasLeft && user === currentUser();
+    return () => request === state.requestCount && !state.hasLeft && user === currentUser();
   }, [state]);
 }

@@ -5,16 +5,16 @@ import {navigationStore} from '@/core/navigation/navigationStore';
 
 /** Runs when a notice leads to the screen that is open already: something has changed there. */
 export function useOnNotification(action: () => unknown) {
-  const own = use(NavigationRouteContext)?.key;
-  const onNews = useEffectEvent(action);
+  const routeKey = use(NavigationRouteContext)?.key;
+  const handleNotification = useEffectEvent(action);
   useEffect(
     () =>
       reaction(
         () => navigationStore.news,
         ({screen}) => {
-          if (screen === own) onNews();
+          if (screen === routeKey) handleNotification();
         },
       ),
-    [own],
+    [routeKey],
   );
 }

@@ -6,15 +6,15 @@ import {useCallback, useEffectEvent, useRef} from 'react';
  * come back to it from elsewhere.
  */
 export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void) {
-  const onComeBack = useEffectEvent(action);
+  const handleReturn = useEffectEvent(action);
   // A screen may be drawn before it is seen: its first sight is no coming back.
   const hasOpened = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (hasOpened.current) onComeBack();
+      if (hasOpened.current) handleReturn();
       hasOpened.current = true;
-      return listen(onComeBack);
+      return listen(handleReturn);
     }, [listen]),
   );
 }

@@ -21,14 +21,14 @@ interface Pages<T> {
   end: number;
   hasMore: boolean;
   /** The server may have newer rows: asking for them has failed. */
-  isOld?: boolean;
+  isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /** Why the last page didn't come. */
   message?: string;
 }
 
-const noPages: Pages<never> = {rows: [], end: 0, hasMore: false, isOld: false, isLoading: true, hasFailed: false};
+const noPages: Pages<never> = {rows: [], end: 0, hasMore: false, isOutdated: false, isLoading: true, hasFailed: false};
 
 /** Appends a page. It can begin with rows of the previous page if rows have been added at the top of the list. */
 function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) => unknown) {
@@ -86,7 +86,7 @@ export function usePages<T>(
 
       const newPages = responses.map(({result}) => result ?? []);
       const end = offsets[offsets.length - 1] + pageSize;
-      change({isLoading: false, isOld: false, hasFailed: false, ...rowsPatch(rows, newPages, end)});
+      change({isLoading: false, isOutdated: false, hasFailed: false, ...rowsPatch(rows, newPages, end)});
     },
     [startRequest, change, rowsPatch, delayMs, pageSize],
   );
@@ -99,15 +99,15 @@ export function usePages<T>(
   const refresh = useCallback(() => {
     const {rows, end} = latest.current.pages;
     if (!rows.length) return load();
-    change({isOld: true});
+    change({isOutdated: true});
     const offsets = Array.from({length: end / pageSize}, (_, page) => page * pageSize);
     return fetchPages([], offsets);
   }, [change, load, pageSize, fetchPages]);
 
   const loadMore = useCallback(async () => {
-    const {rows, end, hasMore, isOld, isLoading} = latest.current.pages;
+    const {rows, end, hasMore, isOutdated, isLoading} = latest.current.pages;
     if (isLoading) return;
-    if (isOld) await refresh();
+    if (isOutdated) await refresh();
     else if (hasMore) await fetchPages(rows, [end]);
   }, [refresh, fetchPages]);
 

@@ -16,9 +16,13 @@ export function usePaymentCheck<T>(
   card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,
   {fetchPayment, handlePayment, unpaidMessage = 'ยังไม่ได้รับการชำระเงินผ่าน QR Code'}: PaymentCheck<T>,
 ) {
-  const look = useRequest(card);
+  const request = useRequest(card);
   return () =>
-    look(fetchPayment, (result) => handlePayment(result) || openFlashMessage({type: 'warn', header: unpaidMessage}), {
-      loadingText: 'กำลังตรวจสอบการชำระเงิน',
-    });
+    request(
+      fetchPayment,
+      (result) => handlePayment(result) || openFlashMessage({type: 'warn', header: unpaidMessage}),
+      {
+        loadingText: 'กำลังตรวจสอบการชำระเงิน',
+      },
+    );
 }

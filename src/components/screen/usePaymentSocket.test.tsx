@@ -10,8 +10,8 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {comes, socket} from '@test/socket';
 import {act, render} from '@testing-library/react-native';
 import {socketManager} from '@/core/net/socketManager';
-import {openPaymentNotices, usePaymentSocket} from './usePaymentSocket';
-import {useLastingSocketEvents, useSocketEvents} from './useSocketEvents';
+import {openPaymentSocket, usePaymentSocket} from './usePaymentSocket';
+import {usePersistentSocketEvents, useSocketEvents} from './useSocketEvents';
 
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
 
@@ -27,7 +27,7 @@ const Payment = () => {
 /** Listens as long as it is open, and a part of it besides as long as that shows. */
 const Whole = () => {
   const {part} = useRoute().params as {part?: string};
-  useLastingSocketEvents({Paid: () => notes.push('whole hears')}, openPaymentNotices);
+  usePersistentSocketEvents({Paid: () => notes.push('whole hears')}, openPaymentSocket);
   return part ? <Payment /> : null;
 };
 const Chat = () => {

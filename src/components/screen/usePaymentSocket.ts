@@ -4,17 +4,17 @@ import {useOnReturn} from './useOnReturn';
 import {useSocketEvents} from './useSocketEvents';
 
 /** The socket of the payment notices, and how many listen to it. */
-const notices = {socket: socketManager.getSocket(), listeners: 0};
+const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
 /** Opens the payment notices, unless they are open. The last who listens closes them. */
-export function openPaymentNotices() {
+export function openPaymentSocket() {
   socketManager.keepSocket('/payment');
-  notices.socket = socketManager.getSocket();
-  notices.listeners++;
+  paymentSocket.socket = socketManager.getSocket();
+  paymentSocket.listeners++;
   return () => {
-    notices.listeners--;
+    paymentSocket.listeners--;
     // The screen that comes may have opened a socket of its own before this one leaves.
-    if (!notices.listeners && socketManager.getSocket() === notices.socket) socketManager.disconnect();
+    if (!paymentSocket.listeners && socketManager.getSocket() === paymentSocket.socket) socketManager.disconnect();
   };
 }
 
@@ -24,9 +24,9 @@ export function openPaymentNotices() {
  * in between.
  */
 export function usePaymentSocket(
-  read: () => unknown,
+  fetchPayment: () => unknown,
   handlers: Record<string, (event?: PaymentSocketEvent) => unknown>,
 ) {
-  useOnReturn(read);
-  useSocketEvents({connect: read, ...handlers}, openPaymentNotices);
+  useOnReturn(fetchPayment);
+  useSocketEvents({connect: fetchPayment, ...handlers}, openPaymentSocket);
 }

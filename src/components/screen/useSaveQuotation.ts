@@ -11,29 +11,30 @@ interface Numbered {
 }
 
 interface NewQuotation<Held> {
-  save: Path<Numbered>;
+  savePath: Path<Numbered>;
   body: OpenRecord;
   /** Line and phone number by which the waiting list may have it. */
   flow: string;
   tel: string;
   /** Where the server tells what it holds under a number. */
-  held: (quo_num: string) => Path<Held>;
+  detailPath: (quo_num: string) => Path<Held>;
   /** Whether that is this quotation. */
-  isSavedAs: (held: Held) => boolean;
+  isSameQuotation: (held: Held) => boolean;
 }
 
 /** Whether the server holds a quotation, or this one, under a number. Fails when nobody answers. */
-const isHeld = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
+const isOnServer = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
   isThere(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSavedAs(result);
   });
 
 /** The number under which the server holds a quotation, as far as it stands in the waiting list. */
-async function findQuotation<Held extends Numbered>({flow, tel, held, isSavedAs}: NewQuotation<Held>) {
+async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of listOf(result))
-    if (row.flow === flow && row.tel === tel && (await isHeld(held(row.quo_num), isSavedAs))) return row.quo_num;
+    if (row.flow === flow && row.tel === tel && (await isOnServer(detailPath(row.quo_num), isSameQuotation)))
+      return row.quo_num;
   return '';
 }
 
@@ -44,13 +45,13 @@ async function findQuotation<Held extends Numbered>({flow, tel, held, isSavedAs}
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();
   /** The number of the last one. */
-  const saved = useRef('');
+  const savedNumber = useRef('');
 
   return async <Held extends Numbered>(quotation: NewQuotation<Held>): Promise<ResponseEnvelope<Numbered>> => {
-    const {save, body, held} = quotation;
+    const {savePath, body, detailPath} = quotation;
     let quo_num = '';
     const upload = async () => {
-      const answer = await POST(save, body);
+      const answer = await POST(savePath, body);
       if (answer.success) quo_num = answer.result.quo_num;
       return answer;
     };
@@ -58,8 +59,10 @@ export function useSaveQuotation() {
       quo_num = await findQuotation(quotation);
       return quo_num !== '';
     };
-    const answer = await sendOnce(body, upload, hasArrived, {isKept: () => isHeld(held(saved.current))});
-    if (quo_num) saved.current = quo_num;
-    return {...answer, result: {quo_num: saved.current}};
+    const answer = await sendOnce(body, upload, hasArrived, {
+      isKept: () => isOnServer(detailPath(savedNumber.current)),
+    });
+    if (quo_num) savedNumber.current = quo_num;
+    return {...answer, result: {quo_num: savedNumber.current}};
   };
 }

@@ -15,7 +15,11 @@ import {useRequest} from './useRequest';
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
   const text = `ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${menuName('Wait', sessionStore)}" ก่อนทำรายการซ้ำ`;
-  const showFailure = createFailureHandler(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
+  const showFailure = createFailureHandler(props, {
+    text,
+    destinationLabel: 'รอแจ้งงาน',
+    openDestination: () => openOver('Wait', {}),
+  });
   return (save: () => Promise<ResponseEnvelope<SavedQuotation>>, handleSaved?: (saved: SavedQuotation) => unknown) =>
     request(save, handleSaved, {showFailure});
 }

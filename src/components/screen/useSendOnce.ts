@@ -9,8 +9,8 @@ type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Oth
  */
 export function useSendOnce() {
   const last = useRef({...notSent(), content: ''});
-  return (what: object, ...rest: Rest) => {
-    const content = JSON.stringify(what);
+  return (body: object, ...rest: Rest) => {
+    const content = JSON.stringify(body);
     if (last.current.content !== content) last.current = {...notSent(), content};
     return sendOnce(last.current, ...rest);
   };

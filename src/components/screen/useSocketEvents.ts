@@ -6,7 +6,7 @@ import type {OpenRecord} from '@/core/types/records';
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
 /** Opens the socket by `start` and has the handlers listen, always the newest ones. Gives what ends both. */
-function useListen(handlers: Handlers, start: EffectCallback) {
+function useListeners(handlers: Handlers, start: EffectCallback) {
   const onStart = useEffectEvent(start);
   const names = useEffectEvent(() => Object.keys(handlers));
   const onEvent = useEffectEvent((event: string, payload: OpenRecord) => handlers[event](payload));
@@ -30,12 +30,12 @@ function useListen(handlers: Handlers, start: EffectCallback) {
  * until it is left or covered the handlers listen. What `start` returns ends it. Handlers of others stay.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
-  useFocusEffect(useListen(handlers, start));
+  useFocusEffect(useListeners(handlers, start));
 }
 
 /** The same until the screen is left for good: also behind another one, unless that needs the socket for itself. */
-export function useLastingSocketEvents(handlers: Handlers, start: EffectCallback) {
-  const listen = useListen(handlers, start);
+export function usePersistentSocketEvents(handlers: Handlers, start: EffectCallback) {
+  const listen = useListeners(handlers, start);
   const end = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {

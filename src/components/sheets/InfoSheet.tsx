@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {FadingScroll} from '@/kit/base/FadingScroll';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet, type TitledSheetProps} from './TitledSheet';
 
 interface InfoSheetProps extends TitledSheetProps {
@@ -10,7 +10,7 @@ interface InfoSheetProps extends TitledSheetProps {
 
 /** A sheet to read. What doesn't fit scrolls. */
 export const InfoSheet = ({contentStyle, children, ...props}: InfoSheetProps) => (
-  <TitledSheet height={grown(450)} {...props}>
+  <TitledSheet height={normalizeUp(450)} {...props}>
     <FadingScroll contentContainerStyle={[styles.content, contentStyle]}>{children}</FadingScroll>
   </TitledSheet>
 );

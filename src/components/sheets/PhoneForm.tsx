@@ -15,13 +15,13 @@ interface PhoneFormProps {
   tel: string;
   /** What the button says. */
   title: string;
-  filmSize: number;
+  animationSize: number;
   /** Completes with whether it was sent. */
   send: (phone: string) => Promise<boolean>;
   /** Tells that it was sent. */
-  sent: ReactNode;
+  successContent: ReactNode;
   /** Tells that it wasn't. */
-  failed: ReactNode;
+  failureContent: ReactNode;
 }
 
 const field: FormField = {
@@ -32,10 +32,10 @@ const field: FormField = {
 };
 
 /** Sends something to a customer's phone, once. It lives as long as its sheet is open, and so always begins anew. */
-export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormProps) {
+export function PhoneForm({tel, title, animationSize, send, successContent, failureContent}: PhoneFormProps) {
   const [phone, setPhone] = useState(tel);
   const [step, setStep] = useState<'typing' | 'sent' | 'failed'>('typing');
-  const film = [styles.film, {width: normalize(filmSize), height: normalize(filmSize)}];
+  const film = [styles.film, {width: normalize(animationSize), height: normalize(animationSize)}];
 
   const change = (text: string) => {
     const digits = phoneOf(text);
@@ -55,7 +55,7 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
       {step === 'sent' && (
         <View accessibilityLiveRegion="polite">
           <AnimationPlayer source={animation.check} style={film} />
-          {sent}
+          {successContent}
         </View>
       )}
       {!isBusy && step !== 'sent' && (
@@ -63,13 +63,13 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
       )}
       {step === 'failed' && (
         <View accessibilityLiveRegion="polite" style={styles.failure}>
-          {failed}
+          {failureContent}
         </View>
       )}
       <FormButton
         title={title}
         style={styles.button}
-        whyNot={phone.length !== PHONE_DIGITS && `กรอกเบอร์โทร ${PHONE_DIGITS} หลัก`}
+        disabledReason={phone.length !== PHONE_DIGITS && `กรอกเบอร์โทร ${PHONE_DIGITS} หลัก`}
         disabled={isBusy || step === 'sent'}
         onNext={run}
       />

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
@@ -16,7 +16,7 @@ export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
     <PictureSheet
       visible={visible}
       onClose={close}
-      height={grown(600)}
+      height={normalizeUp(600)}
       title={record.title}
       uri={record[key] || record.file_bookbank}
       pictureStyle={{width: '80%', height: '80%'}}

@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
@@ -13,10 +13,10 @@ export function RBPreviewSlipCom({ref}: {ref?: Ref<RBPreviewSlipComHandle>}) {
     <PictureSheet
       visible={visible}
       onClose={close}
-      height={grown(520)}
+      height={normalizeUp(520)}
       title="หลักฐานจ่ายค่าคอม"
       uri={values[0]}
-      pictureStyle={{width: grown(200), height: grown(300)}}
+      pictureStyle={{width: normalizeUp(200), height: normalizeUp(300)}}
     />
   );
 }

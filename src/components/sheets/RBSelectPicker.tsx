@@ -1,7 +1,7 @@
 import {rb_picker} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
 /** Asks where the picture for a field comes from: "pic" is the library, "camera" a new photo. */
@@ -10,9 +10,9 @@ export const RBSelectPicker = (props: FieldSheetProps) => (
     {...props}
     title="เลือกรูปแบบไฟล์"
     tiles={rb_picker}
-    height={Math.max(height / 4, grown(200))}
+    height={Math.max(height / 4, normalizeUp(200))}
     iconSize={60}
     fontSize={size.s16}
-    pause={350}
+    delayMs={350}
   />
 );

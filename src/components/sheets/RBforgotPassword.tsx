@@ -12,7 +12,7 @@ import {isAnswerLost, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
@@ -94,7 +94,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     <TitledSheet
       visible={sheet.visible}
       onClose={close}
-      height={grown(520)}
+      height={normalizeUp(520)}
       title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
     >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />

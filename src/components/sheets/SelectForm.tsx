@@ -4,7 +4,7 @@ import {RenderSelect} from '@/components/rows/RenderSelect';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
-import {useOptions} from '@/kit/base/options/useOptions';
+import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 
 export interface SelectFormProps {
   /** Gets the field, the picked option and its position in the list as it was shown; a new option has none. */
@@ -16,7 +16,7 @@ export interface SelectFormProps {
 
 /** The sheet of choices that are too many for buttons. */
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
-  const options = useOptions();
+  const options = useOptionSearch();
   const {field, labelKey, valueKey, open} = options;
   useImperativeHandle(ref, () => ({open}));
 

@@ -1,5 +1,5 @@
 import {delay} from '@/core/clock';
-import {askForLocation} from '@/platform/location';
+import {requestLocationPermission} from '@/platform/location';
 import {type PermissionName, permissions} from '@/platform/permissions';
 
 /** From Android 13 on the storage permissions can't be granted, and nothing that the app does needs them. */
@@ -44,7 +44,7 @@ interface Warning {
 /** Asks for the position, and tells the user when it was refused. */
 export const checkPermissionLocation = (warn: (warning: Warning) => void) =>
   answered(async () => {
-    const isGranted = await askForLocation();
+    const isGranted = await requestLocationPermission();
     if (!isGranted) warn({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
     return isGranted;
   });

@@ -2,9 +2,9 @@ import {type ApisauceInstance, create} from 'apisauce';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
-import {filesReady} from '@/platform/formFiles';
+import {waitForFiles} from '@/platform/formFiles';
 import {requestAdapter as adapter} from '@/platform/requestAdapter';
-import {limitSilence} from '@/platform/requestLimit';
+import {abortWhenSilent} from '@/platform/requestLimit';
 import {LOGIN, type Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
@@ -137,7 +137,7 @@ const currentToken = () => sessionStore.returnToken;
 const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
 
 async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
-  await filesReady(form);
+  await waitForFiles(form);
   return send(client, 'post', path, form, {...asForm, ...(token === undefined ? {} : authorised(token))});
 }
 
@@ -158,7 +158,7 @@ async function send<T>(
 ): Answer<T> {
   const isAddress = /^https?:/.test(path);
   const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
-  const limit = limitSilence(body);
+  const limit = abortWhenSilent(body);
   const config = {...limit.config, ...(signal && {signal})};
   const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
   limit.end();

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {NextButton} from '@/components/buttons/NextButton';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
@@ -38,7 +38,7 @@ interface PricePanelProps {
 const LoadingFields = () => (
   <View role="progressbar" aria-label="กำลังโหลด" style={styles.fields}>
     {[0, 1, 2, 3].map((field) => (
-      <WaitingBox key={field} />
+      <SkeletonBox key={field} />
     ))}
   </View>
 );

@@ -55,7 +55,7 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
       onClear={clear}
       onSubmit={() => onChangeValue(searchBody(screen.getLatest()))}
     >
-      <SectionForm {...screen.form} places={way.places} />
+      <SectionForm {...screen.form} partViews={way.places} />
     </PricePanel>
   );
 }

@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FaceButton} from '@/components/buttons/FaceButton';
+import {BaseButton} from '@/components/buttons/BaseButton';
 import {Touchable} from '@/components/layout';
 import {useBusy} from '@/components/screen/useBusy';
 import {delay} from '@/core/clock';
@@ -101,7 +101,7 @@ export function ModalwarningSubMit({
           <View style={{height: normalize(15)}} />
         )}
         <View style={look.body}>{renderFlow ? bodies[renderFlow]?.(record) : children}</View>
-        <FaceButton
+        <BaseButton
           {...first}
           colors={color.bg_main}
           width={normalize(120)}

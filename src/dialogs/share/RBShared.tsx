@@ -7,7 +7,7 @@ import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {rb_shared} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
 import {shareQuotation} from './shareQuotation';
@@ -63,7 +63,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
         visible={visible}
         onClose={close}
         onCovered={hide}
-        height={Math.max(height * 0.3, grown(240))}
+        height={Math.max(height * 0.3, normalizeUp(240))}
         title="เลือกรูปแบบไฟล์"
       >
         <Pending isPending={isBusy} style={styles.tiles}>

@@ -1,7 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import {type ReactNode, useRef} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {downloaded} from '@/components/files/onDownloadFile';
+import {downloadToDevice} from '@/components/files/onDownloadFile';
 import {Touchable} from '@/components/layout';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -20,7 +20,7 @@ export function ShareComponent({style, children}: ShareComponentProps) {
   const formats = useRef<RBSharedHandle>(null);
 
   const fileOf = async (format: string): Promise<QuotationFile | undefined> => {
-    if (format === 'pdf') return ['pdf', await downloaded(item.quo_url), item.name];
+    if (format === 'pdf') return ['pdf', await downloadToDevice(item.quo_url), item.name];
     formats.current?.openModal(item.quo_url);
     return undefined;
   };

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
-import {Revealed} from '@/components/display/Revealed';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {ContentScrollView, PADDING, Row} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -30,7 +30,7 @@ const NO_FILES = {success: true, result: [], message: ''};
 const FilesPlaceholder = () => (
   <View role="progressbar" aria-label="กำลังโหลด" style={styles.waiting}>
     {[0, 1, 2].map((place) => (
-      <WaitingBox key={place} style={styles.waitingFile} />
+      <SkeletonBox key={place} style={styles.waitingFile} />
     ))}
   </View>
 );
@@ -139,7 +139,7 @@ const FileCampaign = (props: ScreenProps) => {
           </>
         )
       ) : (
-        <Revealed key={company}>
+        <ScrollIntoView key={company}>
           <Text role="heading" style={styles.company}>
             {company}
           </Text>
@@ -151,7 +151,7 @@ const FileCampaign = (props: ScreenProps) => {
             />
           )}
           <FileRows files={files} shown={shownFiles} FileRow={FileRow} onOpen={open} />
-        </Revealed>
+        </ScrollIntoView>
       )}
       <Blank />
     </ContentScrollView>

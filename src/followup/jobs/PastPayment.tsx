@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {acc_payment} from '@/constants/payment/paymentCards';
@@ -37,7 +37,7 @@ function PaymentCard({job}: PastPaymentProps) {
   const paid = {...known, installments: [], ...withoutNulls({...result})};
   return (
     <>
-      {!result && isLoading && <WaitingBox style={styles.waiting} />}
+      {!result && isLoading && <SkeletonBox style={styles.waiting} />}
       {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
       {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
       {/* Who has just paid from here had it open. */}

@@ -1,11 +1,11 @@
 import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
-import {askForLocation, readPosition} from '@/platform/location';
+import {readPosition, requestLocationPermission} from '@/platform/location';
 import {openLink} from '@/platform/openLink';
 import NearbyLocationScene from './NearbyLocationScene';
 
-jest.mock('@/platform/location', () => ({askForLocation: jest.fn(), readPosition: jest.fn()}));
+jest.mock('@/platform/location', () => ({requestLocationPermission: jest.fn(), readPosition: jest.fn()}));
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 const PLACES = '/default/get_place';
@@ -24,7 +24,7 @@ const groups = [
 ];
 
 beforeEach(() => {
-  jest.mocked(askForLocation).mockResolvedValue(true);
+  jest.mocked(requestLocationPermission).mockResolvedValue(true);
   jest.mocked(readPosition).mockResolvedValue({latitude: 13.75, longitude: 100.5});
 });
 
@@ -46,7 +46,7 @@ test('the places around the position are shown by kind, each with the ways to re
 });
 
 test.each([
-  ['the position is forbidden', () => jest.mocked(askForLocation).mockResolvedValueOnce(false), /อนุญาต/],
+  ['the position is forbidden', () => jest.mocked(requestLocationPermission).mockResolvedValueOnce(false), /อนุญาต/],
   ['the position is unknown', () => jest.mocked(readPosition).mockRejectedValueOnce(new Error('late')), /GPS/],
   ['the server refuses', () => {}, 'ปิดปรับปรุง'],
 ])('when %s, that is told and can be tried again', async (_, prepare, reason) => {

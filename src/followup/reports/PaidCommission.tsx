@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonSlip} from '@/components/buttons/ButtonSlip';
 import {PADDING, Row} from '@/components/layout';
-import {ChosenList} from '@/components/lists/ChosenList';
+import {FilteredList} from '@/components/lists/FilteredList';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {RBPreviewSlipCom, type RBPreviewSlipComHandle} from '@/components/sheets/RBPreviewSlipCom';
@@ -94,8 +94,8 @@ export function PaidCommission() {
 
   return (
     <View style={styles.page}>
-      <ChosenList
-        choices={
+      <FilteredList
+        filters={
           <>
             <Row style={styles.pickers}>
               <OptionPicker

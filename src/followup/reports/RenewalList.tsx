@@ -46,10 +46,10 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     if (day) return all.filter(({date_exp}) => date_exp === day);
     return hasTabs ? all.filter(({date_diff}) => date_diff?.includes(dayStates[tab].word)) : all;
   }, [result, day, hasTabs, tab]);
-  const {found, searches, bar, clear, reload} = useSearchedRows(rows, load, searchedKeys);
+  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(rows, load, searchedKeys);
 
   return {
-    rows: found,
+    rows: foundRows,
     isLoading,
     hasFailed,
     message,
@@ -73,10 +73,10 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     },
     searches,
     bar: {
-      ...bar,
+      ...searchBarProps,
       onChangeText(text: string) {
         setDay('');
-        bar.onChangeText(text);
+        searchBarProps.onChangeText(text);
       },
     },
   };

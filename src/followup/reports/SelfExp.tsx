@@ -17,9 +17,9 @@ const SelfExp = (props: ScreenProps) => {
   const renewals = useRenewals(question, question.type === 'wait');
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
-    remove: ({quo_num}) => GET(DELETE_EXP(quo_num)),
-    ask: renewals.ask,
-    change: renewals.change,
+    deleteRow: ({quo_num}) => GET(DELETE_EXP(quo_num)),
+    fetchRows: renewals.ask,
+    changeRows: renewals.change,
     load: renewals.load,
     screen: props,
   });

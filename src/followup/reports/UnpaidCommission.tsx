@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ChipStrip} from '@/components/lists/ChipStrip';
-import {ChosenList} from '@/components/lists/ChosenList';
-import {KeepSwipe} from '@/components/pickers/Pager';
+import {FilteredList} from '@/components/lists/FilteredList';
+import {BlockPageSwipe} from '@/components/pickers/Pager';
 import {usePages} from '@/components/screen/usePages';
 import {filter_nonmotor, withActive} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
@@ -34,11 +34,11 @@ export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProp
   const chips = withActive(filter_nonmotor, ({value}) => value === type);
   return (
     <View style={styles.page}>
-      <ChosenList
-        choices={
-          <KeepSwipe>
+      <FilteredList
+        filters={
+          <BlockPageSwipe>
             <ChipStrip label="ประเภทประกัน" chips={chips} onPress={(position) => choose(chips[position].value)} />
-          </KeepSwipe>
+          </BlockPageSwipe>
         }
         rows={isChanging ? [] : rows}
         getKey={getCommissionKey}

@@ -8,7 +8,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {missingIn} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {FormFields} from './FormFields';
 import type {FormScreen} from './useFormScreen';
 import {type MissingAnswer, useWayToMissing} from './useWayToMissing';
@@ -58,12 +58,12 @@ export function FormCards({cards, screen, whyNot, page, title, onNext, children}
   return (
     <>
       {cards.map(({title, scan, form, more}, place) => (
-        <CardForm key={title ?? place} {...placeOf(places, place)} viewStyle={!title && untitled}>
+        <CardForm key={title ?? place} {...trackPartView(places, place)} viewStyle={!title && untitled}>
           {title && <HeadLine title={title} />}
           {scan}
           <FormFields form={form} screen={screen} places={places} />
           {more && (
-            <View {...placeOf(places, more.title)} style={styles.more}>
+            <View {...trackPartView(places, more.title)} style={styles.more}>
               <HeadLine title={more.title} />
               <FormFields form={more.form} screen={screen} places={places} />
             </View>

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
 import {begunJob, begunJobs} from '@/core/session/begunJob';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import {formsSent, useJobForm} from './useJobForm';
 
 jest.mock('@/platform/usePageEnd');
@@ -50,7 +50,7 @@ test('the end of the page loses what was typed, also on a visit before, until it
   const visit = (act: (form: ReturnType<typeof open>) => void) => {
     const form = open();
     act(form);
-    const isLost = jest.mocked(usePageEnd).mock.lastCall?.[0]();
+    const isLost = jest.mocked(useLeaveWarning).mock.lastCall?.[0]();
     form.unmount();
     return isLost;
   };

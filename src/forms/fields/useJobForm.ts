@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
 import {type BegunJob, begunJob, isNeeded, unsent} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {changesIn, useKeeping} from './useKeeping';
 
@@ -71,7 +71,7 @@ export function useJobForm(
       [step, begun, changes, hasUnsavedChanges],
     ),
   );
-  usePageEnd(() => hasUnsavedChanges() && isNeeded(begun.forms));
+  useLeaveWarning(() => hasUnsavedChanges() && isNeeded(begun.forms));
   const markSavedAs = useCallback(
     (answers: ValueMap, number?: string) => {
       begun.start = answers;

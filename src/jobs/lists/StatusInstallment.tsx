@@ -5,7 +5,7 @@ import {Tabbar} from '@/components/headers/Tabbar';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
-import {ChosenList} from '@/components/lists/ChosenList';
+import {FilteredList} from '@/components/lists/FilteredList';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -43,7 +43,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   );
   const contracts = result ?? [];
   const ofDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
-  const {found, searches, bar, clear, reload} = useSearchedRows(ofDay, load);
+  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(ofDay, load);
   const chips = installmentChips(params.flow).map(
     (chip) => ({...chip, active: chip.value === filter ? 1 : 0}) as const,
   );
@@ -51,7 +51,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   // A search and a day never narrow the list together: the later one takes the place of the other.
   const search = (text: string) => {
     setDay('');
-    bar.onChangeText(text);
+    searchBarProps.onChangeText(text);
   };
   const chooseDay = (date?: Date) => {
     clear();
@@ -71,10 +71,10 @@ function Contracts({params, isCancelled}: ContractsProps) {
         placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
         onChangeText={search}
         onSubmitEditing={search}
-        onClearSearch={bar.onClearSearch}
+        onClearSearch={searchBarProps.onClearSearch}
       />
-      <ChosenList
-        choices={
+      <FilteredList
+        filters={
           !isLife && (
             <>
               <HeadLineDate
@@ -88,7 +88,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
             </>
           )
         }
-        rows={found.filter((contract) => !isPaidUp(contract))}
+        rows={foundRows.filter((contract) => !isPaidUp(contract))}
         getKey={({quo_num}) => quo_num}
         renderRow={(item) => (
           <RenderListInstallment
@@ -97,7 +97,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
           />
         )}
         // Contracts that are all paid are no empty list.
-        emptyLabel={found.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
+        emptyLabel={foundRows.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
         isLoading={isLoading}
         hasFailed={hasFailed}
         message={message}

@@ -49,16 +49,23 @@ export function CodeList({kind, screen}: CodeListProps) {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
     return {...answer, result: listOf(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(fetchRequests, {reloadOnFocus: true});
-  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
+  const {
+    result = [],
+    load,
+    change: changeRows,
+    isLoading,
+    hasFailed,
+    message,
+  } = useLoad(fetchRequests, {reloadOnFocus: true});
+  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;
 
   const onDelete = useRowDeletion({
     getKey: ({order_run}) => order_run,
-    remove: ({order_run}) => GET(DELETE_CODE(order_run)),
-    ask: fetchRequests,
-    change,
+    deleteRow: ({order_run}) => GET(DELETE_CODE(order_run)),
+    fetchRows: fetchRequests,
+    changeRows,
     load,
     screen,
   });
@@ -72,7 +79,7 @@ export function CodeList({kind, screen}: CodeListProps) {
       () => {
         // The next day it can be chased again.
         delete sendings[order_run];
-        change((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
+        changeRows((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
         screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});
       },
       {showFailure: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
@@ -81,10 +88,10 @@ export function CodeList({kind, screen}: CodeListProps) {
 
   return (
     <View style={styles.page}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {(isLoading || found.length > 0) && <SwipeHint text={hint} />}
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      {(isLoading || foundRows.length > 0) && <SwipeHint text={hint} />}
       <WorkList
-        rows={found}
+        rows={foundRows}
         getKey={({order_run}) => order_run}
         renderRow={(item) => (
           <RenderCode

@@ -76,7 +76,7 @@ const DetailCode = (props: ScreenProps) => {
               <FormFields form={sellerDiscount()} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />
             </CardForm>
-            <FormButton title="ออกใบเสนอราคา" whyNot={whyNot} onNext={issue} />
+            <FormButton title="ออกใบเสนอราคา" disabledReason={whyNot} onNext={issue} />
           </>
         )}
       </ContentScrollView>

@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {act, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {ScrollView} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {PADDING} from '@/components/layout';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {JobRecord} from '@/core/records/job';
@@ -10,7 +10,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {FormGroup} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
-import {topsIn} from '@/platform/topsIn';
+import {measureTops} from '@/platform/measureTops';
 import {lastNameToSend} from '../holderName';
 import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
@@ -97,8 +97,8 @@ test('a tap on the grey button scrolls to the very answer that is missing, and n
   const tops: Record<string, number> = {house_no: 400, tel: 800};
   // Around each field is a view of its own.
   const topOf = ({props}: OpenRecord) => tops[props.children.props?.refs] ?? 0;
-  jest.mocked(topsIn).mockImplementation(async (_page, views) => views.map(topOf));
-  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  jest.mocked(measureTops).mockImplementation(async (_page, views) => views.map(topOf));
+  const tap = () => act(async () => screen.UNSAFE_getByType(DisabledButtonArea).props.onPress());
 
   await tap();
   await app.type('house_no', '99/1-2');

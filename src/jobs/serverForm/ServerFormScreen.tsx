@@ -54,7 +54,7 @@ function JobForm({line, job}: JobFormProps) {
         <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
-            <SectionForm {...form} places={places} />
+            <SectionForm {...form} partViews={places} />
             {line.needsConfirmation && (
               <CardForm>
                 <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />

@@ -8,7 +8,7 @@ import type {ValueMap} from '@/core/types/form';
 import {addressKeys} from '@/forms/fields/address';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import type {JobLine} from './jobLine';
 import {loadJobForm} from './openForm';
 
@@ -43,7 +43,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
     ),
   );
 
-  usePageEnd(() => hasChanged && isNeeded(begun));
+  useLeaveWarning(() => hasChanged && isNeeded(begun));
 
   /** What the user has changed until now. A notice loads a form anew also while they are typing. */
   const collectChanges = () => {

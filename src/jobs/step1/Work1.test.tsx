@@ -4,7 +4,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import Work1 from './Work1';
 
 jest.mock('@/core/device/pictures');
@@ -197,7 +197,7 @@ describe('the picture of a document', () => {
     ]);
     expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
     // A browser asks before the page ends.
-    expect(jest.mocked(usePageEnd).mock.lastCall?.[0]()).toBe(true);
+    expect(jest.mocked(useLeaveWarning).mock.lastCall?.[0]()).toBe(true);
     const {state: job} = await handedOn(app);
     expect(job).toMatchObject({birth_day: '09', carprovince: 'ข', extra: 1, [ref]: picture});
   });

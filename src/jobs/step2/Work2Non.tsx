@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {WhiteGround} from '@/components/display/WhiteGround';
+import {WhiteBackground} from '@/components/display/WhiteBackground';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
@@ -29,7 +29,7 @@ import {type MissingAnswer, useWayToMissing} from '@/forms/fields/useWayToMissin
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
-import {type Places, placeOf} from '@/kit/base/places';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
@@ -50,17 +50,17 @@ const Notice = ({text}: {text: string}) => (
 
 interface SignatureCardProps {
   signature?: SignatureFile;
-  places: Places;
+  places: PartViews;
   onSign: ComponentProps<typeof CardSelectSignNonmotor>['setSign'];
 }
 
 /** Shows the policyholder's signature, and the ways to give one. */
 const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
-  <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
+  <CardForm {...trackPartView(places, SIGNATURE)} viewStyle={styles.signing}>
     <HeadLine title={SIGNATURE} />
     {signature && (
       <View style={styles.signature}>
-        <WhiteGround />
+        <WhiteBackground />
         <Image
           source={{uri: `data:image/png;base64,${signature.base64}`}}
           role="img"

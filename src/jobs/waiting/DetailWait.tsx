@@ -41,14 +41,14 @@ const DetailWait = (props: ScreenProps) => {
 
   return (
     <PlansToBuy
-      head={<AccorHeadList item={quotation} address={0} />}
+      header={<AccorHeadList item={quotation} address={0} />}
       plans={result?.plans}
       Card={CardSelect}
-      common={{type, repair_type}}
-      payment={GET_DETAIL_PLAN(quo_num)}
+      sharedValues={{type, repair_type}}
+      paymentPath={GET_DETAIL_PLAN(quo_num)}
       load={load}
       choose={selectPlan}
-      pay={openPayment}
+      openPayment={openPayment}
     />
   );
 };

@@ -41,20 +41,20 @@ const Wait = (props: ScreenProps) => {
   const {
     result = [],
     load,
-    change,
+    change: changeRows,
     isLoading,
     hasFailed,
     message,
   } = useLoad(fetchWaitingList, {delayMs: 500, reloadOnFocus: true});
-  const {found, bar, searches, reload} = useSearchedRows(result, load);
+  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const customerApp = useRef<ModalB2CHandle>(null);
 
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
-    remove: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
-    ask: fetchWaitingList,
-    change,
+    deleteRow: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
+    fetchRows: fetchWaitingList,
+    changeRows,
     load,
     screen: props,
   });
@@ -70,13 +70,13 @@ const Wait = (props: ScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {(isLoading || found.length > 0) && <SwipeHint />}
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      {(isLoading || foundRows.length > 0) && <SwipeHint />}
       <WorkList
         isLoading={isLoading}
         hasFailed={hasFailed}
         message={message}
-        rows={found}
+        rows={foundRows}
         getKey={({quo_num}) => String(quo_num)}
         renderRow={(item) => (
           <WaitRow

@@ -20,10 +20,12 @@ export function DialogQueue({children}: {children: ReactNode}) {
 }
 
 /** The content of a dialog. What opens from there doesn't wait for the dialog to close. */
-export const OutsideQueue = ({children}: {children: ReactNode}) => <QueueContext value={null}>{children}</QueueContext>;
+export const LeaveDialogQueue = ({children}: {children: ReactNode}) => (
+  <QueueContext value={null}>{children}</QueueContext>
+);
 
 /** Whether an open dialog may show. Outside of a queue it always may. */
-export function useTurn(isOpen: boolean): boolean {
+export function useDialogTurn(isOpen: boolean): boolean {
   const queue = use(QueueContext);
   const join = queue?.join;
   const [dialog] = useState(() => Symbol('dialog'));

@@ -10,17 +10,17 @@ import {
 } from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {showTypedField} from '@/platform/fieldInSight';
+import {scrollToFocusedField} from '@/platform/fieldVisibility';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {useKeyboardTop} from '@/platform/useKeyboardTop';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
-const LITTLE = normalize(4);
+const IGNORED_OVERLAP = normalize(4);
 
 /** The room that the content ends with, under which nothing more lies. */
-function roomBelow(style: ScrollViewProps['contentContainerStyle']) {
+function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
 }
@@ -35,14 +35,14 @@ export function FadingScroll({
 }: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) {
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
-  const [isCut, setCut] = useState(false);
+  const [hasMoreBelow, setHasMoreBelow] = useState(false);
   // Above a phone's keyboard there is little room, and the field in use lies at its end.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const layout = useRef({contentHeight: 0, height: 0, offset: 0});
   const updateLayout = (changes: Partial<typeof layout.current>) => {
     layout.current = {...layout.current, ...changes};
     const {contentHeight, height, offset} = layout.current;
-    setCut(contentHeight - height - offset - roomBelow(props.contentContainerStyle) > LITTLE);
+    setHasMoreBelow(contentHeight - height - offset - bottomPadding(props.contentContainerStyle) > IGNORED_OVERLAP);
   };
   return (
     <View style={styles.part}>
@@ -51,7 +51,7 @@ export function FadingScroll({
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         {...props}
-        style={[props.style, focusAbove]}
+        style={[props.style, keepFocusAboveEdge]}
         ref={page}
         // With a longer pause phones don't tell where the page has stopped.
         scrollEventThrottle={16}
@@ -62,7 +62,7 @@ export function FadingScroll({
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
           // The keyboard takes its room from the dialog.
-          if (height < layout.current.height && page.current) showTypedField(page.current);
+          if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
           updateLayout({height});
           onLayout?.(event);
         }}
@@ -71,7 +71,7 @@ export function FadingScroll({
           onScroll?.(event);
         }}
       />
-      {isCut && hasRoom && (
+      {hasMoreBelow && hasRoom && (
         <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
           <Glyph set="Feather" name="chevron-down" size={normalize(20)} color={color.red_main} />
         </Gradient>
@@ -85,7 +85,7 @@ export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...
 
 const EDGE = normalize(40);
 /** A browser scrolls the field that gets the focus out from under the edge. */
-const focusAbove = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
+const keepFocusAboveEdge = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
 
 const styles = StyleSheet.create({
   part: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch'},

@@ -2,7 +2,7 @@ import {type ReactNode, useContext} from 'react';
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {height, normalize, width} from '@/core/scaling';
-import {OutsideQueue, useTurn} from './DialogQueue';
+import {LeaveDialogQueue, useDialogTurn} from './DialogQueue';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
@@ -48,17 +48,17 @@ export function ModalFrame({
   style,
   children,
 }: ModalFrameProps) {
-  const presence = usePresence(useTurn(isOpen), {onHidden, onCovered});
-  const {isPresent, place} = presence;
+  const presence = usePresence(useDialogTurn(isOpen), {onHidden, onCovered});
+  const {isRendered, progress} = presence;
   const {covered, onWindowLayout} = useKeyboardCover();
   const {top, bottom} = useContext(SafeAreaInsetsContext) ?? {top: 0, bottom: 0};
-  if (!isPresent) return null;
+  if (!isRendered) return null;
 
-  const between = (from: number, to: number) => place.interpolate({inputRange: [0, 1], outputRange: [from, to]});
+  const between = (from: number, to: number) => progress.interpolate({inputRange: [0, 1], outputRange: [from, to]});
   const motion = {
-    fade: {opacity: place},
-    late: {opacity: place.interpolate({inputRange: [0, 0.9, 1], outputRange: [0, 0, 1]})},
-    zoom: {opacity: place, transform: [{scale: between(0.85, 1)}]},
+    fade: {opacity: progress},
+    late: {opacity: progress.interpolate({inputRange: [0, 0.9, 1], outputRange: [0, 0, 1]})},
+    zoom: {opacity: progress, transform: [{scale: between(0.85, 1)}]},
     right: {transform: [{translateX: between(width, 0)}]},
   }[animation];
   const margins = isWhole
@@ -75,7 +75,7 @@ export function ModalFrame({
         style={[styles.frame, animation === 'right' && styles.right, motion, margins, style]}
         onLayout={onWindowLayout}
       >
-        <OutsideQueue>{children}</OutsideQueue>
+        <LeaveDialogQueue>{children}</LeaveDialogQueue>
       </Animated.View>
     </Overlay>
   );

@@ -1,11 +1,11 @@
 import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
-import {OutOfReach} from '@/platform/OutOfReach';
+import {InertArea} from '@/platform/InertArea';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {type OpenWindow, openWindows} from '@/platform/openWindows';
+import {DoubleTapShield} from './DoubleTapShield';
 import {DropDownAlert} from './DropDownAlert';
-import {ReturnFocus} from './ReturnFocus';
-import {Shield} from './Shield';
+import {RestoreFocus} from './RestoreFocus';
 import type {Presence} from './usePresence';
 
 interface OverlayProps {
@@ -31,7 +31,7 @@ function useOpenWindow(window: OpenWindow) {
  * of several the one opened last lies on top.
  */
 export function Overlay({
-  presence: {isOpen, isShown, isAside, place},
+  presence: {isOpen, isShown, isHiddenWithScreen, progress},
   onBack,
   onBackdropPress,
   backdropColor = 'rgba(0,0,0,0.6)',
@@ -42,11 +42,11 @@ export function Overlay({
   if (isOpen) shown.current = children;
 
   const close = () => isShown && onBack?.();
-  useOpenWindow({isAside, close});
+  useOpenWindow({isHiddenWithScreen, close});
 
   return (
-    <OverlayWindow isAside={isAside} onBack={close}>
-      <ReturnFocus />
+    <OverlayWindow isHiddenWithScreen={isHiddenWithScreen} onBack={close}>
+      <RestoreFocus />
       <StatusBar barStyle="light-content" />
       <View
         style={[styles.window, !isShown && styles.leaving]}
@@ -54,14 +54,14 @@ export function Overlay({
         accessibilityElementsHidden={!isShown}
         importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       >
-        <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
+        <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: progress}]}>
           {onBackdropPress && (
             <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
         {/* In a browser the frames of dialogs, which let presses through, would have their parts take them again. */}
-        <OutOfReach active={!isShown}>{shown.current}</OutOfReach>
-        {!isAside && <Shield />}
+        <InertArea active={!isShown}>{shown.current}</InertArea>
+        {!isHiddenWithScreen && <DoubleTapShield />}
         {isShown && <DropDownAlert />}
       </View>
     </OverlayWindow>

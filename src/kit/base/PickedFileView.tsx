@@ -18,7 +18,7 @@ interface PickedFileViewProps {
 const square = (side: number) => ({width: normalize(side), height: normalize(side)});
 
 /** What a screen reader calls the tile with this label: it doesn't see the picture in it. */
-export const tileName = (label = '', value?: unknown) => (value ? `${label} แนบแล้ว` : label);
+export const attachmentLabel = (label = '', value?: unknown) => (value ? `${label} แนบแล้ว` : label);
 
 /** What an attachment tile holds. */
 export function PickedFileView({value, documentIcon, nameStyle, imageStyle, children}: PickedFileViewProps) {

@@ -6,7 +6,7 @@ import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {TextInput} from '@/platform/TextInput';
-import {Shield} from './Shield';
+import {DoubleTapShield} from './DoubleTapShield';
 
 export interface SearchBarProps {
   placeholder?: string;
@@ -84,7 +84,7 @@ export function SearchBar({
               color={color.red_main}
             />
           </Pressable>
-          <Shield key={String(isSearched)} />
+          <DoubleTapShield key={String(isSearched)} />
         </View>
       </View>
       {right}

@@ -3,7 +3,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Gradient} from '@/platform/Gradient';
-import {type ChoiceButtonProps, choiceLabel} from './choice';
+import {type ChoiceButtonProps, optionLabel} from './choice';
 
 export interface SelectButtonProps extends ChoiceButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
@@ -44,7 +44,7 @@ export function SelectButton({
         style={[styles.face, {width, borderColor: active ? 'transparent' : look.pale}, btnStyle]}
       >
         <FitText numberOfLines={2} style={[look.label, styles.text, tint]}>
-          {choiceLabel(choice)}
+          {optionLabel(choice)}
         </FitText>
         {sub_title ? <FitText style={[look.subTitle, styles.text, tint]}>{sub_title}</FitText> : null}
       </Gradient>

@@ -2,9 +2,9 @@ import {type ReactNode, useEffect, useMemo, useRef} from 'react';
 import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {grown} from './grown';
+import {normalizeUp} from './normalizeUp';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
@@ -21,7 +21,7 @@ export interface SheetFrameProps {
 }
 
 /** The room at each side of a sheet's content. */
-export const SHEET_PADDING = grown(20);
+export const SHEET_PADDING = normalizeUp(20);
 
 /** The upper part by which the sheet is dragged. Below it a gesture belongs to the content, which may scroll. */
 const GRIP = 110;
@@ -43,7 +43,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   }, [visible, dragged]);
 
   const drag = useMemo(() => {
-    const goBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
+    const springBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveY}) =>
         !!close.current &&
@@ -51,16 +51,16 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
         dy > Math.abs(dx) &&
         moveY - dy < Dimensions.get('window').height - sheetHeight.current + GRIP,
       onPanResponderMove: (_, {dy}) => dragged.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : goBack()),
-      onPanResponderTerminate: goBack,
+      onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : springBack()),
+      onPanResponderTerminate: springBack,
     });
   }, [dragged]);
 
-  if (!presence.isPresent) return null;
-  const away = presence.place.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
+  if (!presence.isRendered) return null;
+  const offsetY = presence.progress.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
   return (
     <Overlay presence={presence} onBack={onClose} onBackdropPress={onClose}>
-      <Animated.View style={[styles.place, {transform: [{translateY: away}]}]} onLayout={onWindowLayout}>
+      <Animated.View style={[styles.place, {transform: [{translateY: offsetY}]}]} onLayout={onWindowLayout}>
         <Animated.View
           style={[
             styles.sheet,
@@ -71,7 +71,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
             sheetHeight.current = nativeEvent.layout.height;
           }}
           {...drag.panHandlers}
-          {...arrowKeys}
+          {...arrowKeyProps}
         >
           <View style={styles.handle} />
           {children}

@@ -1,11 +1,17 @@
 import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
 import {asRead, linesAsRead} from '@/core/lib/text/text';
-import {keepCaret, putCaretBack, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
+import {
+  handleCaretChange,
+  restoreCaretPosition,
+  selectAllAgain,
+  selectAllOnFocusProps,
+  selectOnFocus,
+} from '@/platform/caret';
 import {TextInput} from '@/platform/TextInput';
-import {isMoney, shownText, type TextBox} from './shownText';
+import {isMoneyFormat, shownText, type TextBoxState} from './shownText';
 
-interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBox, 'format' | 'isGrouped'> {
+interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxState, 'format' | 'isGrouped'> {
   value?: unknown;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInputInstance>;
@@ -13,7 +19,7 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBox, '
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
 /** Keyboards that have no point on an iPhone, the second one only in its browser. */
-const pointless: readonly unknown[] = ['phone-pad', 'numeric'];
+const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
 /** The keyboards for answers of a format, where the field doesn't name one. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
   phone_number: {...digits, keyboardType: 'phone-pad'},
@@ -42,42 +48,43 @@ export function ValueInput({
   ...props
 }: ValueInputProps) {
   const answer = value === undefined || value === null || value === false ? '' : String(value);
-  const [box, setBox] = useState<Omit<TextBox, 'format' | 'isGrouped'>>({
-    first: answer,
+  const [box, setBox] = useState<Omit<TextBoxState, 'format' | 'isGrouped'>>({
+    initialAnswer: answer,
     isFocused: false,
     wasLeft: false,
-    held: [],
+    lastTexts: [],
   });
-  const {isFocused, held} = box;
+  const {isFocused, lastTexts} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
   // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
-  const isSum = isMoney(format);
+  const isSum = isMoneyFormat(format);
   const keyboard = keyboards[format ?? ''];
-  const lacksPoint = Platform.OS !== 'android' && (isSum || !format) && pointless.includes(props.keyboardType);
+  const lacksPoint =
+    Platform.OS !== 'android' && (isSum || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
   // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
   const selectSum = useEffectEvent(() => {
-    if (isSum && !held.length) selectAgain(shown.length);
+    if (isSum && !lastTexts.length) selectAllAgain(shown.length);
   });
   useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
-  const keepPlace = useEffectEvent(() => {
-    if (isFocused) putCaretBack(shown);
+  const restoreCaret = useEffectEvent(() => {
+    if (isFocused) restoreCaretPosition(shown);
   });
   useLayoutEffect(() => {
-    if (held.length) keepPlace();
-  }, [held]);
+    if (lastTexts.length) restoreCaret();
+  }, [lastTexts]);
   return (
     <TextInput
-      {...(isSum && takesAllOnFocus)}
+      {...(isSum && selectAllOnFocusProps)}
       {...props}
       keyboardType={lacksPoint ? 'decimal-pad' : (props.keyboardType ?? keyboard?.keyboardType)}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
       value={shown}
       style={[style, isFocused && focusStyle]}
-      onChange={keepCaret}
+      onChange={handleCaretChange}
       onChangeText={(typed) => {
-        setBox((before) => ({...before, held: [typed, shown]}));
+        setBox((before) => ({...before, lastTexts: [typed, shown]}));
         onChangeText?.(parseTyped(typed, props));
       }}
       onFocus={(event) => {
@@ -86,7 +93,7 @@ export function ValueInput({
         onFocus?.(event);
       }}
       onBlur={(event) => {
-        setBox((before) => ({...before, isFocused: false, wasLeft: true, held: []}));
+        setBox((before) => ({...before, isFocused: false, wasLeft: true, lastTexts: []}));
         onBlur?.(event);
       }}
     />

@@ -12,5 +12,5 @@ export interface ChoiceButtonProps {
 }
 
 /** Title and remark, whichever there are. The remark stays on one line. */
-export const choiceLabel = ({title, attach}: ChoiceButtonProps) =>
+export const optionLabel = ({title, attach}: ChoiceButtonProps) =>
   [title, attach && `(${attach})`.replaceAll(' ', '\u00a0')].filter(Boolean).join(' ');

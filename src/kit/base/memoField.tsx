@@ -13,18 +13,20 @@ interface RenderedField {
 }
 
 /** Screens write records and styles anew at every draw. */
-export const isSame = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
+export const isDeepEqual = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
 
 /** Whether a field, or each field of a row, has the answer that it had. */
 export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {
-  return isSame(before[ref], after[ref]) && listOf(rowitems).every((field) => hasSameAnswers(field, before, after));
+  return (
+    isDeepEqual(before[ref], after[ref]) && listOf(rowitems).every((field) => hasSameAnswers(field, before, after))
+  );
 }
 
 /** Ignores new handlers: the field calls the latest ones anyway. */
 function hasSameProps(before: Props, after: Props) {
   for (const name in after) {
     const areHandlers = typeof before[name] === 'function' && typeof after[name] === 'function';
-    if (!areHandlers && !isSame(before[name], after[name])) return false;
+    if (!areHandlers && !isDeepEqual(before[name], after[name])) return false;
   }
   for (const name in before) if (!(name in after)) return false;
   return true;

@@ -1,9 +1,9 @@
 import {amountIn} from '@/core/lib/text/digits';
 import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
 import {lettersOf, linesAsRead} from '@/core/lib/text/text';
-import {keepsTyped} from '@/platform/keepCaret';
+import {keepsTypedText} from '@/platform/caret';
 
-export interface TextBox {
+export interface TextBoxState {
   /**
    * How the answer is shown once the box has been left; until then, and while it is typed in, it is shown as stored. On
    * phones only amounts and dates change so when they are typed in.
@@ -13,35 +13,39 @@ export interface TextBox {
   /** An amount, of the format `money`, that has its commas also while it is typed in. */
   isGrouped?: boolean;
   /** The answer with which the box opened. */
-  first: string;
+  initialAnswer: string;
   isFocused: boolean;
   wasLeft: boolean;
   /** What was typed last, and what the box showed before, which comes back when an answer is refused. */
-  held: readonly string[];
+  lastTexts: readonly string[];
 }
 
-const formedAtOnce: readonly unknown[] = ['phone_number', 'date'];
+const alwaysFormatted: readonly unknown[] = ['phone_number', 'date'];
 
-export const isMoney = (format?: string) => format?.startsWith('money') === true;
+export const isMoneyFormat = (format?: string) => format?.startsWith('money') === true;
 
-const isAlike = (one: string, other: string) => lettersOf(one) === lettersOf(other);
+const hasSameLetters = (one: string, other: string) => lettersOf(one) === lettersOf(other);
 
 /** What a text box shows for its answer. */
-export function shownText(answer: string, {format, isGrouped, first, isFocused, wasLeft, held}: TextBox): string {
-  const [typed = '', before = ''] = held;
+export function shownText(
+  answer: string,
+  {format, isGrouped, initialAnswer, isFocused, wasLeft, lastTexts}: TextBoxState,
+): string {
+  const [typed = '', before = ''] = lastTexts;
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
-  const isGiven = !typed && answer !== first;
-  const isSum = isMoney(format);
+  const isChangedElsewhere = !typed && answer !== initialAnswer;
+  const isSum = isMoneyFormat(format);
   const stored = isGrouped ? typedMoney(answer) : answer;
-  const isFormed = wasLeft || isGiven || isGrouped || formedAtOnce.includes(format);
-  const formed = isFormed ? convertStrToFormat(answer, format) : stored;
+  const isFormatted = wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
+  const formatted = isFormatted ? convertStrToFormat(answer, format) : stored;
 
   // On phones the text stays as it was typed, or as it stood there, as long as the answer says the same.
-  if (keepsTyped && isFocused && !isSum) return [...held, formed].find((text) => isAlike(text, answer)) ?? answer;
+  if (keepsTypedText && isFocused && !isSum)
+    return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 
   // Where the first digits of an amount were deleted, others follow before the zeros that are left.
-  const lacksFirst = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
-  if (lacksFirst && Number(amountIn(typed)) === Number(amountIn(answer))) return typed;
+  const hasDeletedFirstDigits = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
+  if (hasDeletedFirstDigits && Number(amountIn(typed)) === Number(amountIn(answer))) return typed;
 
   // What only reads like the answer stands there until the box is left, such as a blank, as another word may follow. So
   // does the point of an amount, with decimals that the answer doesn't take: without them the next digit would make the
@@ -53,5 +57,5 @@ export function shownText(answer: string, {format, isGrouped, first, isFocused, 
     (isSum && typed.replace(/\.[\d.]*$/, '') === stored);
   if (isUnfinished && typed !== answer) return typed;
 
-  return isFocused ? stored : formed;
+  return isFocused ? stored : formatted;
 }

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Easing, Keyboard, Platform} from 'react-native';
 import {useInView} from './useInView';
 
-export const PRESENCE_MOVE = 250;
+export const TRANSITION_MS = 250;
 
 export interface Presence {
   /** It is open, though maybe covered together with its screen. */
@@ -10,11 +10,11 @@ export interface Presence {
   /** It is open and in view. */
   isShown: boolean;
   /** It takes up room: it is shown, moves out or waits. */
-  isPresent: boolean;
+  isRendered: boolean;
   /** It has moved out with its screen, and waits for that to come back into view. */
-  isAside: boolean;
+  isHiddenWithScreen: boolean;
   /** Runs from 0 (away) to 1 (shown). */
-  place: Animated.Value;
+  progress: Animated.Value;
 }
 
 interface PresenceOptions {
@@ -29,40 +29,40 @@ interface PresenceOptions {
  */
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;
-  const place = useRef(new Animated.Value(0)).current;
-  const tellHidden = useEffectEvent(() => onHidden?.());
-  const tellCovered = useEffectEvent(() => onCovered?.());
-  const [isPresent, setPresent] = useState(isShown);
-  const [isAside, setAside] = useState(false);
-  if (isShown && !isPresent) setPresent(true);
-  if (isShown && isAside) setAside(false);
+  const progress = useRef(new Animated.Value(0)).current;
+  const handleHidden = useEffectEvent(() => onHidden?.());
+  const handleCovered = useEffectEvent(() => onCovered?.());
+  const [isRendered, setRendered] = useState(isShown);
+  const [isHiddenWithScreen, setHiddenWithScreen] = useState(false);
+  if (isShown && !isRendered) setRendered(true);
+  if (isShown && isHiddenWithScreen) setHiddenWithScreen(false);
 
   useEffect(() => {
-    if (!isPresent) return;
-    const move = Animated.timing(place, {
+    if (!isRendered) return;
+    const move = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
-      duration: PRESENCE_MOVE,
+      duration: TRANSITION_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({finished}) => {
       if (!finished || isShown) return;
-      if (isOpen) return setAside(true);
-      setPresent(false);
-      tellHidden();
+      if (isOpen) return setHiddenWithScreen(true);
+      setRendered(false);
+      handleHidden();
     });
     return () => move.stop();
-  }, [isOpen, isShown, isPresent, place]);
+  }, [isOpen, isShown, isRendered, progress]);
 
   useEffect(() => {
-    if (isOpen && !isShown) tellCovered();
+    if (isOpen && !isShown) handleCovered();
   }, [isOpen, isShown]);
 
   // On iOS it would stay, and type into a field that nobody sees.
-  const isCovered = isOpen && isPresent && !isShown;
+  const isCovered = isOpen && isRendered && !isShown;
   useEffect(() => {
     if (isCovered) Keyboard.dismiss();
   }, [isCovered]);
 
-  return {isOpen, isShown, isPresent, isAside, place};
+  return {isOpen, isShown, isRendered, isHiddenWithScreen, progress};
 }

@@ -5,23 +5,23 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {holidayKeys} from '../base/calendar/monthGrid';
-import {midnight} from '../base/calendar/selection';
-import {type DateLimits, dateLimits, laterDate} from '../base/dateLimits';
-import {laterCalendar} from '../base/laterCalendar';
+import {startOfDay} from '../base/calendar/selection';
+import {type DateLimits, parseDateLimits, shiftDate} from '../base/dateLimits';
+import {lazyCalendar} from '../base/lazyCalendar';
 import {memoField} from '../base/memoField';
-import {useFirstDay} from '../base/useFirstDay';
-import {useOpenings} from '../base/useOpenings';
-import {useTodayRecord} from '../base/useTodayRecord';
+import {useLazyDialog} from '../base/useLazyDialog';
+import {useMoveToFirstDate} from '../base/useMoveToFirstDate';
+import {useTodayRefusal} from '../base/useTodayRefusal';
 import {ValueButton} from '../base/ValueButton';
 import {useHolidayCheck} from '../calendar/useHolidayCheck';
 import {Icon} from '../pieces/Icon';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import type {KitTheme} from '../theme/theme';
 import {Caption} from './Caption';
-import {acceptsTyping, type FieldProps, isRequired} from './fieldProps';
+import {type FieldProps, isRequired, isTypingAllowed} from './fieldProps';
 import {fieldStyles} from './styles';
 
-const CalendarModal = laterCalendar(async () => (await import('../calendar/CalendarModal')).CalendarModal);
+const CalendarModal = lazyCalendar(async () => (await import('../calendar/CalendarModal')).CalendarModal);
 
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initialDate' | 'holidays' | 'holidayMode'>;
 
@@ -33,9 +33,9 @@ const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 
 /** The first and last date of a field. For some fields, the first one follows the answer to `start_date`. */
 function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
-  const limits = dateLimits({firstDate, lastDate});
+  const limits = parseDateLimits({firstDate, lastDate});
   const start = toDate(startDate) ?? undefined;
-  if (refs === 'date_warranty' && start) return {...limits, first: laterDate(start, 1)};
+  if (refs === 'date_warranty' && start) return {...limits, first: shiftDate(start, 1)};
   if (refs === 'end_date' && firstDate === 'travelStart') return {...limits, first: start};
   return limits;
 }
@@ -49,7 +49,7 @@ function calendarRange({refs, value, initialDate}: DateProps, {first, last}: Dat
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,
     // A journey may end on the day on which it starts only when the start has no time of day.
-    minDate: refs === 'end_date' ? earliest : midnight(earliest),
+    minDate: refs === 'end_date' ? earliest : startOfDay(earliest),
     maxDate: last ?? now,
   };
 }
@@ -68,12 +68,12 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   const styles = useStyles(fieldStyles);
   const checkDay = useHolidayCheck();
   const takesHolidays = HOLIDAY_FIELDS.includes(refs);
-  const today = useTodayRecord(takesHolidays ? undefined : checkDay);
-  const calendar = useOpenings();
+  const today = useTodayRefusal(takesHolidays ? undefined : checkDay);
+  const calendar = useLazyDialog();
   const limits = fieldLimits(props, startDate);
-  const isEditable = acceptsTyping(props);
+  const isEditable = isTypingAllowed(props);
 
-  useFirstDay(refs, value, limits.first, (ref, day) => onChangeText?.(ref, day, item));
+  useMoveToFirstDate(refs, value, limits.first, (ref, day) => onChangeText?.(ref, day, item));
 
   return (
     <View style={[styles.containerInputLabel, props.containerInputStyle]}>

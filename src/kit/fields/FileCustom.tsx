@@ -3,7 +3,7 @@ import {normalize} from '@/core/scaling';
 import type {PictureSource} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {memoField} from '../base/memoField';
-import {PickedFileView, tileName} from '../base/PickedFileView';
+import {attachmentLabel, PickedFileView} from '../base/PickedFileView';
 import {ContentPinkLight} from '../pieces/layout';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import type {FieldProps} from './fieldProps';
@@ -36,7 +36,7 @@ export const FileCustom = memoField((props: FileCustomProps) => {
     <ContentPinkLight style={[place, look.tile]}>
       <Pressable
         role="button"
-        aria-label={tileName(label, value)}
+        aria-label={attachmentLabel(label, value)}
         disabled={!onPressImage}
         onPress={() => onPressImage?.(refs, value, index, label)}
         style={({pressed}) => [look.area, pressed && look.pressed]}

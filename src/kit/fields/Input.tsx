@@ -6,7 +6,7 @@ import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import {Caption} from './Caption';
-import {acceptsTyping, type FieldProps, isRequired, looksEditable} from './fieldProps';
+import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
 
 /** A text field. A number is reported without separators, and text beyond a limit is refused as a whole. */
@@ -35,7 +35,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
         {...inputProp}
         value={isUnderlined ? convertStrToFormat(value, format) : value}
         format={format}
-        editable={acceptsTyping(props)}
+        editable={isTypingAllowed(props)}
         placeholder={placeholder}
         placeholderTextColor={color.gray_2}
         autoCapitalize="none"

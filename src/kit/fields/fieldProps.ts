@@ -33,4 +33,4 @@ export const looksEditable = ({rule, inputProp}: Rules) => {
 };
 
 /** Whether the box lets type: the text box's own setting counts before the server's rule. */
-export const acceptsTyping = ({rule, inputProp}: Rules) => inputProp?.editable ?? rule?.editable ?? true;
+export const isTypingAllowed = ({rule, inputProp}: Rules) => inputProp?.editable ?? rule?.editable ?? true;

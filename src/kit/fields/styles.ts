@@ -1,13 +1,13 @@
 import {Platform, StyleSheet} from 'react-native';
 import {normalize} from '@/core/scaling';
-import {fieldShare} from '../base/fieldShare';
+import {fieldBoxStyle} from '../base/fieldBoxStyle';
 import type {KitTheme} from '../theme/theme';
 
 const HEIGHT = normalize(44);
 
 export const fieldStyles = ({color, font}: KitTheme) =>
   StyleSheet.create({
-    containerInputLabel: {...fieldShare, marginVertical: normalize(8)},
+    containerInputLabel: {...fieldBoxStyle, marginVertical: normalize(8)},
     // One height with and without the larger mark.
     styleLabel: {...font.Regular16, lineHeight: normalize(28), color: color.gray},
     label: {...font.Regular18, color: color.gray_input},

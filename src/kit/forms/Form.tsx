@@ -1,6 +1,6 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import type {FormField, ValueMap} from '@/core/types/form';
-import type {Places} from '../base/places';
+import type {PartViews} from '../base/partViews';
 import type {FieldProps} from '../fields/fieldProps';
 import type {SwitchInputProps} from '../fields/SwitchInput';
 import {FormFields} from './FormFields';
@@ -16,7 +16,7 @@ export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<Switch
   /** The type of the fields that have none. "BRANDS" puts them side by side. */
   typeForm?: string;
   /** Gets the views of the fields. */
-  places?: Places;
+  partViews?: PartViews;
 }
 
 /** A plain list of fields. */

@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {hasSameAnswers, isSame, memoField} from '../base/memoField';
-import {type Places, placeOf} from '../base/places';
+import {hasSameAnswers, isDeepEqual, memoField} from '../base/memoField';
+import {type PartViews, trackPartView} from '../base/partViews';
 import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
@@ -24,19 +24,19 @@ interface EntryProps extends FieldHandlers {
   /** Answers of any length will do. */
   anyLength?: boolean;
   /** Gets the views of the entries. */
-  places?: Places;
+  partViews?: PartViews;
 }
 
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
 /** A field shows only its own answers, but the date fields follow the start of the cover, and logos all answers. */
 const looksSame = (before: EntryProps, after: EntryProps) =>
-  isSame(before.field, after.field) &&
+  isDeepEqual(before.field, after.field) &&
   before.typeForm === after.typeForm &&
   (isBrand(after.field, after.typeForm)
-    ? isSame(before.state, after.state)
+    ? isDeepEqual(before.state, after.state)
     : hasSameAnswers(after.field, before.state, after.state) &&
-      isSame(before.state.start_date, after.state.start_date));
+      isDeepEqual(before.state.start_date, after.state.start_date));
 
 /** In a row the server's rule and the field's own settings stand in for each other. */
 function rowSettings({rule, inputProp}: FormField) {
@@ -79,9 +79,9 @@ function renderEntry(props: EntryProps) {
 }
 
 /** One entry of a form: a field, or a row of fields. */
-const Entry = memoField(({places, ...props}: EntryProps) => {
+const Entry = memoField(({partViews, ...props}: EntryProps) => {
   const entry = renderEntry(props);
-  return places ? <View {...placeOf(places, props.field)}>{entry}</View> : entry;
+  return partViews ? <View {...trackPartView(partViews, props.field)}>{entry}</View> : entry;
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>

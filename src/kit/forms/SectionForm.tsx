@@ -4,7 +4,7 @@ import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
-import {type Places, placeOf} from '../base/places';
+import {type PartViews, trackPartView} from '../base/partViews';
 import {HeadLine} from '../pieces/HeadLine';
 import {CardForm} from '../pieces/layout';
 import type {FormProps} from './Form';
@@ -17,7 +17,7 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   /** Stand below the last section. */
   children?: ReactNode;
   /** Gets the views of the sections and of the entries. */
-  places?: Places;
+  partViews?: PartViews;
   /** Answers of any length will do. */
   anyLength?: boolean;
 }
@@ -48,7 +48,7 @@ function Section({section, ...props}: FieldsProps & {section: FormSection}) {
       )}
     </>
   );
-  const place = placeOf(props.places, section);
+  const place = trackPartView(props.partViews, section);
   if (!card_show)
     return (
       <View {...place} style={section_container}>
@@ -64,9 +64,9 @@ function Section({section, ...props}: FieldsProps & {section: FormSection}) {
 
 /** A form with sections, as the server sends it. The answers decide which of its parts are shown. */
 export function SectionForm(props: SectionFormProps) {
-  const {form, state, onChangeText, onPress, style, typeForm, children, places, anyLength} = props;
+  const {form, state, onChangeText, onPress, style, typeForm, children, partViews, anyLength} = props;
   const {sheet, handlers} = useOptionSheet(state, onPress);
-  const shared: FieldsProps = {state, typeForm, anyLength, places, onChangeText, ...handlers};
+  const shared: FieldsProps = {state, typeForm, anyLength, partViews, onChangeText, ...handlers};
   return (
     <>
       <View style={style}>

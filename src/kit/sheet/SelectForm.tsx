@@ -5,13 +5,13 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
+import {CurrentAnswerIcon} from '@/kit/base/options/CurrentAnswerIcon';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
 import {optionRow} from '@/kit/base/options/optionRow';
-import {PresentMark} from '@/kit/base/options/PresentMark';
-import {useOptions} from '@/kit/base/options/useOptions';
+import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 import {HeadLine} from '@/kit/pieces/HeadLine';
 import {useTheme} from '@/kit/theme/KuvProvider';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 export type SelectFormHandle = SheetHandle<[field: FormField, options?: readonly FieldOption[], ref?: string]>;
@@ -45,7 +45,7 @@ function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
   return (
     <Pressable
       role="button"
-      {...ariaPresent(isPresent)}
+      {...ariaCurrent(isPresent)}
       onPress={onPress}
       style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
     >
@@ -57,14 +57,14 @@ function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
           {convertStrToFormat(option.data?.amount_prb, 'money')}
         </Text>
       )}
-      {isPresent && <PresentMark />}
+      {isPresent && <CurrentAnswerIcon />}
     </Pressable>
   );
 }
 
 /** The option sheet of the kit's forms. */
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
-  const options = useOptions();
+  const options = useOptionSearch();
   const {field, labelKey} = options;
   /** What `fnCallback` reports: the field itself, without the settings of the row around it. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});

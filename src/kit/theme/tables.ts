@@ -59,14 +59,14 @@ type Weights = typeof weights;
 export type FontName = {[W in keyof Weights]: `${W}${Weights[W][number]}`}[keyof Weights];
 
 /** The two styles whose size isn't the one that their name tells. */
-const odd: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
+const exceptions: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
 
 export const font = frozen(
   Object.fromEntries(
     Object.entries(weights).flatMap(([weight, numbers]) =>
       numbers.map((number) => {
         const name = `${weight}${number}` as FontName;
-        const fontSize = size[odd[name] ?? (`s${number}` as keyof typeof size)];
+        const fontSize = size[exceptions[name] ?? (`s${number}` as keyof typeof size)];
         return [name, {fontFamily: fontType[weight.toLowerCase() as keyof typeof fontType], fontSize}];
       }),
     ),

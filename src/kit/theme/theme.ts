@@ -3,7 +3,7 @@ import type {PictureSource} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {color, type FontName, font, fontType, icon, image, size} from './tables';
 
-type Wide<T> = {-readonly [K in keyof T]: T[K] extends string ? string : readonly string[]};
+type Widened<T> = {-readonly [K in keyof T]: T[K] extends string ? string : readonly string[]};
 
 /** What the app lends to the kit. */
 export interface KitFunctions {
@@ -15,7 +15,7 @@ export interface KitFunctions {
 
 /** All that the kit's components draw with. An app may leave the optional colours unset, and so do the defaults. */
 export interface KitTheme {
-  color: Wide<typeof color> & {bg_gray?: string; color_bar?: string; white?: string};
+  color: Widened<typeof color> & {bg_gray?: string; color_bar?: string; white?: string};
   font: Record<FontName, TextStyle>;
   size: Record<keyof typeof size, number>;
   icon: Record<keyof typeof icon, PictureSource>;

@@ -95,7 +95,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
           card={card}
           {...form.field}
           onPress={openOptions}
-          places={way.places}
+          partViews={way.places}
           onCopyAddress={() => set(copiedAddressPatch(getLatest()))}
           onShowPerson={showPerson}
           onClearPerson={() => set(beneficiaryPatch(getLatest(), inherit))}

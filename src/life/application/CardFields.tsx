@@ -5,8 +5,8 @@ import {Form, type FormProps} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import {entryKey} from '@/core/forms/fields';
 import {normalize} from '@/core/scaling';
-import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
-import {placeOf} from '@/kit/base/places';
+import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
+import {trackPartView} from '@/kit/base/partViews';
 import type {ApplicationCard, PartHead} from './applicationCards';
 import {getBeneficiaries} from './beneficiaries';
 import {BankConsent, BeneficiaryPicker, CopyAddressButton, Line, ShareTotalNotice, TaxConsent} from './PartHeads';
@@ -20,7 +20,7 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
 
 /** Whether a card has the fields and the answers that it had. The beneficiaries change as a whole when another one shows. */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
-  isSame(before.card, after.card) &&
+  isDeepEqual(before.card, after.card) &&
   before.value.beneficiary === after.value.beneficiary &&
   after.card.parts.every(({form}) => hasSameAnswers({rowitems: form}, before.value, after.value));
 
@@ -41,7 +41,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
     ),
   };
   return (
-    <CardForm {...placeOf(field.places, card.title)}>
+    <CardForm {...trackPartView(field.partViews, card.title)}>
       <HeadLine title={card.title} lineWidth="30%" />
       {card.parts.map(({title, head, form}) => (
         <Fragment key={entryKey(form[0])}>

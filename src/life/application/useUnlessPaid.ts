@@ -26,8 +26,8 @@ export function useUnlessPaid(props: ScreenProps) {
     props.showAlreadyDone({
       title: 'ลูกค้าชำระเบี้ยแล้ว',
       text: `แผนเดิมของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่ได้บันทึกแผนที่แก้ไข หากต้องการซื้อเพิ่ม กรุณาทำรายการอีกครั้ง`,
-      place: 'ไปที่รายการ',
-      async go() {
+      destinationLabel: 'ไปที่รายการ',
+      async openDestination() {
         const isOpen = await openPayment(quo_num);
         // After a failure the user still wants that sale, and hasn't decided to save the other plan.
         if (!isOpen) showPaidPlan(paid);

@@ -19,7 +19,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_foa_life} from '@/forms/life/keyedPlan';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {acceptsTypedText} from './acceptsTypedText';
@@ -84,7 +84,7 @@ const LifeFoAScene = (props: ScreenProps) => {
       <FormPage ref={page}>
         {result ? (
           <>
-            <CardForm {...placeOf(places, CARD)}>
+            <CardForm {...trackPartView(places, CARD)}>
               <HeadLine title={CARD} />
               <FormFields form={form_foa_life} screen={form} places={places} />
             </CardForm>

@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
-import {ChangedForms} from '@/components/screen/useChangeTracking';
+import {ChangeTrackers} from '@/components/screen/useChangeTracking';
 import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -255,9 +255,9 @@ test('a saved plan is nothing that the way back loses, until it is corrected', a
   const forms = new Set<() => boolean>();
   const isTyped = () => [...forms].map((isLost) => isLost());
   const {fillPerson, fillPlan, press, type} = await open({}, () => (
-    <ChangedForms value={forms}>
+    <ChangeTrackers value={forms}>
       <LifeKeyScene />
-    </ChangedForms>
+    </ChangeTrackers>
   ));
   expect(isTyped()).toEqual([false]);
   await fillPerson();

@@ -24,12 +24,12 @@ export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
     const plan = keyedPlanBody(form.getLatest());
     const {quo_num} = await requireResult(
       saveQuotation({
-        save: SAVE_PLAN_LIFE_KEY,
+        savePath: SAVE_PLAN_LIFE_KEY,
         body: plan,
         flow: 'LIFE',
         tel: plan.tel,
-        held: GET_INFORMATION_LIFE,
-        isSavedAs: (held) => isSavedAs(plan, held),
+        detailPath: GET_INFORMATION_LIFE,
+        isSameQuotation: (held) => isSavedAs(plan, held),
       }),
     );
     recordSavedPlan(quo_num, plan);

@@ -23,8 +23,8 @@ export function useSendFoaRequest(props: ScreenProps, form: FormScreen) {
   };
   const showFailure = createFailureHandler(props, {
     text: 'เจ้าหน้าที่คูฟอาจได้รับคำขอแล้ว\nกรุณาสอบถามก่อนส่งซ้ำ',
-    place: 'ติดต่อเจ้าหน้าที่',
-    go: contactStaff,
+    destinationLabel: 'ติดต่อเจ้าหน้าที่',
+    openDestination: contactStaff,
   });
 
   const closeScreen = async () => {

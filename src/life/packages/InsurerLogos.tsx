@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {Touchable} from '@/components/layout';
 import type {LifeInsurer} from '@/core/records/life';
 import {isTablet, normalize} from '@/core/scaling';
@@ -38,7 +38,7 @@ export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
         })
       : waiting.map((cell) => (
           <View key={cell} style={styles.cell}>
-            <WaitingBox style={styles.logo} />
+            <SkeletonBox style={styles.logo} />
           </View>
         ))}
   </FadingScroll>

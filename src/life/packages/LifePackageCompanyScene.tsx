@@ -21,13 +21,13 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePackageCompanyScene'>(props);
   const packages = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {company: item.company}));
   const {result = [], load} = packages;
-  const {found, searches, bar, clear} = useSearchedRows(result, load, NAME);
+  const {foundRows, searches, searchBarProps, clear} = useSearchedRows(result, load, NAME);
   const [type, setType] = useState<string>();
   const filter = useRef<ModalLifeTypeFilterHandle>(null);
 
   const search = (text: string) => {
     setType(undefined);
-    bar.onChangeText(text);
+    searchBarProps.onChangeText(text);
   };
   const changeType = (chosen?: string) => {
     clear();
@@ -37,7 +37,7 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
     <>
       <PackageList
         packages={packages}
-        rows={type ? result.filter(({set_type}) => set_type === type) : found}
+        rows={type ? result.filter(({set_type}) => set_type === type) : foundRows}
         clearsErrorOnTyping
       >
         <InputSearch
@@ -45,7 +45,7 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
           placeholder="ค้นหาตามชื่อแพ็กเกจ"
           onChangeText={search}
           onSubmitEditing={search}
-          onClearSearch={bar.onClearSearch}
+          onClearSearch={searchBarProps.onClearSearch}
           right={
             <Touchable aria-label="เลือกประเภท" onPress={() => filter.current?.open()} style={styles.filter}>
               <Glyph set="Ionicons" name="list" size={normalize(26)} color="#fff" />

@@ -4,7 +4,7 @@ import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import {options} from '@/forms/fields/fields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {type Places, placeOf} from '@/kit/base/places';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {DiseaseCheck} from './DiseaseCheck';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 import {CompanynumButton, DiseaseNumButton, NoticeNumButton} from './NumberButtons';
@@ -72,7 +72,7 @@ interface QuestionCardProps {
   question: HealthQuestion;
   screen: FormScreen;
   /** Receives the views of the fields. */
-  places: Places;
+  places: PartViews;
 }
 
 /** One health question with the details that its answers call for. */
@@ -85,7 +85,7 @@ export function QuestionCard({step, question, screen, places}: QuestionCardProps
         (field, index) =>
           QCondition(field, answers) && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
-            <View key={index} {...placeOf(places, field)}>
+            <View key={index} {...trackPartView(places, field)}>
               <QuestionEntry question={question} field={field} screen={screen} />
             </View>
           ),

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {ContentFoot, Row, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -40,7 +40,7 @@ export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, sho
             <Text style={styles.label}>ข้อต่อไป</Text>
             <Chevron to="right" />
           </Touchable>
-          {hasNext && !isAnswered && <GreyTap onPress={showMissing} />}
+          {hasNext && !isAnswered && <DisabledButtonArea onPress={showMissing} />}
         </View>
       </Row>
     </ContentFoot>

@@ -1,5 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {type OnPress, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -35,7 +35,7 @@ export const ActionTile = ({
       <Image source={picture} style={styles.picture} resizeMode="contain" />
       <TileTitle title={title} />
     </Touchable>
-    {disabled && showMissing && <GreyTap onPress={showMissing} />}
+    {disabled && showMissing && <DisabledButtonArea onPress={showMissing} />}
   </View>
 );
 

@@ -58,7 +58,7 @@ const LifeSignScene = (props: ScreenProps) => {
           onShare={shareLink}
           onSetAltSign={setAgreedToPaper}
         />
-        <FormButton title="ยืนยัน" whyNot={missingSignatureMessage(record, isOnPaper)} onNext={confirm} />
+        <FormButton title="ยืนยัน" disabledReason={missingSignatureMessage(record, isOnPaper)} onNext={confirm} />
       </ContentScrollView>
     </KeyboardComponent>
   );

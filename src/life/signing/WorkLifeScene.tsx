@@ -63,7 +63,7 @@ const WorkLifeScene = (props: ScreenProps) => {
             <Text style={styles.notice}>กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน</Text>
           </ContentPinkLight>
         )}
-        <FormButton title="ยืนยันแจ้งงาน" whyNot={missing?.why} disabled={isSent} onNext={send} />
+        <FormButton title="ยืนยันแจ้งงาน" disabledReason={missing?.why} disabled={isSent} onNext={send} />
       </ContentScrollView>
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <ModalSuccess ref={success} />

@@ -9,7 +9,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {coverDate} from '@/forms/fields/entries';
 import {readOnly} from '@/forms/fields/fields';
 import {data_type3_installment} from '@/forms/payment/payment';
-import {laterDate} from '@/kit/base/dateLimits';
+import {shiftDate} from '@/kit/base/dateLimits';
 import type {PaymentChange} from './calPayment';
 
 export const ownOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
@@ -58,7 +58,7 @@ export function coverField(sale: PaymentRecord, now = currentTime(), year?: stri
   const {date_warranty, isPay} = sale;
   const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
   const lastDate =
-    year === '2022' ? new Date(2022, 11, 31) : laterDate(year === '2023' && !isPay ? firstDate : now, 3, 'month');
+    year === '2022' ? new Date(2022, 11, 31) : shiftDate(year === '2023' && !isPay ? firstDate : now, 3, 'month');
   const closed = toDate(sale.closed_day);
   const initialDate = closed && closed > firstDate && closed <= lastDate ? closed : undefined;
   return {...coverDate(3), firstDate, lastDate, initialDate, ...(isPay && date_warranty && {inputProp: readOnly})};

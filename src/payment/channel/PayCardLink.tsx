@@ -10,7 +10,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {prepareOutsidePage} from '@/platform/outsidePage';
+import {prepareExternalPage} from '@/platform/externalPage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
 import {askCardLink, cardLinkRequest} from './cardLink';
@@ -41,7 +41,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
     return {success: !message, message, result: undefined};
   };
   const payNow = async () => {
-    const page = prepareOutsidePage();
+    const page = prepareExternalPage();
     const isOpen = await request(
       async () => {
         const checked = await check();
@@ -51,7 +51,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
       ({webPaymentUrl}) => page.open(webPaymentUrl),
       {loadingText: 'กำลังไปสู่การชำระเงิน'},
     );
-    if (!isOpen) page.drop();
+    if (!isOpen) page.cancel();
   };
   const take = (chosen: string) => {
     setRoad(chosen);

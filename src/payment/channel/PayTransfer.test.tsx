@@ -3,7 +3,7 @@ import {shownOf} from '@test/shownOf';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import type {PaymentRecord} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
 import {keepJobs, takeUpJobs} from '@/core/session/keptJobs';
@@ -347,7 +347,7 @@ test.each([
 });
 
 describe('the grey button', () => {
-  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  const tap = () => act(async () => screen.UNSAFE_getByType(DisabledButtonArea).props.onPress());
 
   test.each([
     ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],

@@ -11,7 +11,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 import {askCardLink} from './cardLink';
 
@@ -23,7 +23,7 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [request, tel] = values;
   return (
-    <TitledSheet visible={visible} onClose={close} height={grown(500)} title="ส่งลิงค์ชำระเงิน (บัตรเครดิต)">
+    <TitledSheet visible={visible} onClose={close} height={normalizeUp(500)} title="ส่งลิงค์ชำระเงิน (บัตรเครดิต)">
       {request && <LinkForm request={request} tel={tel ?? ''} />}
     </TitledSheet>
   );
@@ -45,15 +45,15 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
     <PhoneForm
       tel={tel}
       title="ส่งลิ้งค์"
-      filmSize={150}
+      animationSize={150}
       send={send}
-      sent={
+      successContent={
         <>
           <Text style={styles.done}>ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว</Text>
           <Text style={styles.note}>หากมีการชำระเงินจากลูกค้า ระบบจะส่งแจ้งเตือนมายัง แอปพลิเคชัน</Text>
         </>
       }
-      failed={
+      failureContent={
         reason ? (
           <Text style={styles.warning}>{reason}</Text>
         ) : (

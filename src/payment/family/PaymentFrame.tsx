@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
-import {HandedIn} from '@/components/cards/HandedIn';
+import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
@@ -64,7 +64,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
   if (isHandedIn(values.status))
     return (
       <ContentScrollView>
-        <HandedIn status={values.status} flow={flow} />
+        <SubmittedJobCard status={values.status} flow={flow} />
         {customer}
       </ContentScrollView>
     );

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {openPaymentNotices} from '@/components/screen/usePaymentSocket';
+import {openPaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {useLastingSocketEvents} from '@/components/screen/useSocketEvents';
+import {usePersistentSocketEvents} from '@/components/screen/useSocketEvents';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import type {OwnWay, PaymentDetail, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
@@ -44,5 +44,5 @@ export function usePaidMeanwhile(newest: () => PaymentRecord, {item, flow, reope
     };
     await look(ask, take, {refusedMessage: '', failedMessage: ''});
   };
-  useLastingSocketEvents({ThaiQRnotification: hear('qr'), CreditCardSuccess: hear('card')}, openPaymentNotices);
+  usePersistentSocketEvents({ThaiQRnotification: hear('qr'), CreditCardSuccess: hear('card')}, openPaymentSocket);
 }

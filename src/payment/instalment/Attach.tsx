@@ -133,7 +133,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          whyNot={missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why}
+          disabledReason={missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why}
           onNext={() => record(form.getLatest())}
           style={styles.button}
         />

@@ -22,8 +22,8 @@ import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
 import {currentFine} from '@/dialogs/cards/instalment/instalmentRules';
+import {prepareExternalPage} from '@/platform/externalPage';
 import {openLink} from '@/platform/openLink';
-import {prepareOutsidePage} from '@/platform/outsidePage';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
@@ -59,7 +59,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const picker = useRef<PicturePickerHandle>(null);
 
   const openInvoice = async (row: InstallmentRow) => {
-    const page = prepareOutsidePage();
+    const page = prepareExternalPage();
     const {number_car, quo_num, numpay} = contract;
     const {amount, date, index} = row;
     const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
@@ -67,7 +67,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
       () => POST(GEN_BILL_INSTALLMENT, {...about, fine: currentFine(row)}),
       ({url}) => page.open(url),
     );
-    if (!isOpen) page.drop();
+    if (!isOpen) page.cancel();
   };
 
   const onPress = (wanted: ContractRequest) => {

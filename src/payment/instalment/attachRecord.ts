@@ -44,11 +44,11 @@ export const sendRecord = (past: Sending, form: FormData, quo_num: string, index
   );
 
 /** What is told of a slip that was refused as the contract holds a payment already. It may prove a second transfer. */
-export const paidBefore = (go: () => void, sent = 'สลิปที่แนบ'): AlreadyDone => ({
+export const paidBefore = (openDestination: () => void, sent = 'สลิปที่แนบ'): AlreadyDone => ({
   title: 'งวดนี้ชำระเงินแล้ว',
   text: `ระบบไม่ได้บันทึก${sent}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
-  place: 'ดูค่างวด',
-  go,
+  destinationLabel: 'ดูค่างวด',
+  openDestination,
 });
 
 /** Leads back to the screen that shows the contract and loads it anew, once the server has taken in what was sent. */

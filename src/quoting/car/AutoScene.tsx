@@ -1,7 +1,7 @@
 import {useMemo, useRef, useState} from 'react';
 import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {Revealed} from '@/components/display/Revealed';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
@@ -92,9 +92,9 @@ const AutoScene = (props: ScreenProps) => {
           </CardForm>
         )}
         {asked && !car && (
-          <Revealed>
+          <ScrollIntoView>
             <Spinner size="large" color={color.red_main} />
-          </Revealed>
+          </ScrollIntoView>
         )}
         {car && (
           <View style={styles.inset} onLayout={reveal}>

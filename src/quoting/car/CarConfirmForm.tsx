@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm} from '@/components/layout';
@@ -90,14 +90,14 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
             <LabelRow key={row.ref} item={{...row, value: car[row.ref as keyof ChosenCar]}} />
           ))}
         </View>
-        {!defaults && isLoading && [0, 1, 2, 3].map((place) => <WaitingBox key={place} style={styles.waiting} />)}
+        {!defaults && isLoading && [0, 1, 2, 3].map((place) => <SkeletonBox key={place} style={styles.waiting} />)}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
         {defaults && <FormFields form={fields} screen={form} />}
       </CardForm>
       <FormButton
         title="เช็คเบี้ย"
         disabled={!defaults || isWaiting}
-        whyNot={!!defaults && !isCheckable(answers, isKVX) && (missing?.why ?? noSum)}
+        disabledReason={!!defaults && !isCheckable(answers, isKVX) && (missing?.why ?? noSum)}
         style={styles.button}
         onNext={check}
       />

@@ -2,7 +2,7 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
-import {HandedIn} from '@/components/cards/HandedIn';
+import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm, Row} from '@/components/layout';
@@ -125,12 +125,12 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     const sent = getLatest();
     const ask = () =>
       saveQuotation({
-        save: SAVE_COVID_PLAN,
+        savePath: SAVE_COVID_PLAN,
         body: application(sent, figures),
         flow: 'COVID',
         tel: sent.telplan,
-        held: GET_DETAIL_PLAN_COVID,
-        isSavedAs: (held) => isSavedAs(sent, figures, held),
+        detailPath: GET_DETAIL_PLAN_COVID,
+        isSameQuotation: (held) => isSavedAs(sent, figures, held),
       });
     const take = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
@@ -157,7 +157,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
 
   const {isSent, isUncertain} = begunJob(quo_num).submission;
   // What was ordered here may still lack its cover note.
-  if (isHandedIn(status) && !isSent && !isUncertain) return <HandedIn status={status} flow="COVID" />;
+  if (isHandedIn(status) && !isSent && !isUncertain) return <SubmittedJobCard status={status} flow="COVID" />;
 
   return (
     <>

@@ -80,7 +80,7 @@ export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: Pa
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />
       </CardForm>
-      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} whyNot={missing?.why ?? unpaid} onNext={onOrder} />
+      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} disabledReason={missing?.why ?? unpaid} onNext={onOrder} />
     </>
   );
 }

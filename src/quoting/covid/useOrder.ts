@@ -47,16 +47,16 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         return showAlreadyDone({
           title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
           text: `${header}\nกด "สั่งซื้อกรมธรรม์" อีกครั้งเพื่อออกหนังสือคุ้มครอง ระบบจะไม่สั่งซื้อซ้ำ`,
-          place: 'ติดตามงาน',
+          destinationLabel: 'ติดตามงาน',
           // The way back leads here again, where the cover note can still be made.
-          go: () => openOver('FollowScene', {flow: COVID}),
+          openDestination: () => openOver('FollowScene', {flow: COVID}),
         });
       if (!past.isThere) return openFlashMessage({type: 'warn', header});
       showAlreadyDone({
         title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
         text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
-        place: 'ติดตามงาน',
-        go: follow,
+        destinationLabel: 'ติดตามงาน',
+        openDestination: follow,
       });
     };
     const texts = {loadingText: 'กำลังทำรายการ', onAccepted: () => endForms(quo_num), showFailure: tell};

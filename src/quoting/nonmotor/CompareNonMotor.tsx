@@ -21,7 +21,7 @@ import {AccorHome, AccorPA} from '@/dialogs/cards/jobs/AccorHome';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_campaign_nonmotor} from '@/forms/motor/quotation';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
 import {missingPlan, PLANS} from '../cards/selectPlan';
@@ -83,11 +83,11 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     ));
 
   const forAgent = (offered: readonly NonMotorPlan[]) => (
-    <View {...placeOf(places, PLANS)} style={styles.below}>
+    <View {...trackPartView(places, PLANS)} style={styles.below}>
       <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <Form {...form.form} form={form_campaign_nonmotor} places={places} />
+        <Form {...form.form} form={form_campaign_nonmotor} partViews={places} />
       </CardForm>
       <View style={styles.button}>
         <NextButton title="ออกใบเสนอราคา" isComplete={!missing} onNext={quote} showMissing={showMissing} />

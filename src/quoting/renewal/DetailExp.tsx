@@ -156,7 +156,7 @@ const DetailExp = (props: ScreenProps) => {
             </CardForm>
             <FormButton
               title="ออกใบเสนอราคา"
-              whyNot={
+              disabledReason={
                 discountRefusal(values.discount, renewal.amount_inc_prb) ??
                 missingOf(['condition_install'], instalmentFields(values), values)?.why
               }

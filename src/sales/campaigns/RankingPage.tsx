@@ -41,7 +41,7 @@ export function RankingPage<T extends RankingPictures>({
       <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
         <WorkList
           ref={list}
-          head={isTablet && <View style={styles.switch}>{children}</View>}
+          header={isTablet && <View style={styles.switch}>{children}</View>}
           rows={listOf(rows)}
           getKey={({cuscode}) => cuscode}
           renderRow={(item) => <RenderRanking item={item} />}

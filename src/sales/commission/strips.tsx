@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {PADDING} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
@@ -48,7 +48,7 @@ export function WeekStrip({chosen, onChoose}: StripProps) {
         />
       ) : (
         <View style={styles.inset}>
-          {isLoading ? <WaitingBox /> : <LoadNotice message="โหลดรายการสัปดาห์ไม่สำเร็จ" onRetry={load} />}
+          {isLoading ? <SkeletonBox /> : <LoadNotice message="โหลดรายการสัปดาห์ไม่สำเร็จ" onRetry={load} />}
         </View>
       )}
     </View>

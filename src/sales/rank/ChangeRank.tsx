@@ -87,7 +87,7 @@ const ChangeRank = (props: ScreenProps) => {
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <FormButton title="ส่งคำขอ" whyNot={!isReady(request, check) && whyNot} onNext={onRoute} />
+        <FormButton title="ส่งคำขอ" disabledReason={!isReady(request, check) && whyNot} onNext={onRoute} />
       </ContentFoot>
     </View>
   );

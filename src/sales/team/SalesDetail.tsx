@@ -22,7 +22,7 @@ const SalesDetail = (props: ScreenProps) => {
   );
   return (
     <WorkList
-      head={
+      header={
         <View style={styles.head}>
           <CardSaleDetail item={item} />
           <HeadLine title={filter} />

@@ -11,9 +11,9 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {normalize} from '@/core/scaling';
 import {AccountPage} from './AccountPage';
-import {isConfirmed, NOT_CONFIRMED} from './accountRules';
+import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
+import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
-import {WayToSignIn} from './WayToSignIn';
 
 /** The new password, typed twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
@@ -48,12 +48,12 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
         ))}
         <FormButton
           title="ยืนยัน"
-          whyNot={!isConfirmed(typed) && NOT_CONFIRMED}
+          disabledReason={!hasEqualPasswords(typed) && PASSWORDS_DIFFER}
           isLoading={send.isBusy}
           onNext={send.run}
           style={styles.button}
         />
-        <WayToSignIn failed={account.failed} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
+        <SignInFallback failed={account.failed} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
       </ContentScrollView>
     </AccountPage>
   );

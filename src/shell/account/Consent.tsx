@@ -19,30 +19,30 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {readingOf} from './accountRules';
+import {getReadingProgress} from './accountRules';
 
 /** The two answers. One that was never touched keeps the text under which the server has stored it. */
-export interface Answers {
+export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;
 }
 
-const boxes = [
+const consentCheckboxes = [
   {ref: 'pdpa1', label: 'ยินยอมให้บริษัทเก็บข้อมูล'},
   {ref: 'pdpa2', label: 'ยินยอมตามเงื่อนไขในประกาศ'},
 ] as const;
 
 interface ConsentProps {
-  answers: Answers;
-  onChange: (answers: Answers) => void;
+  answers: ConsentAnswers;
+  onChange: (answers: ConsentAnswers) => void;
   /** Keeps the boxes in sight, beside the button, in place of the end of the notice. */
-  fixedBoxes?: boolean;
+  hasFixedBoxes?: boolean;
   /** The button at the foot. */
   children: ReactNode;
 }
 
 /** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless they say no. */
-export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
+export function Consent({answers, onChange, hasFixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
   const notice = useRef<ScrollViewInstance>(null);
@@ -50,7 +50,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
-    const reading = readingOf(contentOffset.y, layoutMeasurement.height, contentSize.height);
+    const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setHint(reading.showsHint);
     // Whoever says no there isn't overruled by the next bit of scrolling.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
@@ -58,7 +58,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
   };
 
   if (!html) return <LoadState {...loading} onRetry={load} />;
-  const checkboxes = boxes.map((item) => (
+  const checkboxes = consentCheckboxes.map((item) => (
     <CheckboxCustom
       key={item.ref}
       item={item}
@@ -78,7 +78,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
         <Image source={require('@/resource/images/pdpa.png')} style={styles.banner} resizeMode="cover" />
         <View style={styles.text}>
           <HtmlText html={html} />
-          {!fixedBoxes && checkboxes}
+          {!hasFixedBoxes && checkboxes}
         </View>
       </ScrollView>
       {showsHint && (
@@ -92,7 +92,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
         </View>
       )}
       <ContentFoot>
-        {fixedBoxes && checkboxes}
+        {hasFixedBoxes && checkboxes}
         {children}
       </ContentFoot>
     </>

@@ -23,10 +23,10 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
   const request = useRequest();
-  const askForCode = useBusy(async (account: string) => {
+  const requestCode = useBusy(async (username: string) => {
     await request(
-      () => GET(FORGOT_PASSWORD(account)),
-      ({tel}) => sheet.current?.open(account, maskedPhone(tel ?? '')),
+      () => GET(FORGOT_PASSWORD(username)),
+      ({tel}) => sheet.current?.open(username, maskedPhone(tel ?? '')),
     );
   });
 
@@ -37,18 +37,18 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
           item={field}
           value={email}
           onChangeText={(_, text) => setEmail(String(text))}
-          onSubmitEditing={() => askForCode.run(email)}
+          onSubmitEditing={() => requestCode.run(email)}
         />
         <FormButton
           title="ลืมรหัสผ่าน"
-          whyNot={!email && `กรุณากรอก${field.label}`}
-          isLoading={askForCode.isBusy}
-          onNext={() => askForCode.run(email)}
+          disabledReason={!email && `กรุณากรอก${field.label}`}
+          isLoading={requestCode.isBusy}
+          onNext={() => requestCode.run(email)}
           style={styles.button}
         />
         <RBforgotPassword
           ref={sheet}
-          onPress={askForCode.run}
+          onPress={requestCode.run}
           // What has been typed since may name another account.
           fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />

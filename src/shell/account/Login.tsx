@@ -103,7 +103,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
               user={user}
               isLoading={signInRemembered.isBusy}
               onSignIn={() => signInRemembered.run(user)}
-              onOther={remembered.forget}
+              onUseOtherAccount={remembered.forget}
             />
           ) : (
             <SignInForm

@@ -13,9 +13,9 @@ import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {AccountPage} from './AccountPage';
-import {isConfirmed, NOT_CONFIRMED} from './accountRules';
+import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
+import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
-import {WayToSignIn} from './WayToSignIn';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
@@ -44,11 +44,11 @@ export const Register = screenWrapper()((props: ScreenProps) => {
         <FormFields form={form_register} screen={form} />
         <FormButton
           title="ยืนยัน"
-          whyNot={missing?.why ?? (!isConfirmed(typed) && NOT_CONFIRMED)}
+          disabledReason={missing?.why ?? (!hasEqualPasswords(typed) && PASSWORDS_DIFFER)}
           onNext={send}
           style={styles.button}
         />
-        <WayToSignIn failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
+        <SignInFallback failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
       </ContentScrollView>
     </AccountPage>
   );

@@ -21,7 +21,7 @@ async function canSignIn(account: Account) {
 }
 
 /** After a lost response, the sign-in is tried once. */
-const ONCE = {latest: 0};
+const SINGLE_CHECK = {latest: 0};
 /** Servers lock an account after some wrong passwords, and users need some attempts of their own. */
 const MAX_WRONG_PASSWORDS = 2;
 
@@ -46,7 +46,7 @@ export function useAccountRequest() {
         account,
         () => POST(path, body),
         () => hasNewPassword(account),
-        ONCE,
+        SINGLE_CHECK,
       ),
     );
     if (response.success) return response;

@@ -6,8 +6,8 @@ import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {ACCENT_COLOR, FAINT_COLOR, WEEK_DAYS} from './calendarStyle';
 import {EventCard} from './EventCard';
-import {ACCENT, FAINT, WEEK_DAYS} from './look';
 
 interface AgendaDayProps {
   day: Date;
@@ -17,7 +17,7 @@ interface AgendaDayProps {
 
 /** A day of the list with its events. One without any is a thin line. */
 export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
-  const tint = {color: isToday(day) ? ACCENT : FAINT};
+  const tint = {color: isToday(day) ? ACCENT_COLOR : FAINT_COLOR};
   return (
     <View style={styles.row}>
       <View style={styles.day}>

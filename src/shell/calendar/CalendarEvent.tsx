@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
-import {barLook, useBarSize} from '@/components/headers/barLook';
+import {barStyles, useBarSize} from '@/components/headers/barStyles';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -28,7 +28,7 @@ const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="dark-content" />
-      <View style={[barLook.bar, useBarSize()]}>
+      <View style={[barStyles.bar, useBarSize()]}>
         <TitleBar title="ปฏิทินกิจกรรม" onBack={() => goBack()} tint={color.gray} titleStyle={styles.title} />
       </View>
       {result ? (

@@ -24,14 +24,14 @@ export const EventCard = memo(({event, onPress}: EventCardProps) => {
       <View style={styles.content}>
         <Text style={styles.topic}>{topic}</Text>
         <Text style={styles.text}>{time}</Text>
-        {meeting ? <Way label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
-        {location ? <Way label="สถานที่จัดงาน: " value={location} address={directionsTo(location)} /> : null}
+        {meeting ? <EventLink label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
+        {location ? <EventLink label="สถานที่จัดงาน: " value={location} address={directionsTo(location)} /> : null}
       </View>
     </CardForm>
   );
 });
 
-const Way = ({label, value, address}: {label: string; value: string; address: string}) => (
+const EventLink = ({label, value, address}: {label: string; value: string; address: string}) => (
   <Touchable role="link" onPress={() => openLink(address)} style={styles.way}>
     <Text numberOfLines={1} style={styles.text}>
       {label}

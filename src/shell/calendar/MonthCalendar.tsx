@@ -6,15 +6,15 @@ import {addDays} from '@/core/lib/dates/dates';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {clipped} from '@/platform/clipped';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {isSameMonth} from './agendaDays';
-import {WEEK_DAYS, WEEK_HEIGHT} from './look';
-import {type DayChoice, Week} from './Week';
+import {WEEK_DAYS, WEEK_HEIGHT} from './calendarStyle';
+import {type DaySelection, Week} from './Week';
 
-interface MonthCalendarProps extends DayChoice {
+interface MonthCalendarProps extends DaySelection {
   months: readonly Date[];
 }
 
@@ -23,11 +23,11 @@ const DAY = 24 * 60 * 60 * 1000;
 
 const sundayOf = (day: Date) => addDays(day, -day.getDay());
 /** Counted by the calendar: a day of the summer time change may have another length. */
-const weeksFrom = (first: Date, day: Date) =>
+const countWeeksBetween = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
-const endOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
+const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
 /** How many weeks the days lie in, from the first of one month to the end of the same or a later one. */
-const weeksIn = (first: Date, last = first) => weeksFrom(first, endOf(last)) + 1;
+const countWeeks = (first: Date, last = first) => countWeeksBetween(first, lastDayOf(last)) + 1;
 
 /** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
 export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
@@ -48,7 +48,7 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   };
 
   return (
-    <View {...arrowKeys} style={styles.calendar}>
+    <View {...arrowKeyProps} style={styles.calendar}>
       <View style={styles.names}>
         {WEEK_DAYS.map((name) => (
           <Text key={name} style={styles.name}>
@@ -75,13 +75,13 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
 
 /** The month of the chosen day. `opening` grows from 0, where only the week of that day shows, to 1. */
 function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening: Animated.Value}) {
-  const {chosen, onChoose} = choice;
-  const page = months.findIndex((month) => isSameMonth(month, chosen));
+  const {selectedDay, onSelectDay} = choice;
+  const page = months.findIndex((month) => isSameMonth(month, selectedDay));
   const month = months[page];
   const between = (closed: number, open: number) =>
     opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
-  const height = between(WEEK_HEIGHT, weeksIn(month) * WEEK_HEIGHT);
-  const translateY = between(-weeksFrom(month, chosen) * WEEK_HEIGHT, 0);
+  const height = between(WEEK_HEIGHT, countWeeks(month) * WEEK_HEIGHT);
+  const translateY = between(-countWeeksBetween(month, selectedDay) * WEEK_HEIGHT, 0);
   return (
     <Animated.View style={[{height}, clipped]}>
       <Animated.View style={{transform: [{translateY}]}}>
@@ -89,7 +89,7 @@ function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening:
           count={months.length}
           page={page}
           width={WIDTH}
-          onChange={(next) => onChoose(months[next])}
+          onChange={(next) => onSelectDay(months[next])}
           renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
         />
       </Animated.View>
@@ -98,18 +98,18 @@ function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening:
 }
 
 function WeekPager({months, ...choice}: MonthCalendarProps) {
-  const {chosen, onChoose} = choice;
+  const {selectedDay, onSelectDay} = choice;
   const first = months[0];
   const last = months[months.length - 1];
-  const page = weeksFrom(first, chosen);
+  const page = countWeeksBetween(first, selectedDay);
   /** Chooses the same day of another week, or the nearest day that can be chosen. */
   const turnTo = (next: number) => {
-    const day = addDays(chosen, (next - page) * 7);
-    onChoose(new Date(Math.min(Math.max(day.getTime(), first.getTime()), endOf(last).getTime())));
+    const day = addDays(selectedDay, (next - page) * 7);
+    onSelectDay(new Date(Math.min(Math.max(day.getTime(), first.getTime()), lastDayOf(last).getTime())));
   };
   return (
     <Pager
-      count={weeksIn(first, last)}
+      count={countWeeks(first, last)}
       page={page}
       width={WIDTH}
       onChange={turnTo}
@@ -120,8 +120,8 @@ function WeekPager({months, ...choice}: MonthCalendarProps) {
   );
 }
 
-const MonthPage = ({month, ...choice}: DayChoice & {month: Date}) =>
-  Array.from({length: weeksIn(month)}, (_, row) => (
+const MonthPage = ({month, ...choice}: DaySelection & {month: Date}) =>
+  Array.from({length: countWeeks(month)}, (_, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place
     <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...choice} />
   ));

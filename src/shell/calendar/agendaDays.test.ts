@@ -1,12 +1,12 @@
 import {dateText} from '@/core/lib/dates/dates';
 import type {CalendarEventItem} from '@/core/records/home';
-import {eventsByDay, reachableMonths} from './agendaDays';
+import {groupEventsByDay, reachableMonths} from './agendaDays';
 
 const event = (topic: string, date_start: string, date_end = date_start) =>
   ({topic, date_start, date_end}) as CalendarEventItem;
 
 test("events stand under their first day as it is in Thailand, in the server's order", () => {
-  const days = eventsByDay([
+  const days = groupEventsByDay([
     event('บ่าย', '2026-03-14T13:00:00+07:00', '2026-03-16T13:00:00+07:00'),
     event('คืนก่อน', '2026-03-13T18:30:00Z'),
     event('ไม่มีวัน', ''),

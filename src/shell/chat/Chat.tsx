@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {pickDocument} from '@/components/files/pickDocument';
 import {BackButton} from '@/components/headers/BackButton';
-import {useBarSize} from '@/components/headers/barLook';
+import {useBarSize} from '@/components/headers/barStyles';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
@@ -42,7 +42,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   const {covered, onWindowLayout} = useKeyboardCover();
   const {bottom} = useSafeAreaInsets();
 
-  const preview = (picture: PickedFile) => {
+  const previewPicture = (picture: PickedFile) => {
     setPicked(picture);
     viewer.current?.openModal({uri: picture.uri, flow: 'addImage'});
   };
@@ -51,7 +51,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
     const document = await pickDocument();
     if (document) confirmation.current?.openModal(document);
   };
-  const confirm = async (document: PickedFile) => {
+  const sendConfirmed = async (document: PickedFile) => {
     if (!(await sendDocument(document))) confirmation.current?.openModal(document);
   };
 
@@ -69,15 +69,15 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
           <Text style={styles.online}>ออนไลน์</Text>
         </View>
       </View>
-      <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
+      <MessageList messages={messages} state={state} onRetry={load} onOpenPicture={showPicture} />
       <InputBar
         ref={input}
         onSend={(text, onLate) => send({type: 'message', text}, onLate)}
-        onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
-        onFile={attachDocument}
+        onPickPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
+        onPickFile={attachDocument}
         isUploading={isUploading}
       />
-      <PicturePicker ref={picker} isStamped={false} onPicked={preview} />
+      <PicturePicker ref={picker} isStamped={false} onPicked={previewPicture} />
       <ModalViewImage ref={viewer} onUpdate={() => !picked || sendPicture(picked)} />
       <ModalwarningSubMit
         ref={confirmation}
@@ -85,7 +85,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
         focus="submit"
         title_confirm="ตกลง"
         title_cancel="ยกเลิก"
-        onSubmit={(document) => confirm(document as PickedFile)}
+        onSubmit={(document) => sendConfirmed(document as PickedFile)}
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {barLook, useBarSize} from '@/components/headers/barLook';
+import {barStyles, useBarSize} from '@/components/headers/barStyles';
 import {MenuViewChatRoom} from '@/components/headers/MenuViewChatRoom';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {LoadState} from '@/components/lists/LoadState';
@@ -27,14 +27,14 @@ const ChatRoom = (props: ScreenProps) => {
   const menu = () => (
     <MenuViewChatRoom
       muteChatState={mutes.isMuted}
-      muteChatFunc={(mute) => mutes.muteAll(roomIds, mute)}
+      muteChatFunc={(mute) => mutes.setAllMuted(roomIds, mute)}
       unreadAllState={unreadCount}
       unreadAllFunc={() => unread.markRead(roomIds)}
     />
   );
   return (
     <Gradient colors={color.chat_header} style={styles.screen}>
-      <View style={[barLook.bar, styles.bar, useBarSize()]}>
+      <View style={[barStyles.bar, styles.bar, useBarSize()]}>
         <TitleBar title="กลุ่ม Chat" onBack={() => goBack()} rightComponent={menu} />
       </View>
       <FlatList
@@ -49,7 +49,7 @@ const ChatRoom = (props: ScreenProps) => {
               isMuted={isMuted}
               onOpen={() => open(item)}
               onJoin={() => join(item)}
-              onMute={() => mutes.mute(item.roomId, !isMuted)}
+              onToggleMute={() => mutes.setGroupMuted(item.roomId, !isMuted)}
               onRead={() => unread.markRead([item.roomId])}
             />
           );

@@ -11,7 +11,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {badgeText, lastWords} from './groupRules';
+import {badgeText, lastMessagePreview} from './groupRules';
 
 interface GroupRowProps {
   group: ChatGroup;
@@ -19,7 +19,7 @@ interface GroupRowProps {
   isMuted: boolean;
   onOpen: () => void;
   onJoin: () => void;
-  onMute: () => void;
+  onToggleMute: () => void;
   onRead: () => void;
 }
 
@@ -29,7 +29,7 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
   if (!isSet(group.is_member))
     return (
       <View style={styles.row}>
-        <Face {...props} />
+        <GroupSummary {...props} />
         <Touchable aria-label={`เข้าร่วม ${group.displayName}`} onPress={onJoin} style={styles.join}>
           <Glyph set="MaterialCommunityIcons" name="chat-plus" size={normalize(18)} color="#fff" />
           <Text style={styles.joinText}>เข้าร่วม</Text>
@@ -43,7 +43,7 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
       renderActions={(close) => <GroupActions {...props} close={close} />}
     >
       <Touchable onPress={onOpen} style={styles.row}>
-        <Face {...props} />
+        <GroupSummary {...props} />
         {unread > 0 && (
           <View style={styles.badge}>
             <Text style={styles.count}>{badgeText(unread)}</Text>
@@ -55,10 +55,10 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
 });
 
 /** The buttons of a swiped row. `close` covers them again. */
-function GroupActions({unread, isMuted, onMute, onRead, close}: GroupRowProps & {close: () => void}) {
+function GroupActions({unread, isMuted, onToggleMute, onRead, close}: GroupRowProps & {close: () => void}) {
   const mute = () => {
     close();
-    onMute();
+    onToggleMute();
   };
   const markRead = () => {
     close();
@@ -82,7 +82,7 @@ function GroupActions({unread, isMuted, onMute, onRead, close}: GroupRowProps & 
   );
 }
 
-function Face({group, unread, isMuted}: GroupRowProps) {
+function GroupSummary({group, unread, isMuted}: GroupRowProps) {
   const time = toDate(group.timestamp);
   return (
     <>
@@ -95,7 +95,7 @@ function Face({group, unread, isMuted}: GroupRowProps) {
           {isMuted && <Glyph set="Feather" name="bell-off" size={normalize(14)} color={color.orange} />}
         </View>
         <Text numberOfLines={1} style={[styles.words, isSet(group.is_member) && unread > 0 && styles.fresh]}>
-          {lastWords(group)}
+          {lastMessagePreview(group)}
         </Text>
         {time && <Text style={styles.time}>{dateText(time, 'DD-MM-YYYY HH:mm')}</Text>}
       </View>

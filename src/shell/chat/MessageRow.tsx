@@ -11,16 +11,16 @@ import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {fileOf} from './fileOf';
-import type {Surroundings} from './messageRules';
+import type {MessageContext} from './messageRules';
+import {parseFileMessage} from './parseFileMessage';
 
-interface MessageRowProps extends Surroundings {
+interface MessageRowProps extends MessageContext {
   message: ChatMessage;
-  onPicture: (address: string) => void;
+  onOpenPicture: (address: string) => void;
 }
 
 /** A message with what stands above it: the day, and the sender's name and picture. */
-export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: MessageRowProps) => {
+export const MessageRow = memo(({message, isOwn, isFirst, day, onOpenPicture}: MessageRowProps) => {
   const time = toDate(message.createdAt);
   const tint = isOwn ? styles.ownText : styles.otherText;
   const showsSender = isFirst && !isOwn;
@@ -31,7 +31,7 @@ export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: Messa
       <View style={[styles.line, isOwn && styles.ownLine]}>
         {!isOwn && <View style={styles.side}>{showsSender && <Avatar uri={message.user?.avatar} />}</View>}
         <View style={[styles.bubble, isOwn ? styles.ownBubble : styles.otherBubble]}>
-          <Content message={message} isOwn={isOwn} onPicture={onPicture} />
+          <Content message={message} isOwn={isOwn} onOpenPicture={onOpenPicture} />
           <View style={styles.foot}>
             <Text style={[styles.time, tint]}>{isOwn && Number(message.count) ? `อ่านแล้ว ${message.count}` : ''}</Text>
             <Text style={[styles.time, tint]}>{time && dateText(time, 'HH:mm')}</Text>
@@ -51,10 +51,10 @@ const Avatar = ({uri}: {uri?: string}) =>
     </View>
   );
 
-function Content({message: {type, text = '', image}, isOwn, onPicture}: Omit<MessageRowProps, 'isFirst' | 'day'>) {
+function Content({message: {type, text = '', image}, isOwn, onOpenPicture}: Omit<MessageRowProps, 'isFirst' | 'day'>) {
   const tint = isOwn ? styles.ownText : styles.otherText;
   if (type === 'file') {
-    const {address, name} = fileOf(text);
+    const {address, name} = parseFileMessage(text);
     return (
       <Touchable
         role="link"
@@ -75,7 +75,7 @@ function Content({message: {type, text = '', image}, isOwn, onPicture}: Omit<Mes
   return (
     <>
       {image ? (
-        <Touchable aria-label="ดูรูปภาพ" onPress={() => onPicture(image)} style={styles.frame}>
+        <Touchable aria-label="ดูรูปภาพ" onPress={() => onOpenPicture(image)} style={styles.frame}>
           <Image source={{uri: image}} resizeMode="cover" style={styles.picture} />
         </Touchable>
       ) : null}

@@ -11,7 +11,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import Chat from './Chat';
 import ChatRoom from './ChatRoom';
-import {unsentTo} from './unsent';
+import {getUnsentMessages} from './getUnsentMessages';
 
 let mockParams: object = {};
 let mockIsInView = true;
@@ -116,7 +116,7 @@ beforeEach(() => {
   socketManager.disconnect();
   // Of the user of the test before nothing is left.
   sessionStore.set({cuscode: 'KV0'});
-  unsentTo(7);
+  getUnsentMessages(7);
   sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
   Object.assign(answers, {
     getChatHistories: [said('m1', 'เก่า'), said('m2', 'ใหม่กว่า')],

@@ -3,13 +3,13 @@ import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 
-const dayOf = (message?: ChatMessage) => {
+const formatSentDay = (message?: ChatMessage) => {
   const date = toDate(message?.createdAt);
   return date ? dateText(date) : '';
 };
 
 /** What stands around a message, given the one before it. */
-export interface Surroundings {
+export interface MessageContext {
   isOwn: boolean;
   /** It is the first of several messages of its sender in a row. */
   isFirst: boolean;
@@ -17,9 +17,13 @@ export interface Surroundings {
   day?: string;
 }
 
-export function surroundings(message: ChatMessage, older: ChatMessage | undefined, cuscode: string): Surroundings {
+export function getMessageContext(
+  message: ChatMessage,
+  older: ChatMessage | undefined,
+  cuscode: string,
+): MessageContext {
   const isOwn = (message.type === 'file' ? message.sendby : message.user?._id) === cuscode;
-  const isNewDay = dayOf(message) !== dayOf(older);
+  const isNewDay = formatSentDay(message) !== formatSentDay(older);
   return {
     isOwn,
     isFirst: isNewDay || older?.user?.name !== message.user?.name,
@@ -36,7 +40,7 @@ export function dayLabel(value: string, now = currentTime()): string {
 }
 
 /** The messages after others have read some of them. Only the user's own count their readers. */
-export const withReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
+export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;

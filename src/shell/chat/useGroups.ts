@@ -10,7 +10,7 @@ import {apiChatLater, messageOf, POST} from '@/core/net/request';
 import {type ChatGroup, type ChatMessage, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useWaitForFocus} from '@/kit/base/useInView';
-import {withMessage} from './groupRules';
+import {groupsAfterMessage} from './groupRules';
 import {openChatSocket} from './openChatSocket';
 import {useLatestState} from './useLatestState';
 import {useUnread} from './useUnread';
@@ -86,7 +86,7 @@ export function useGroups(screen: ScreenProps) {
     await refreshUnread();
   };
   const receive = (message: ChatMessage) => {
-    setGroups(withMessage(getGroups(), message));
+    setGroups(groupsAfterMessage(getGroups(), message));
     void refreshUnread();
   };
   const refresh = useChatUpdates(load, receive);

@@ -6,7 +6,7 @@ import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChatLater, messageOf, POST} from '@/core/net/request';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {mergeHistory, withReaders} from './messageRules';
+import {addReaders, mergeHistory} from './messageRules';
 import {markGroupRead, markReceivedRead} from './readMarks';
 
 export interface MessagesOptions {
@@ -74,7 +74,7 @@ export function useMessages({roomId, isFromNoti, onMessage, onHistory}: Messages
     load,
     receive,
     /** Counts another reader of each of these messages. */
-    countReaders: (ids: readonly Id[]) => setMessages((current) => withReaders(current, ids, cuscode)),
+    countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
     /** Has all messages marked as read when the next history has loaded. */
     expectUnread() {
       mayHaveUnread.current = true;

@@ -6,13 +6,13 @@ import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import type {ChatMessage, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type Unsent, unsentTo} from './unsent';
+import {getUnsentMessages, type UnsentMessage} from './getUnsentMessages';
 
 /** Milliseconds after which a message that hasn't come back from the server is treated as lost. */
 const TIMEOUT = 10_000;
 
 /** A message that this screen waits for. */
-interface Sent extends Unsent {
+interface Sent extends UnsentMessage {
   /** Called when the message comes back, also after it was treated as lost. */
   onArrived: () => void;
   /** Called when the message hasn't come back in time. `undefined` once it is treated as lost. */
@@ -62,7 +62,7 @@ export function useSending(
   {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>,
   restoreText: (text: string) => () => void,
 ) {
-  const [unsent] = useState(() => unsentTo(group.roomId));
+  const [unsent] = useState(() => getUnsentMessages(group.roomId));
   const sent = useRef(new Map<string, Sent>()).current;
   const isInView = useRef(false);
   // Behind another screen nothing comes back, so the timers only run while this one is in view.
@@ -86,7 +86,7 @@ export function useSending(
       const pending = findPending(sent, content, connection);
       const message = pending?.message ?? createMessage(group, content);
       // If the pending message times out once more, it no longer counts as pending, and the next attempt is sent.
-      const attempt: Unsent = {message, connection: pending ? undefined : connection};
+      const attempt: UnsentMessage = {message, connection: pending ? undefined : connection};
       const waiting: Sent = {
         ...attempt,
         onArrived: () => resolve(true),

@@ -60,7 +60,7 @@ const EditProfile = observer((props: ScreenProps) => {
               hasPicture={Boolean(sessionStore.file_bookbank)}
               onView={showBankBook}
               field={BANK_BOOK}
-              onChoose={() => bankBookPicker.current?.open({ref: BANK_BOOK})}
+              onPick={() => bankBookPicker.current?.open({ref: BANK_BOOK})}
             />
           </Pending>
           <SettingRow

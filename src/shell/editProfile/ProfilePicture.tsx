@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
-import {ReadingMark} from '@/components/files/ReadingMark';
+import {ReadingOverlay} from '@/components/files/ReadingOverlay';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -21,7 +21,7 @@ export const ProfilePicture = ({uri, field, onPress}: ProfilePictureProps) => (
   <Touchable onPress={onPress} style={styles.area}>
     <View>
       <Portrait uri={uri} side={SIDE} />
-      <ReadingMark field={field} style={styles.reading} />
+      <ReadingOverlay field={field} style={styles.reading} />
       <View style={styles.mark}>
         <Glyph set="MaterialIcons" name="edit" size={normalize(16)} color="#fff" />
       </View>

@@ -29,7 +29,7 @@ interface SettingRowProps extends RowProps {
 
 /** A permission that the user has given or not, and the way to change it. */
 export const SettingRow = ({isFirst, isAllowed, onPress, ...title}: SettingRowProps) => (
-  <Touchable onPress={onPress} style={[settingRow.row, !isFirst && settingRow.next]}>
+  <Touchable onPress={onPress} style={[settingRowStyles.row, !isFirst && settingRowStyles.next]}>
     <SettingTitle {...title} />
     <Text style={[styles.state, {color: isAllowed ? color.green : color.red_main}]}>
       {isAllowed ? 'อนุญาตแล้ว' : 'ไม่อนุญาต'}
@@ -38,7 +38,7 @@ export const SettingRow = ({isFirst, isAllowed, onPress, ...title}: SettingRowPr
   </Touchable>
 );
 
-export const settingRow = StyleSheet.create({
+export const settingRowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

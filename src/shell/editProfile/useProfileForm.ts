@@ -12,7 +12,13 @@ import type {ValueMap} from '@/core/types/form';
 import {addressChange, type PostalTable} from '@/forms/fields/address';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {biometrics} from '@/platform/biometrics';
-import {laidOver, loadedAnswers, savedProfile, startOfProfile, unchangedAnswers} from './profileAnswers';
+import {
+  answersToSave,
+  initialProfileAnswers,
+  loadedProfilePatch,
+  profileBodies,
+  unchangedAnswers,
+} from './profileAnswers';
 
 const COPY_FAILED = {success: false, message: 'บันทึกข้อมูลแล้ว แต่ยังส่งถึงเจ้าหน้าที่ไม่สำเร็จ\nกรุณากดบันทึกอีกครั้ง'};
 
@@ -46,7 +52,7 @@ export function useProfileForm(props: ScreenProps) {
   /** The answers as they were loaded, without those that have been sent since. */
   const loaded = useRef<ValueMap>({});
   const request = useRequest(props);
-  const form = useFormScreen(() => startOfProfile(sessionStore), {
+  const form = useFormScreen(() => initialProfileAnswers(sessionStore), {
     onChange: (change, answers) => addressChange(postalTable.current, change, answers),
   });
 
@@ -54,9 +60,9 @@ export function useProfileForm(props: ScreenProps) {
     const isLoaded = await request(
       fetchProfileAndPlaces,
       async ({profile, places}) => {
-        const start = startOfProfile(sessionStore);
-        loaded.current = {...start, ...loadedAnswers(start, sessionStore, profile, places)};
-        form.set(loadedAnswers(form.getLatest(), sessionStore, profile, places));
+        const start = initialProfileAnswers(sessionStore);
+        loaded.current = {...start, ...loadedProfilePatch(start, sessionStore, profile, places)};
+        form.set(loadedProfilePatch(form.getLatest(), sessionStore, profile, places));
         postalTable.current = places.provinces;
         setBiometric(await readBiometricSetting());
       },
@@ -72,8 +78,8 @@ export function useProfileForm(props: ScreenProps) {
     const current = await GET(GET_PROFILE);
     if (!current.success) return current;
     const places = {provinces: postalTable.current, bank: []};
-    const merged = laidOver(current.result, places, answers, loaded.current);
-    const {profile, backOffice} = savedProfile(merged, sessionStore.cuscode);
+    const merged = answersToSave(current.result, places, answers, loaded.current);
+    const {profile, backOffice} = profileBodies(merged, sessionStore.cuscode);
     // A change whose response gets lost may have been saved. It is sent again next time, even if the user has undone it.
     loaded.current = unchangedAnswers(loaded.current, answers);
 

@@ -22,7 +22,7 @@ import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/account/
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
 import {form_check_buyer, licenceQuestions} from './dataCheckForms';
-import {isLicenceComplete, licenceBody, needsPicture, noLicence} from './licence';
+import {initialLicenceAnswers, isLicenceComplete, licenceBody, needsPicture} from './licence';
 
 export interface OverlayHandle {
   open: () => void;
@@ -51,7 +51,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
 
 /** Asks for the user's two licences, with a picture of each card that they hold. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
-  const [answers, setAnswers] = useState<ValueMap>(noLicence);
+  const [answers, setAnswers] = useState<ValueMap>(initialLicenceAnswers);
   const picker = useRef<PicturePickerHandle>(null);
 
   return (
@@ -112,7 +112,7 @@ function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
         <DialogCard
           style={styles.card}
           contentStyle={styles.content}
-          foot={<FormButton title="ยืนยัน" whyNot={whyNot} isLoading={send.isBusy} onNext={send.run} />}
+          foot={<FormButton title="ยืนยัน" disabledReason={whyNot} isLoading={send.isBusy} onNext={send.run} />}
         >
           <Image source={icon.noti} style={styles.picture} />
           <Text style={styles.title}>{title}</Text>

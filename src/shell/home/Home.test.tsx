@@ -5,7 +5,7 @@ import Home from './Home';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
-jest.mock('../navigation/useIsSecond', () => ({useIsSecond: () => false}));
+jest.mock('../navigation/useHasScreenBelow', () => ({useHasScreenBelow: () => false}));
 
 let mockIsSeen = true;
 jest.mock('@react-navigation/native', () => ({

@@ -16,8 +16,8 @@ import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
-import {useIsSecond} from '../navigation/useIsSecond';
+import {FloatingBubble, getBubbleSpace} from '../FloatingBubble';
+import {useHasScreenBelow} from '../navigation/useHasScreenBelow';
 import {BuyerCheckOverlay, LicenceCardOverlay} from './DataCheckOverlays';
 import {HomeMenu, hasCompactTiles} from './HomeMenu';
 import {NewsArea} from './NewsArea';
@@ -30,7 +30,7 @@ const BUBBLE = 75;
 const Home = observer((props: ScreenProps) => {
   const {navigation, openLoading, closeLoading, openFlashMessage} = props;
   const {isTele} = sessionStore;
-  const isSecond = useIsSecond();
+  const isSecond = useHasScreenBelow();
   const contacts = useRef<ModalListContactHandle>(null);
   const scrolled = useRef(new Animated.Value(0)).current;
 
@@ -57,7 +57,7 @@ const Home = observer((props: ScreenProps) => {
   );
   // The margins of the last tiles and of the page are part of the room.
   const tileMargin = normalize(hasCompactTiles(sessionStore) ? 5 : 10);
-  const roomBelow = hasBubble ? bubbleRoom(BUBBLE) - tileMargin - PADDING : normalize(50);
+  const roomBelow = hasBubble ? getBubbleSpace(BUBBLE) - tileMargin - PADDING : normalize(50);
 
   const [isPulled, setPulled] = useState(false);
   const refresh = async () => {

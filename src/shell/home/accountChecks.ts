@@ -5,7 +5,7 @@ import {CHECK_DEVICE, GET_PROVINCE} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {type AgentForm, isComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
-import {lacksAgentData} from './homeRules';
+import {needsAgentData} from './homeRules';
 
 const BANGKOK = 'กรุงเทพมหานคร';
 
@@ -29,7 +29,7 @@ export async function checkDevice(): Promise<boolean> {
 /** Returns the form for the signature, province or district that the user's profile lacks; `undefined` for none. */
 export async function fetchAgentForm(): Promise<AgentForm | undefined> {
   await sessionStore.updateProfile();
-  if (!lacksAgentData(sessionStore)) return undefined;
+  if (!needsAgentData(sessionStore)) return undefined;
   try {
     const {success, result} = await GET(GET_PROVINCE);
     if (!success) return undefined;

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NextButton} from '@/components/buttons/NextButton';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {barLook, useBarSize} from '@/components/headers/barLook';
+import {barStyles, useBarSize} from '@/components/headers/barStyles';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -23,23 +23,23 @@ import {image} from '@/core/theme/images';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
-import {identityBody, identityForm, startIdentity} from './identity';
-import {Verified} from './Verified';
+import {identityBody, identityForm, initialIdentityAnswers} from './identity';
+import {VerificationStarted} from './VerificationStarted';
 
 const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) => {
-  const form = useFormScreen(() => startIdentity(sessionStore));
+  const form = useFormScreen(() => initialIdentityAnswers(sessionStore));
   const {bottom} = useSafeAreaInsets();
   const barSize = useBarSize();
-  const ask = useRequest(props);
+  const request = useRequest(props);
 
   useOnMount(() =>
-    ask(
+    request(
       () => GET(APPMAN_GET_TITLE),
       (data_title) => form.set({data_title}),
     ),
   );
   const submit = () =>
-    ask(
+    request(
       () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.getLatest())),
       () => {
         form.markSent();
@@ -56,7 +56,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
         style={styles.page}
         contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}
       >
-        <View style={[barLook.bar, styles.bar, barSize]}>
+        <View style={[barStyles.bar, styles.bar, barSize]}>
           <TitleBar title="ยืนยันข้อมูลส่วนตัว" onBack={() => goBack()} tint={color.red_main} />
         </View>
         <ImageComponent source={image.userInformaiton} style={styles.picture} />
@@ -78,7 +78,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
   useOnNotification(() => setSent(false));
-  return isSent ? <Verified /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
+  return isSent ? <VerificationStarted /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
 };
 
 export default screenWrapper()(VerifyIdentity);

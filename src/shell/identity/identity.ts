@@ -16,7 +16,11 @@ export const identityForm: readonly FormField[] = form_verify_identity.map((fiel
 }));
 
 /** What the profile already tells. Only the first two words of the name count. */
-export function startIdentity({fullname, tel, idcard}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): ValueMap {
+export function initialIdentityAnswers({
+  fullname,
+  tel,
+  idcard,
+}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): ValueMap {
   const [firstName = '', lastName = ''] = (fullname ?? '').trim().split(/\s+/);
   return {
     citizenId: convertStrToFormat(idcard, 'id_card'),

@@ -13,23 +13,23 @@ import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import type {MenuItem} from '@/core/types/tables';
 import {FadingScroll} from '@/kit/base/FadingScroll';
-import {ReturnFocus} from '@/kit/base/ReturnFocus';
+import {RestoreFocus} from '@/kit/base/RestoreFocus';
 import {usePresence} from '@/kit/base/usePresence';
-import {hasKeyboard} from '@/platform/hasKeyboard';
+import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {Text} from '@/platform/Text';
 
 /** A length above and below the entries. It doesn't grow on a tablet, which then shows all of them. */
-const points = (length: number) => (isTablet ? length : normalize(length));
+const scaleOnPhone = (length: number) => (isTablet ? length : normalize(length));
 
 /** The reports and tools of the user's kind, under the logo. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';
-  const {isPresent} = usePresence(isOpen);
+  const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
-  const logoSide = points(isSubBroker ? 70 : 120);
+  const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
   // A phone with a home indicator keeps more room at both ends.
-  const room = points(bottom ? 40 : 30);
+  const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {
     close();
@@ -37,10 +37,10 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   };
 
   // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
-  if (!isPresent) return null;
+  if (!isRendered) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>
-      {hasKeyboard() && <ReturnFocus />}
+      {hasPhysicalKeyboard() && <RestoreFocus />}
       <View style={styles.logos}>
         <Image source={image.logo_kuv} style={{width: logoSide, height: logoSide}} resizeMode="contain" />
         {isSubBroker && <Image source={image.logo_zorrin_blue} style={styles.partner} resizeMode="contain" />}
@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
   menu: {flex: 1, backgroundColor: '#fff'},
   leaving: {pointerEvents: 'none'},
   logos: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(15)},
-  partner: {width: points(140), height: points(140)},
+  partner: {width: scaleOnPhone(140), height: scaleOnPhone(140)},
   line: {
-    marginTop: points(10),
-    marginBottom: points(5),
+    marginTop: scaleOnPhone(10),
+    marginBottom: scaleOnPhone(5),
     height: StyleSheet.hairlineWidth,
     backgroundColor: color.border,
   },

@@ -24,7 +24,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   // A tab that opens with a further screen names it first, and knows its screens only later.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
-  useUnread(!isCovered);
+  useUnreadCount(!isCovered);
   const bottom = useLowerInset();
   // The icons may come near a gesture bar, but not near the buttons of Android.
   const isAndroid = Platform.OS === 'android';
@@ -61,7 +61,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
 });
 
 /** While the bar is in view it listens to the chat, and counts anew with each message. */
-function useUnread(isInView: boolean) {
+function useUnreadCount(isInView: boolean) {
   const startRequest = useLatestRequest();
 
   useEffect(() => {

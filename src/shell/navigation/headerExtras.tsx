@@ -5,7 +5,7 @@ import {calWeekNum} from '@/core/lib/dates/weeks';
 import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 
 /** The line under a title. */
-export const subtitle = (screenName: string) =>
+export const getHeaderSubtitle = (screenName: string) =>
   screenName === 'ReportCom' ? `Week ปัจจุบัน ${calWeekNum().week}` : undefined;
 
 const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
@@ -16,7 +16,7 @@ const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
 type Screen = Required<Pick<FilterComponentProps, 'navigation' | 'item'>>;
 
 /** The element at the right end of a title bar. `item` holds the parameters of the screen. */
-export function rightSide(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
+export function getHeaderButton(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
   switch (screenName) {
     case 'MemberL3':
       return () => <BackToMember />;

@@ -5,7 +5,7 @@ import {dispatch, getParams, giveBack, goBack, openOver, route, routePush} from 
 import {visitOf} from '@/core/navigation/visits';
 import {sessionStore} from '@/core/session/sessionStore';
 import {container} from '../root/rootNavigator';
-import {toWaitingList, treeMoves} from './treeMoves';
+import {returnToWaitingList, treeMoves} from './treeMoves';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
@@ -216,7 +216,7 @@ test.each([
   ['as it was left, past the choice of a plan', ['Wait', 'DetailWait', 'Payment'], ['Home', 'Wait'], {header: 'Wait'}],
   ['anew after a new quotation', ['CompareAuto', 'Quotation', 'Payment'], ['Home', 'Wait'], {}],
 ])('the arrow of a payment opens the waiting list %s', (_, way, screens, params) => {
-  move(...way.map((name) => () => route<string>(name, {header: name})), toWaitingList);
+  move(...way.map((name) => () => route<string>(name, {header: name})), returnToWaitingList);
   expect([place().screens, container.getCurrentRoute()?.params]).toEqual([screens, params]);
 });
 
@@ -225,13 +225,13 @@ test('the arrow of a payment takes nothing away that a notice has interrupted', 
     () => route('Wait'),
     () => route('KeyScene'),
     () => openOver('Payment', {item: {quo_num: '1'}}),
-    toWaitingList,
+    returnToWaitingList,
   );
   expect(place().screens).toEqual(['Home', 'Wait', 'KeyScene']);
   move(
     () => openOver('FollowScene', {}),
     () => route('Payment', {item: {quo_num: '1'}}),
-    toWaitingList,
+    returnToWaitingList,
   );
   expect(place().screens).toEqual(['Home', 'Wait', 'KeyScene', 'Wait']);
 });
@@ -247,7 +247,7 @@ test('a nested reset leaves one root entry, with the way back to the home screen
 });
 
 test('a nested reset leaves referrers in their own drawer, unless only the main one knows the screen', () => {
-  const drawerOf = (name: string) => treeMoves.drawerShowing(name, {}).name;
+  const drawerOf = (name: string) => treeMoves.createDrawerEntry(name, {}).name;
   expect(drawerOf('Profile')).toBe('MainDrawer');
   sessionStore.isTeam = true;
   expect([drawerOf('Profile'), drawerOf('Wait')]).toEqual(['TeamDrawer', 'MainDrawer']);

@@ -14,8 +14,8 @@ import type {NotificationItem} from '@/core/records/home';
 
 /** What happened to the user's jobs, and news for them. Loaded anew each time the tab comes into view. */
 const Noti = () => {
-  const ask = () => POST(GET_NOTIFICATION_ALL, {offset: 0});
-  const {result, load, isLoading, hasFailed, message} = useLoad(ask, {reloadOnFocus: true});
+  const fetchNotifications = () => POST(GET_NOTIFICATION_ALL, {offset: 0});
+  const {result, load, isLoading, hasFailed, message} = useLoad(fetchNotifications, {reloadOnFocus: true});
   const list = useRef<FlatList<NotificationItem>>(null);
 
   // The newest stand first, and above them what tells that newer ones didn't come.

@@ -130,7 +130,7 @@ const ChangeMem = (props: ScreenProps) => {
           title="ยืนยัน"
           // The notice above says why.
           disabled={isRequested}
-          whyNot={!isRequested && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
+          disabledReason={!isRequested && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
           onNext={submit}
         />
       </View>

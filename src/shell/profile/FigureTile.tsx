@@ -12,13 +12,13 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 /** The entries with this id keep a row of two columns in balance. */
-export const FILLER = 99;
+export const FILLER_ID = 99;
 
 /** Stands where a figure isn't known. It isn't 0. */
 export const UNKNOWN = '-';
 
 /** A sum of money or a count out of a record, which leaves out those that are 0. Without the record it isn't known. */
-export const figureText = <Item,>(record: Item | null | undefined, key: keyof Item) =>
+export const formatFigure = <Item,>(record: Item | null | undefined, key: keyof Item) =>
   record ? convertStrToFormat(record[key], 'money') || '0' : UNKNOWN;
 
 interface FigureTileProps {

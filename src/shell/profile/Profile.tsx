@@ -31,7 +31,7 @@ const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessa
       openLoading={openLoading}
       closeLoading={closeLoading}
       onPress={onLogout}
-      shared={() => invite.toSignUp({cuscode: cuscode ?? '', tel, name: fullname})}
+      shared={() => invite.shareSignUpLink({cuscode: cuscode ?? '', tel, name: fullname})}
     />
   );
 });

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {FlatList, StyleSheet} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {PADDING, Touchable} from '@/components/layout';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -17,7 +17,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {CardComPosProfile} from './commissionCards';
-import {GameRights} from './GameRights';
+import {GamePlays} from './GamePlays';
 import {ProfilePage} from './ProfilePage';
 import {CardProfileMember} from './profileCards';
 import {RenderIns} from './RenderIns';
@@ -49,7 +49,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
       </Section>
       {!isClient && !isTele && (
         <Section title="เกมส์ลุ้นของรางวัล">
-          <GameRights lucky={result?.lucky} />
+          <GamePlays lucky={result?.lucky} />
         </Section>
       )}
     </ProfilePage>
@@ -60,7 +60,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
 function Policies(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const {policies, hasFailed, load, loadMore} = usePolicies(card);
   if (hasFailed) return <LoadFailed onRetry={() => load()} />;
-  if (!policies) return <WaitingBox style={styles.waiting} />;
+  if (!policies) return <SkeletonBox style={styles.waiting} />;
   if (!policies.length) return <EmptyComponent label="ไม่มีรายการกรมธรรม์" />;
   return (
     <>

@@ -12,7 +12,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Text} from '@/platform/Text';
-import {useIsSecond} from '../navigation/useIsSecond';
+import {useHasScreenBelow} from '../navigation/useHasScreenBelow';
 
 const levelPictures: Record<string, number> = {platinum: image.platinum, gold: image.gold, elite: image.elite};
 
@@ -34,7 +34,7 @@ export const ProfilePage = observer(({navigation, onLogout, rank, badge, bubble,
     <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
       <HeaderProfile
         navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
-        onBack={useIsSecond() ? goBack : undefined}
+        onBack={useHasScreenBelow() ? goBack : undefined}
         onPress={onLogout}
       />
       <View style={[styles.page, agent_class ? styles.underLowBar : styles.underBar]}>

@@ -3,11 +3,11 @@ import {useCallback, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {route} from '@/core/navigation/navigate';
 import {isTablet, normalize} from '@/core/scaling';
-import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
+import {FloatingBubble, getBubbleSpace} from '../FloatingBubble';
 
 const SIDE = 90;
 /** What the profile leaves free at its end, over which the bubble floats on a phone. */
-export const RANKING_ROOM = bubbleRoom(SIDE);
+export const RANKING_BUBBLE_SPACE = getBubbleSpace(SIDE);
 
 /** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
 export function RankingBubble() {

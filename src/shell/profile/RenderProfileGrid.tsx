@@ -7,7 +7,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {FILLER, FigureTile, figureText} from './FigureTile';
+import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
 
 interface RenderProfileGridProps {
   item: ProfileTile<SellerFigures>;
@@ -20,7 +20,7 @@ interface RenderProfileGridProps {
 
 /** A figure of the user's sales or team, which opens its report. */
 export function RenderProfileGrid({item, member, profile, isLoading}: RenderProfileGridProps) {
-  if (item.id === FILLER) return <View style={styles.cell} />;
+  if (item.id === FILLER_ID) return <View style={styles.cell} />;
   const item_card = {...member, ...profile};
   const byInstalments = item.ref_ins && member?.[item.ref_ins];
   return (
@@ -33,7 +33,7 @@ export function RenderProfileGrid({item, member, profile, isLoading}: RenderProf
         <FigureTile
           item={item}
           isLoading={isLoading && !member}
-          figure={figureText(member, item.ref)}
+          figure={formatFigure(member, item.ref)}
           beside={byInstalments ? <Text style={styles.share}>{`ผ่อน ${byInstalments}%`}</Text> : null}
           note="กดเพื่อดูข้อมูลเพิ่มเติม"
         />

@@ -8,7 +8,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {FILLER, FigureTile, figureText} from './FigureTile';
+import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
 
 interface RenderProfileKvxGridProps {
   item: ProfileTile<TeleFigures>;
@@ -20,15 +20,15 @@ interface RenderProfileKvxGridProps {
 /** A figure of a tele-sales user. Those that count jobs lead to the report of them. */
 export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvxGridProps) {
   const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;
-  if (id === FILLER) return <View />;
+  if (id === FILLER_ID) return <View />;
   return (
     <CardForm>
       <FigureTile
         item={item}
-        title={ref_per ? `${label} (${figureText(member, ref_per)}%)` : label}
-        subtitle={ref_list ? `${sub_label} ${figureText(member, ref_list)} รายการ` : sub_label}
+        title={ref_per ? `${label} (${formatFigure(member, ref_per)}%)` : label}
+        subtitle={ref_list ? `${sub_label} ${formatFigure(member, ref_list)} รายการ` : sub_label}
         isLoading={isLoading && !member}
-        figure={figureText(member, ref)}
+        figure={formatFigure(member, ref)}
         beside={
           ref_list && member ? (
             <Touchable role="link" hitSlop={8} onPress={() => openEntry({routeName: route_to})} style={styles.link}>

@@ -13,7 +13,7 @@ import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {ActionTile} from './ActionTile';
 import type {Inviter} from './invitations';
-import type {Figures} from './useFigures';
+import type {ProfileFigures} from './useFigures';
 
 const Picture = ({source}: {source: number}) => <Image source={source} style={styles.picture} resizeMode="contain" />;
 
@@ -42,7 +42,7 @@ const levelTints: Record<string, string> = {
 
 interface CardProfileProps {
   /** The user's figures, with the marks by which some of the tiles show. */
-  item: Figures & Inviter;
+  item: ProfileFigures & Inviter;
   /** Shows the referrer. */
   onPress?: () => void;
   onSharedWeb?: () => void;

@@ -24,13 +24,13 @@ import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
 let mockIsSecond = false;
-jest.mock('../navigation/useIsSecond', () => ({useIsSecond: () => mockIsSecond}));
+jest.mock('../navigation/useHasScreenBelow', () => ({useHasScreenBelow: () => mockIsSecond}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({name: 'Profile'}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
-jest.mock('@/components/display/WaitingBox', () => ({WaitingBox: () => null}));
+jest.mock('@/components/display/SkeletonBox', () => ({SkeletonBox: () => null}));
 jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn()}));
 jest.mock('@/core/push/pushService', () => ({pushService: {handleNotification: jest.fn()}}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));

@@ -12,10 +12,10 @@ import type {Dashboard, FigureHolder, GamePoints, SellerFigures} from '@/core/re
 import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {commissionRise} from './commissionRise';
+import {recordCommissionRise} from './recordCommissionRise';
 
 /** What is known of the user. Other screens get it whole, with keys that this one doesn't read. */
-export interface Figures extends Dashboard {
+export interface ProfileFigures extends Dashboard {
   /** Plays in the reward game that are left. */
   total?: GamePoints['total_point'];
   rank_type?: FigureHolder['rank_type'];
@@ -23,7 +23,7 @@ export interface Figures extends Dashboard {
   comSale?: CommissionSummary;
 }
 
-const nothing = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
+const skipRequest = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
   success: true,
   message: '',
   result: {},
@@ -37,23 +37,23 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, isClient, isTeam, cuscode} = sessionStore;
   const showRise = async ({amount_com}: CommissionSummary) => {
     const total = String(amount_com || 0);
-    const rise = await commissionRise(cuscode ?? '', total);
+    const rise = await recordCommissionRise(cuscode ?? '', total);
     if (rise) onRise(total, rise);
   };
 
   const options = {reloadOnFocus: true};
   const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), options);
   // The dashboard of tele-sales staff has all their figures.
-  const sales = useLoad<Dashboard>(isTele ? nothing : () => GET(GET_DASHBOARD_SALE), options);
-  const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? nothing : () => GET(GET_TOTAL_POINT), options);
-  const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
+  const sales = useLoad<Dashboard>(isTele ? skipRequest : () => GET(GET_DASHBOARD_SALE), options);
+  const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? skipRequest : () => GET(GET_TOTAL_POINT), options);
+  const report = useLoad<CommissionSummary>(isTele ? skipRequest : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
     ...options,
     onLoaded(result) {
       if (!isTele && result) void showRise(result);
     },
   });
 
-  const figures: Figures = {
+  const figures: ProfileFigures = {
     total: points.result?.total_point,
     ...dashboard.result,
     adviser: dashboard.result && (dashboard.result.adviser ?? null),

@@ -6,16 +6,16 @@ import {GET} from '@/core/net/request';
 import {type SharedLink, shareLink} from '@/platform/shareLink';
 import {appLink, type Inviter, type SignUpPage, shopLink, signUpLink} from './invitations';
 
-export interface ShareInvitation {
-  toSignUp(user: Inviter, page?: SignUpPage): void;
-  toShop(user: Inviter): void;
-  toApp(user: Inviter): void;
+export interface Invitations {
+  shareSignUpLink(user: Inviter, page?: SignUpPage): void;
+  shareShopLink(user: Inviter): void;
+  shareAppLink(user: Inviter): void;
 }
 
 /** Sends the user's invitations on through the device's share sheet. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
-): ShareInvitation {
+): Invitations {
   const {openFlashMessage} = screen;
   const request = useRequest(screen);
   const share = async (link: SharedLink) => {
@@ -26,9 +26,9 @@ export function useInvitations(
     }
   };
   return {
-    toSignUp: (user, page) => share(signUpLink(user, page)),
-    toShop: (user) => share(shopLink(user)),
-    toApp(user) {
+    shareSignUpLink: (user, page) => share(signUpLink(user, page)),
+    shareShopLink: (user) => share(shopLink(user)),
+    shareAppLink(user) {
       const shareLater = async (url: string) => {
         await delay(100);
         await share(appLink(user, url));

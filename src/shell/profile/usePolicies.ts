@@ -6,7 +6,7 @@ import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {FollowItem} from '@/core/records/job';
 
-const PAGE = 8;
+const PAGE_SIZE = 8;
 
 /** The member's policies, page by page, and anew whenever the screen is shown. */
 export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
@@ -43,7 +43,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
     load,
     /** The end of the list has been reached. A first page that wasn't full was the last. */
     loadMore: () => {
-      if (policies && policies.length >= PAGE) void load(shown.current.offset + PAGE);
+      if (policies && policies.length >= PAGE_SIZE) void load(shown.current.offset + PAGE_SIZE);
     },
   };
 }

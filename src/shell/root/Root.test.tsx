@@ -15,8 +15,13 @@ jest.mock('../account/Login', () => ({Login: () => null}));
 jest.mock('./drawerScreens', () => ({drawerScreens: {MainDrawer: () => null, TeamDrawer: () => null}}));
 
 test("a phone's back key goes back once and by the app's own way, also after the app was drawn anew", async () => {
-  const back = jest.fn(() => undefined);
-  setTreeMoves({open: () => undefined, back, end: jest.fn(), drawerShowing: jest.fn()});
+  const getBackActions = jest.fn(() => undefined);
+  setTreeMoves({
+    getOpenActions: () => undefined,
+    getBackActions,
+    getReturnActions: jest.fn(),
+    createDrawerEntry: jest.fn(),
+  });
   render(<Root />).unmount();
   render(<Root />);
   act(() => {
@@ -24,7 +29,7 @@ test("a phone's back key goes back once and by the app's own way, also after the
     rootNavigator.push('MainDrawer', {});
   });
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
-  expect(back).toHaveBeenCalledTimes(1);
+  expect(getBackActions).toHaveBeenCalledTimes(1);
   expect(container.getCurrentRoute()?.name).toBe('Login');
 });
 

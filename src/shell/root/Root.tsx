@@ -10,20 +10,20 @@ import {keepJobs} from '@/core/session/keptJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
-import {keepFieldInSight} from '@/platform/fieldInSight';
+import {keepFieldVisible} from '@/platform/fieldVisibility';
 import {openWindows} from '@/platform/openWindows';
 import {restartWhenRefolded} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
-import {isSystemSheetOpen, noticeTouch} from '@/platform/systemSheet';
+import {handleAppTouch, isSystemSheetOpen} from '@/platform/systemSheet';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container, goBack} from './rootNavigator';
 import {SessionEnded} from './SessionEnded';
 import {Splaz} from './Splaz';
-import {holdsUnkept} from './stackMoves';
+import {hasUnsavedForm} from './stackMoves';
 
 const Stack = createNativeStackNavigator();
-const account = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
+const lazyAccountScreen = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
   lazyScreen(async () => ({default: (await import('../account/accountRoutes')).accountRoutes[name]}));
 
 // The home screen reads incoming links itself.
@@ -36,19 +36,19 @@ dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(m
  * Whether the user would lose something if the app started anew: what stands in a dialog, too, or what its loading card
  * waits for. A photo is on its way from the camera into its form.
  */
-const isBusy = () => {
+const hasWorkInProgress = () => {
   const state = container.getRootState();
-  return !state || holdsUnkept(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
+  return !state || hasUnsavedForm(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
 };
-restartWhenRefolded({isBusy, keep: keepJobs});
+restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: keepJobs});
 
 /** The app. Everything behind the sign-in screen loads after it. */
 export function Root() {
   // Its turn comes before that of the container below.
   useEffect(() => onSystemBack(goBack), []);
-  useEffect(keepFieldInSight, []);
+  useEffect(keepFieldVisible, []);
   return (
-    <View style={styles.window} onTouchStart={noticeTouch}>
+    <View style={styles.window} onTouchStart={handleAppTouch}>
       <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>
         <Stack.Navigator
           initialRouteName="Splaz"
@@ -56,13 +56,13 @@ export function Root() {
         >
           <Stack.Screen name="Splaz" component={Splaz} />
           <Stack.Screen name="Login" component={Login} />
-          <Stack.Screen name="Policy" component={account('Policy')} />
-          <Stack.Screen name="PolicyProfile" component={account('PolicyProfile')} />
-          <Stack.Screen name="ForgotPassword" component={account('ForgotPassword')} />
-          <Stack.Screen name="ChangePassword" component={account('ChangePassword')} />
+          <Stack.Screen name="Policy" component={lazyAccountScreen('Policy')} />
+          <Stack.Screen name="PolicyProfile" component={lazyAccountScreen('PolicyProfile')} />
+          <Stack.Screen name="ForgotPassword" component={lazyAccountScreen('ForgotPassword')} />
+          <Stack.Screen name="ChangePassword" component={lazyAccountScreen('ChangePassword')} />
           <Stack.Screen name="MainDrawer" component={drawerScreens.MainDrawer} />
           <Stack.Screen name="TeamDrawer" component={drawerScreens.TeamDrawer} />
-          <Stack.Screen name="Register" component={account('Register')} />
+          <Stack.Screen name="Register" component={lazyAccountScreen('Register')} />
         </Stack.Navigator>
       </NavigationContainer>
       <SessionEnded />

@@ -6,7 +6,7 @@ import {SessionEnded} from './SessionEnded';
 
 jest.mock('@/platform/biometrics', () => ({biometrics: {deleteKeys: jest.fn(async () => {})}}));
 jest.mock('./drawerScreens', () => ({
-  loadForceLogin: async () => require('@/dialogs/modals/account/ModalForceLogin').ModalForceLogin,
+  loadSignInDialog: async () => require('@/dialogs/modals/account/ModalForceLogin').ModalForceLogin,
 }));
 
 test.each([

@@ -3,17 +3,17 @@ import {useEffect, useRef} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
-import {loadForceLogin} from './drawerScreens';
+import {loadSignInDialog} from './drawerScreens';
 
 // The sign-in screen doesn't wait for it. When it can't be loaded, the next refusal tries again.
 const ModalForceLogin = lazyDialog(() =>
-  loadForceLogin().catch((failure) => {
+  loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});
     throw failure;
   }),
 );
 
-function SignInAgain() {
+function SignInAgainDialog() {
   const dialog = useRef<ModalForceLoginHandle>(null);
   useEffect(() => dialog.current?.openModal(), []);
   return (
@@ -30,4 +30,4 @@ function SignInAgain() {
  * Asks the user to sign in again when the server has ended their session, wherever they are. It also goes when they do so
  * in another window.
  */
-export const SessionEnded = observer(() => sessionStore.ended && <SignInAgain />);
+export const SessionEnded = observer(() => sessionStore.ended && <SignInAgainDialog />);

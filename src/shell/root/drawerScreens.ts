@@ -3,18 +3,18 @@ import {cipher} from '@/core/session/facilities';
 import type {DrawerName} from '../navigation/routes';
 import {SplashPicture} from './SplashPicture';
 
-const drawer = (name: DrawerName) =>
+const lazyDrawer = (name: DrawerName) =>
   lazyScreen(async () => {
-    const {drawers, preloadFirst} = await import('../navigation/drawers');
-    await preloadFirst(name);
+    const {drawers, preloadFirstScreen} = await import('../navigation/drawers');
+    await preloadFirstScreen(name);
     return {default: drawers[name]};
   }, SplashPicture);
 
 /** The two drawers. They load while the user signs in, or behind the splash when they still are. */
-export const drawerScreens = {MainDrawer: drawer('MainDrawer'), TeamDrawer: drawer('TeamDrawer')};
+export const drawerScreens = {MainDrawer: lazyDrawer('MainDrawer'), TeamDrawer: lazyDrawer('TeamDrawer')};
 
 /** The dialog that asks the user to sign in again. */
-export const loadForceLogin = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
+export const loadSignInDialog = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
 
 /**
  * Loads ahead what a sign-in needs: the cipher of its record, the requests and the drawer of most users. Libraries run
@@ -25,5 +25,5 @@ export const preloadDrawer = () =>
     cipher().then(({sealRecord}) => sealRecord({}, '')),
     import('@/core/net/request'),
     drawerScreens.MainDrawer.preload(),
-    loadForceLogin(),
+    loadSignInDialog(),
   ]);

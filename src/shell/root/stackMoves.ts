@@ -11,7 +11,7 @@ export type Action = NavigationAction & {target?: string};
  * What a move does with an open screen of the same name: it returns to it, and gives it new parameters or adds to them,
  * or it covers it, always or unless it is in view with the same record.
  */
-export type Way = 'return' | 'add' | 'push' | 'over';
+export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
 /** How a screen came to lie over something else, maybe a long form. What is below it stays. */
 export interface Opening {
@@ -37,19 +37,19 @@ export interface Stack {
 }
 
 /** The parameters of a screen that is opened this way from this tab, if that is another one. */
-export const opening = (params: OpenRecord, way: Way, from?: string): OpenRecord => {
+export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
   const isNotice = way === 'over';
   return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
 };
 
-export const openingOf = (screen?: Route) => screen?.params?.[OPENING];
+export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
 
 /** The place of the uppermost screen that lies over something else. The first one has nothing below it. */
-export const floorOf = (routes: readonly Route[]) =>
-  routes.findLastIndex((route, place) => place > 0 && openingOf(route));
+export const findFloorIndex = (routes: readonly Route[]) =>
+  routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
 /** Long forms that keep nothing once they are closed, or not for a new sale. A notice may have interrupted one. */
-const unkept: ReadonlySet<string> = new Set<RouteName>([
+const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'ChangeMem',
   'ChangeRank',
   'CodeNew',
@@ -66,55 +66,56 @@ const unkept: ReadonlySet<string> = new Set<RouteName>([
 ]);
 
 /** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */
-export const isUnkept = ({name, params = {}}: Route) => unkept.has(name) && !workedSale(name, unpacked(params));
+export const isUnsavedForm = ({name, params = {}}: Route) =>
+  unsavedForms.has(name) && !workedSale(name, unpacked(params));
 
 /** Whether users are asked before the way back closes such a form. From a comparison they go back to change the car. */
-export const asksBeforeBack = (routeName: string) => unkept.has(routeName) && routeName !== 'CompareAuto';
+export const needsLeaveConfirmation = (routeName: string) => unsavedForms.has(routeName) && routeName !== 'CompareAuto';
 
 interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];
 }
 
 /** Whether such a form is open anywhere. */
-export const holdsUnkept = ({routes}: OpenTree): boolean =>
-  routes.some((screen) => isUnkept(screen) || (screen.state && holdsUnkept(screen.state)));
+export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
+  routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
  * The place of the screen on which this sale goes on already. A second one would know nothing of what is typed and paid on
  * the first, nor the first of the second.
  */
-function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRecord) {
+function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));
   const sale = saleOf(params);
   const place = sale ? routes.findLastIndex((route) => route.name === routeName && saleOf(route.params) === sale) : -1;
-  return routes.slice(place + 1).some(isUnkept) ? -1 : place;
+  return routes.slice(place + 1).some(isUnsavedForm) ? -1 : place;
 }
 
-const recordOf = (routeName: string, params: OpenRecord) =>
+const getRecordKey = (routeName: string, params: OpenRecord) =>
   workedSale(routeName, params) ?? shownRecord(routeName, params);
 
 /**
  * Returns the actions that open a screen on a stack.
  * @param from the tab from which the user comes, if it is another one
  */
-export function stackMove(
+export function getStackActions(
   {key, routes}: Stack,
   routeName: string,
   params: OpenRecord,
-  way: Way,
+  way: MoveMode,
   from?: string,
 ): Action[] {
   const last = routes.length - 1;
   const toThisStack = (action: NavigationAction): Action[] => [{...action, target: key}];
   const returnTo = (index: number, {merge = false, isReset = false}) => {
     const {key: source, params: shown} = routes[index];
-    const marks = {[OPENING]: openingOf(routes[index]), ...visit(shown, isReset)};
+    const marks = {[OPENING]: getOpening(routes[index]), ...visit(shown, isReset)};
     // The screen that `backTo` skips still lies below.
     const skipped = shown?.backTo && {backTo: shown.backTo};
     return toThisStack({...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
   };
 
-  const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;
+  const sale = way === 'return' ? findSaleIndex(routes, routeName, params) : -1;
   if (sale >= 0) {
     // The sale may have been paid or changed since the user left its screen. After a second press it is still in view.
     const wasLeft = sale < last || from !== undefined;
@@ -124,8 +125,8 @@ export function stackMove(
   const open = routes.findLastIndex(({name}) => name === routeName);
   const isInView = open >= 0 && open === last;
   if (isInView && (way === 'over' || from)) {
-    const shown = recordOf(routeName, unpacked(routes[open].params ?? {}));
-    const wanted = recordOf(routeName, unpacked(params));
+    const shown = getRecordKey(routeName, unpacked(routes[open].params ?? {}));
+    const wanted = getRecordKey(routeName, unpacked(params));
     // A screen without a record, such as the home screen, shows what a notification says from its parameters.
     if (shown === undefined && wanted === undefined) return returnTo(open, {merge: true});
     if (shown === wanted) return [];
@@ -133,11 +134,11 @@ export function stackMove(
 
   if (way === 'return' || way === 'add') {
     // A user who comes from another tab leaves the screens of this one as they are.
-    const floor = from ? routes.length : Math.max(floorOf(routes), 0);
+    const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
     const hasParams = Object.keys(params).length > 0;
     if (open >= floor) return returnTo(open, {merge: way === 'add' || !hasParams});
     // The first screen exists only once, so the move to it ends at the floor.
     if (open === 0) return toThisStack(StackActions.pop(routes.length - floor));
   }
-  return toThisStack(StackActions.push(routeName, opening(params, way, from)));
+  return toThisStack(StackActions.push(routeName, paramsWithOpening(params, way, from)));
 }

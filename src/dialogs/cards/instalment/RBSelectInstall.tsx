@@ -2,7 +2,7 @@ import {type Ref, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {CardTypeInstall} from '@/components/cards/CardTypeInstall';
 import {StatusModal} from '@/components/display/StatusModal';
-import {useChoice} from '@/components/sheets/useChoice';
+import {useDelayedChoice} from '@/components/sheets/useDelayedChoice';
 import {useSheet} from '@/components/sheets/useSheet';
 import {bahtText} from '@/core/lib/text/formats';
 import type {FineWay, InstallmentRow} from '@/core/records/installment';
@@ -26,7 +26,7 @@ interface RBSelectInstallProps {
 export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
-  const choose = useChoice(close, 200, (way: FineWay) => row && onChange(way, row));
+  const choose = useDelayedChoice(close, 200, (way: FineWay) => row && onChange(way, row));
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close}>
       <StatusModal />

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {RowGroups} from '@/components/cards/RowGroups';
+import {AmountGroups} from '@/components/cards/AmountGroups';
 import {Blank} from '@/components/display/Blank';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {LabelRows} from '@/components/inputs/LabelRow';
@@ -19,7 +19,7 @@ function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: ty
   return (
     <AccorCard icon="payment" title="สรุปรายการชำระเงิน" value={value}>
       <ContentPinkLight>
-        <RowGroups groups={blocks} item={item} />
+        <AmountGroups groups={blocks} item={item} />
       </ContentPinkLight>
     </AccorCard>
   );

@@ -101,7 +101,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
             <>
               <FormButton
                 title="บันทึกข้อมูล"
-                whyNot={!isComplete(form, answers) && unanswered}
+                disabledReason={!isComplete(form, answers) && unanswered}
                 isLoading={save.isBusy}
                 onNext={save.run}
                 style={look.save}

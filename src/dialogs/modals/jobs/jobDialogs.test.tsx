@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {dispatch} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
-import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {ModalConfirmIns, type ModalConfirmInsHandle} from './ModalConfirmIns';
 import {ModalPromotion, type ModalPromotionHandle} from './ModalPromotion';
 import {ModalSuccess, type ModalSuccessHandle} from './ModalSuccess';
@@ -124,18 +124,18 @@ test('the consent to instalments sends the job once the dialog has gone; without
   render(<ModalConfirmIns ref={ref} openLoading={() => calls.push('loading')} onPress={() => calls.push('send')} />);
   const open = () => act(() => ref.current?.openModal({fullname: 'สมหญิง ใจดี', type_pay: 6}));
   open();
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   expect(screen.getByText('6 เดือน')).toBeOnTheScreen();
   // The customer doesn't agree, or something is wrong.
   fireEvent.press(button('ย้อนกลับ'));
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   expect([calls, screen.queryByRole('checkbox')]).toEqual([[], null]);
 
   open();
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   fireEvent.press(screen.getByRole('checkbox'));
   expect(calls).toEqual([]);
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   expect(calls).toEqual(['loading', 'send']);
 
   open();
@@ -179,7 +179,7 @@ describe('ModalPromotion', () => {
     expect(button('บันทึกภาพ')).toBeOnTheScreen();
     const [outside] = screen.getAllByRole('button', {name: 'ปิด'});
     fireEvent.press(outside);
-    await pass(PRESENCE_MOVE);
+    await pass(TRANSITION_MS);
     expect(screen.queryByText('บันทึกภาพ')).toBeNull();
   });
 });

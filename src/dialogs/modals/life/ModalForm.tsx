@@ -33,7 +33,12 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
         style={styles.panel}
         contentStyle={styles.content}
         foot={
-          <FormButton title="ยืนยัน" whyNot={state.disabled && 'กรุณากรอกข้อมูล'} style={styles.confirm} onNext={onRoute} />
+          <FormButton
+            title="ยืนยัน"
+            disabledReason={state.disabled && 'กรุณากรอกข้อมูล'}
+            style={styles.confirm}
+            onNext={onRoute}
+          />
         }
       >
         <HeadLine title={state.company_name} lineWidth="70%" right={<CloseMark onPress={close} />} />

@@ -2,8 +2,8 @@ import type {Ref} from 'react';
 import {StyleSheet} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {AnimatedView} from '@/components/display/AnimatedView';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {Moving} from '@/components/display/Moving';
 import {Row} from '@/components/layout';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -68,9 +68,9 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
             {!isStill && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
           </>
         )}
-        <Moving by={appearing}>
+        <AnimatedView animation={appearing}>
           <ImageComponent source={isPrize ? {uri} : icon.sad} style={look.picture} />
-        </Moving>
+        </AnimatedView>
         <Text style={styles.text_success}>{title}</Text>
         <Text style={[styles.note, isPrize && look.prize]}>{text}</Text>
       </DialogCard>

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewInstance, type ViewStyle} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
-import {WhiteGround} from '@/components/display/WhiteGround';
+import {WhiteBackground} from '@/components/display/WhiteBackground';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {PickedFile} from '@/core/types/files';
@@ -115,7 +115,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       onResponderMove={extendStroke}
       onResponderEnd={endStroke}
     >
-      <WhiteGround />
+      <WhiteBackground />
       <View style={styles.line} />
       <View style={styles.drawing}>
         <Svg ref={drawing} width="100%" height="100%">

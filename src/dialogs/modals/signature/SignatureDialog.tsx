@@ -69,7 +69,12 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
         contentStyle={styles.content}
         foot={
           <View style={styles.row}>
-            <FormButton title="ยืนยัน" whyNot={!isDrawn && 'กรุณาลงลายมือชื่อ'} style={styles.confirm} onNext={confirm.run} />
+            <FormButton
+              title="ยืนยัน"
+              disabledReason={!isDrawn && 'กรุณาลงลายมือชื่อ'}
+              style={styles.confirm}
+              onNext={confirm.run}
+            />
             <Touchable aria-label="ล้างลายมือชื่อ" hitSlop={normalize(8)} onPress={() => pad.current?.clear()}>
               <Glyph set="AntDesign" name="delete" size={normalize(30)} color={color.red_main} />
             </Touchable>

@@ -3,12 +3,12 @@ import {Pressable, ScrollView, StyleSheet, type TextStyle, View} from 'react-nat
 import {currentTime} from '@/core/clock';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {OpenRecord} from '@/core/types/records';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ModalFrame} from '../ModalFrame';
+import {calendarSize} from './calendarSize';
 import {FooterCalendar} from './FooterCalendar';
-import {fitted} from './fitted';
 import type {CalendarLook} from './look';
 import {MonthPage} from './MonthPage';
 import {type CalendarInput, useCalendar} from './useCalendar';
@@ -49,7 +49,7 @@ const Arrow = ({label, glyph, color, onPress}: ArrowProps) => (
     onPress={onPress}
     style={({pressed}) => [styles.arrow, pressed && styles.faded]}
   >
-    <Glyph set="Feather" name={glyph} size={fitted(24)} color={color} />
+    <Glyph set="Feather" name={glyph} size={calendarSize(24)} color={color} />
   </Pressable>
 );
 
@@ -92,7 +92,7 @@ export function Calendar({
       onCovered={cancel}
       animation="zoom"
     >
-      <View {...arrowKeys} style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
+      <View {...arrowKeyProps} style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
         <View style={[styles.header, {backgroundColor: colors.headerColor}]}>
           <Arrow
             label="เดือนก่อนหน้า"
@@ -108,7 +108,7 @@ export function Calendar({
             <Text style={[styles.titleText, {fontFamily: bold, color: colors.headerTextColor}]}>
               {`${getMonthInThailand(month.getMonth())} ${month.getFullYear()}`}
             </Text>
-            <Glyph set="Feather" name="chevron-down" size={fitted(16)} color={colors.headerTextColor} />
+            <Glyph set="Feather" name="chevron-down" size={calendarSize(16)} color={colors.headerTextColor} />
           </Pressable>
           <Arrow
             label="เดือนถัดไป"
@@ -152,14 +152,14 @@ export function Calendar({
 }
 
 const styles = StyleSheet.create({
-  card: {width: fitted(335), maxWidth: '100%', flexShrink: 1, borderRadius: fitted(16), overflow: 'hidden'},
-  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: fitted(4)},
-  arrow: {padding: fitted(10)},
+  card: {width: calendarSize(335), maxWidth: '100%', flexShrink: 1, borderRadius: calendarSize(16), overflow: 'hidden'},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: calendarSize(4)},
+  arrow: {padding: calendarSize(10)},
   faded: {opacity: 0.5},
-  title: {flexDirection: 'row', alignItems: 'center', gap: fitted(4), padding: fitted(6)},
-  titleText: {fontSize: fitted(24)},
+  title: {flexDirection: 'row', alignItems: 'center', gap: calendarSize(4), padding: calendarSize(6)},
+  titleText: {fontSize: calendarSize(24)},
   body: {flexGrow: 0},
-  buttons: {flexDirection: 'row', justifyContent: 'flex-end', padding: fitted(8)},
-  button: {minWidth: fitted(72), alignItems: 'center', padding: fitted(10)},
-  buttonText: {fontSize: fitted(20)},
+  buttons: {flexDirection: 'row', justifyContent: 'flex-end', padding: calendarSize(8)},
+  button: {minWidth: calendarSize(72), alignItems: 'center', padding: calendarSize(10)},
+  buttonText: {fontSize: calendarSize(20)},
 });

@@ -1,12 +1,12 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
-import {fitted} from './fitted';
+import {calendarSize} from './calendarSize';
 import type {CalendarColors} from './look';
-import {type DayCell, dayOf} from './monthGrid';
+import {cellDate, type DayCell} from './monthGrid';
 
-export const KEY_HEIGHT = fitted(44);
+export const KEY_HEIGHT = calendarSize(44);
 
 interface DayKeyProps {
   cell: DayCell;
@@ -32,7 +32,7 @@ function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, col
 /** One day of the month's page. The days before and after the month are faint. */
 export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
   const {disabled, isCurrentMonth, holiday, date} = cell;
-  const day = dayOf(cell);
+  const day = cellDate(cell);
   const isSelected = isChosen && !disabled;
   const text = {color: textColor(cell, isSelected, colors)};
   const fill = colors.selectedDateBackgroundColor;
@@ -40,7 +40,7 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
     <Pressable
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear()}`}
-      {...ariaPresent(isSelected)}
+      {...ariaCurrent(isSelected)}
       aria-busy={isAsked}
       disabled={disabled}
       onPress={() => onPress(day)}
@@ -71,8 +71,8 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
 
 const styles = StyleSheet.create({
   key: {width: `${100 / 7}%`, height: KEY_HEIGHT, padding: 1},
-  face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: fitted(10)},
-  number: {fontSize: fitted(20)},
+  face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: calendarSize(10)},
+  number: {fontSize: calendarSize(20)},
   // The numbers of a week stay on one line.
-  holiday: {position: 'absolute', bottom: 0, fontSize: fitted(12)},
+  holiday: {position: 'absolute', bottom: 0, fontSize: calendarSize(12)},
 });

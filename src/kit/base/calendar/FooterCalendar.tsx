@@ -4,7 +4,7 @@ import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
 import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
-import {fitted} from './fitted';
+import {calendarSize} from './calendarSize';
 
 interface FooterCalendarProps {
   /** The server's answer about today: `type` and `time`. */
@@ -24,5 +24,5 @@ export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
 }
 
 const styles = StyleSheet.create({
-  text: {paddingTop: fitted(10), paddingHorizontal: fitted(12), textAlign: 'center'},
+  text: {paddingTop: calendarSize(10), paddingHorizontal: calendarSize(12), textAlign: 'center'},
 });

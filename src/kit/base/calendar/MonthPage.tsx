@@ -2,11 +2,11 @@ import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Text} from '@/platform/Text';
 import type {CalendarProps} from './Calendar';
+import {calendarSize} from './calendarSize';
 import {DayKey, KEY_HEIGHT} from './DayKey';
-import {fitted} from './fitted';
 import type {CalendarLook} from './look';
-import {dayOf, monthGrid} from './monthGrid';
-import {isChosen} from './selection';
+import {cellDate, monthGrid} from './monthGrid';
+import {isDaySelected} from './selection';
 import type {useCalendar} from './useCalendar';
 
 const WEEK_DAYS: Readonly<Record<string, readonly string[]>> = {
@@ -54,12 +54,12 @@ export function MonthPage({
       <View style={styles.month}>
         <View style={styles.days}>
           {cells.map((cell) => {
-            const day = dayOf(cell);
+            const day = cellDate(cell);
             return (
               <DayKey
                 key={day.getTime()}
                 cell={cell}
-                isChosen={isChosen(mode, selection, day)}
+                isChosen={isDaySelected(mode, selection, day)}
                 isAsked={pendingDay?.getTime() === day.getTime()}
                 colors={colors}
                 textHoliday={textHoliday || 'วันหยุด'}
@@ -80,12 +80,12 @@ export function MonthPage({
 }
 
 const styles = StyleSheet.create({
-  page: {paddingHorizontal: fitted(10), paddingTop: fitted(10)},
-  week: {flexDirection: 'row', marginBottom: fitted(4)},
-  weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: fitted(18)},
+  page: {paddingHorizontal: calendarSize(10), paddingTop: calendarSize(10)},
+  week: {flexDirection: 'row', marginBottom: calendarSize(4)},
+  weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: calendarSize(18)},
   // Six weeks high, so that the buttons stay in their place while the user pages through the months.
   month: {minHeight: KEY_HEIGHT * 6},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
-  warning: {paddingTop: fitted(2)},
+  warning: {paddingTop: calendarSize(2)},
   warningText: {textAlign: 'center'},
 });

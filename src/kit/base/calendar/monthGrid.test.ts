@@ -1,7 +1,7 @@
 import {dateText} from '@/core/lib/dates/dates';
-import {dayOf, holidayKeys, monthGrid} from './monthGrid';
+import {cellDate, holidayKeys, monthGrid} from './monthGrid';
 
-const texts = (cells: ReturnType<typeof monthGrid>) => cells.map((cell) => dateText(dayOf(cell)));
+const texts = (cells: ReturnType<typeof monthGrid>) => cells.map((cell) => dateText(cellDate(cell)));
 
 test.each([
   ['a February of four whole weeks', 2026, 1, 28, '2026-02-01', '2026-02-28'],
@@ -17,7 +17,7 @@ test.each([
 test('a day is out of reach when its midnight is', () => {
   const limit = new Date(2024, 4, 10, 14).getTime();
   const enabled = (first?: number, last?: number) =>
-    monthGrid(2024, 4, first, last).flatMap((cell) => (cell.disabled ? [] : dateText(dayOf(cell))));
+    monthGrid(2024, 4, first, last).flatMap((cell) => (cell.disabled ? [] : dateText(cellDate(cell))));
   expect(enabled(limit)[0]).toBe('2024-05-11');
   expect(enabled(undefined, limit).at(-1)).toBe('2024-05-10');
 });

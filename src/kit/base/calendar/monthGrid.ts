@@ -11,7 +11,7 @@ export interface DayCell {
 }
 
 /** The day of a cell, at its local midnight. */
-export const dayOf = ({year, month, date}: DayCell) => new Date(year, month, date);
+export const cellDate = ({year, month, date}: DayCell) => new Date(year, month, date);
 
 /** The keys by which `monthGrid` knows holidays, from days with leading zeros. */
 export const holidayKeys = (days: readonly string[]) => days.map((day) => day.split('-').map(Number).join('-'));

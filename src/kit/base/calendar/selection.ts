@@ -7,16 +7,20 @@ export interface CalendarSelection {
   endDate?: Date;
 }
 
-export const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
+export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
-export function isChosen(mode: CalendarMode, {date, startDate, endDate = startDate}: CalendarSelection, day: Date) {
+export function isDaySelected(
+  mode: CalendarMode,
+  {date, startDate, endDate = startDate}: CalendarSelection,
+  day: Date,
+) {
   const time = day.getTime();
   if (mode === 'single') return time === date?.getTime();
   return !!startDate && !!endDate && time >= startDate.getTime() && time <= endDate.getTime();
 }
 
 /** The selection after a day was tapped. A range begins anew when it is complete, or at an earlier day. */
-export function choose(mode: CalendarMode, {startDate, endDate}: CalendarSelection, day: Date): CalendarSelection {
+export function selectDay(mode: CalendarMode, {startDate, endDate}: CalendarSelection, day: Date): CalendarSelection {
   if (mode === 'single') return {date: day};
   return !startDate || endDate || day < startDate ? {startDate: day} : {startDate, endDate: day};
 }

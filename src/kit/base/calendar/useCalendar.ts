@@ -5,7 +5,7 @@ import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type CalendarMode, type CalendarSelection, choose, midnight} from './selection';
+import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
 const WARNING_SHOWN = 3000;
 const ARROWS_LOCKED = 300;
@@ -57,8 +57,8 @@ async function fetchWarning(
 const firstOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);
 
 function initialSelection({mode, initialDate, startDate, endDate}: CalendarInput): CalendarSelection {
-  if (mode === 'single') return {date: midnight(initialDate ?? currentTime())};
-  return {startDate: startDate && midnight(startDate), endDate: endDate && midnight(endDate)};
+  if (mode === 'single') return {date: startOfDay(initialDate ?? currentTime())};
+  return {startDate: startDate && startOfDay(startDate), endDate: endDate && startOfDay(endDate)};
 }
 
 /** The state of a calendar: the month that it shows, and the selected days. It stays while the picker is closed. */
@@ -77,7 +77,7 @@ export function useCalendar(input: CalendarInput) {
 
   /** Selects a day once the server has allowed it. Only the latest tap is used. */
   async function tap(day: Date) {
-    const next = choose(mode, selection, day);
+    const next = selectDay(mode, selection, day);
     if (!checkDay) return setSelection(next);
     if (day.getTime() === pendingDay?.getTime()) return;
 

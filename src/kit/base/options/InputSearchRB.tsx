@@ -3,7 +3,7 @@ import {StyleSheet, type TextInputInstance, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
-import {hasKeyboard} from '@/platform/hasKeyboard';
+import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {TextInput} from '@/platform/TextInput';
 
 export interface InputSearchRBProps {
@@ -17,7 +17,7 @@ export interface InputSearchRBProps {
  */
 function focusWithWindow(box: TextInputInstance | null) {
   const element = box as unknown as HTMLElement | null;
-  if (!element || !hasKeyboard() || document.activeElement === element) return;
+  if (!element || !hasPhysicalKeyboard() || document.activeElement === element) return;
   const window = element.closest('[tabindex="-1"]');
   window?.addEventListener('focus', () => queueMicrotask(() => element.focus()), {once: true});
 }
@@ -39,9 +39,9 @@ export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        autoFocus={hasKeyboard()}
+        autoFocus={hasPhysicalKeyboard()}
         // Enter chooses nothing, and the arrow keys still lead on from here.
-        blurOnSubmit={!hasKeyboard()}
+        blurOnSubmit={!hasPhysicalKeyboard()}
         style={styles.input}
       />
       <Glyph set="Feather" name="search" size={normalize(20)} color={color.gray} />

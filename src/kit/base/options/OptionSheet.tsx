@@ -7,17 +7,17 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {Text} from '@/platform/Text';
-import {grown} from '../grown';
+import {normalizeUp} from '../normalizeUp';
 import {SheetFrame} from '../SheetFrame';
-import {firstShown} from './firstShown';
 import {InputSearchRB} from './InputSearchRB';
-import {isPresent} from './isPresent';
-import {ListFrom} from './ListFrom';
+import {initialOptionIndex} from './initialOptionIndex';
+import {isCurrentAnswer} from './isCurrentAnswer';
+import {OptionList} from './OptionList';
 import {OPTION_HEIGHT} from './optionRow';
-import type {useOptions} from './useOptions';
+import type {useOptionSearch} from './useOptionSearch';
 
 interface OptionSheetProps {
-  options: ReturnType<typeof useOptions>;
+  options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
   /** Draws an option, or the offer of a new one. An option with a `fontColor` is red, the present answer has a mark. */
   renderOption: (option: FieldOption, onPress: () => void, isPresent: boolean) => ReactElement;
@@ -27,7 +27,7 @@ interface OptionSheetProps {
   onPick: (...picked: [option: FieldOption, position?: number]) => void;
 }
 
-const HEIGHT = grown(520);
+const HEIGHT = normalizeUp(520);
 
 /** Lists the options of a field, with a search among them. */
 export function OptionSheet({options, heading, renderOption, answers, onPick}: OptionSheetProps) {
@@ -44,18 +44,18 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
     <SheetFrame visible={isOpen} onClose={close} onCovered={close} height={HEIGHT}>
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
-      <ListFrom
+      <OptionList
         // What is found stands at the top.
         key={query ? 'found' : field.ref}
         data={shown}
         {...(!query && {
-          first: firstShown(shown, answer, keys, field),
+          initialIndex: initialOptionIndex(shown, answer, keys, field),
           getItemLayout: (_, index) => ({index, length: OPTION_HEIGHT, offset: OPTION_HEIGHT * index}),
         })}
         // A row of two lines that is drawn above moves nothing in sight.
         maintainVisibleContentPosition={{minIndexForVisible: 0}}
         keyExtractor={(_, position) => String(position)}
-        renderItem={({item, index}) => renderOption(item, () => pick(item, index), isPresent(item, answer, keys))}
+        renderItem={({item, index}) => renderOption(item, () => pick(item, index), isCurrentAnswer(item, answer, keys))}
         ListHeaderComponent={
           newOption &&
           renderOption(

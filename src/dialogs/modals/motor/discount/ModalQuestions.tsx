@@ -10,7 +10,7 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import {Shield} from '@/kit/base/Shield';
+import {DoubleTapShield} from '@/kit/base/DoubleTapShield';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {KpiAnswer} from './KpiAnswer';
@@ -75,7 +75,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
               <Text style={[styles.nextText, isLast && styles.finishText]}>{isLast ? 'คำนวณส่วนลด' : nextLabel}</Text>
               <Glyph set="Feather" name="arrow-right" size={size.s18} color={isLast ? '#fff' : color.red_main} />
             </Touchable>
-            <Shield key={page} />
+            <DoubleTapShield key={page} />
           </Row>
         }
       >

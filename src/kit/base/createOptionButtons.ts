@@ -1,0 +1,33 @@
+import {listOf} from '@/core/forms/given';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {ChoiceButtonProps} from './choice';
+
+interface OptionButton {
+  key: string;
+  option: FieldOption;
+  /** What the option's button shows and does. */
+  buttonProps: ChoiceButtonProps;
+}
+
+/** The options of a field that are drawn as buttons. Nothing when they stand elsewhere, under a name. */
+export const createOptionButtons = (
+  data: FormField['data'],
+  value: unknown,
+  onPick: (value: unknown) => void,
+  attach?: string | number,
+): OptionButton[] =>
+  (Array.isArray(data) ? listOf<FieldOption>(data) : []).map(
+    (option, index): OptionButton => ({
+      key: `${index} ${option.value}`,
+      option,
+      buttonProps: {
+        title: option.label,
+        sub_title: option.sub_title,
+        attach,
+        // biome-ignore lint/suspicious/noDoubleEquals: servers send the number 1 for the option "1"
+        active: option.value == value,
+        disabled: option.disabled,
+        onPress: () => onPick(option.value),
+      },
+    }),
+  );

@@ -1,0 +1,2 @@
+/** A phone has none. */
+export const arrowKeyProps = {};

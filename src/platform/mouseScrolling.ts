@@ -1,0 +1,2 @@
+/** Only a mouse needs help with what runs sideways. */
+export const enableMouseScrolling = () => {};

@@ -1,0 +1,2 @@
+/** Whether the user has enlarged the page with two fingers, which only browsers offer. */
+export const usePageZoomed = () => false;

@@ -1,0 +1,63 @@
+import {useRoute} from '@react-navigation/native';
+import {type ReactNode, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useBackHandler} from '@/components/screen/useBackHandler';
+import {ChangeTrackers} from '@/components/screen/useChangeTracking';
+import {goBack} from '@/core/navigation/navigate';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
+import {useWaitForFocus} from '@/kit/base/useInView';
+import {Text} from '@/platform/Text';
+import {useLeaveWarning} from '@/platform/usePageEnd';
+import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
+
+/** Asks whoever has typed something before the way back or the end of the page closes it for good. */
+function LeaveConfirmation({children}: {children: ReactNode}) {
+  const screen = useRoute();
+  const dialog = useRef<ModalwarningSubMitHandle>(null);
+  const [forms] = useState(() => new Set<() => boolean>());
+  const waitForFocus = useWaitForFocus();
+  // The dialog takes a moment to come and to go.
+  const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
+
+  const losesTyped = () => isUnsavedForm(screen) && [...forms].some((isTyped) => isTyped());
+  useLeaveWarning(losesTyped);
+  useBackHandler(() => {
+    if (!losesTyped() || user.current === 'leaving') return false;
+    if (user.current === 'typing') dialog.current?.openModal();
+    user.current = 'asked';
+    return true;
+  });
+  const stay = () => {
+    user.current = 'typing';
+  };
+  const leave = async () => {
+    if (!(await waitForFocus())) return;
+    user.current = 'leaving';
+    goBack();
+  };
+
+  return (
+    <>
+      <ChangeTrackers value={forms}>{children}</ChangeTrackers>
+      <ModalwarningSubMit
+        ref={dialog}
+        title_cancel="กรอกต่อ"
+        title_confirm="ออกจากหน้านี้"
+        disableClose
+        onCancel={stay}
+        onSubmit={leave}
+      >
+        <Text style={[fontStyle.Bold20, styles.text]}>ออกจากหน้านี้หรือไม่</Text>
+        <Text style={[fontStyle.Regular16, styles.text, styles.loss]}>ข้อมูลที่กรอกไว้จะหายไปทั้งหมด</Text>
+      </ModalwarningSubMit>
+    </>
+  );
+}
+
+/** Stands around each screen. It does something where closing that loses what is typed there. */
+export const LeaveGuard = ({children}: {children: ReactNode}) =>
+  needsLeaveConfirmation(useRoute().name) ? <LeaveConfirmation>{children}</LeaveConfirmation> : children;
+
+const styles = StyleSheet.create({text: {textAlign: 'center'}, loss: {color: color.gray_input}});

@@ -1,4 +1,4 @@
-import {prepareExternalPage} from './outsidePage.web';
+import {prepareExternalPage} from './externalPage.web';
 
 function browser(allows = true) {
   const tab = {

@@ -30,8 +30,8 @@ async function start(isTablet = isOpen) {
   const script: Partial<typeof import('./restart')> = {};
   jest.isolateModules(() => Object.assign(script, require('./restart')));
   script.restartWhenRefolded?.({isBusy: () => user.isBusy, persistWork});
-  const isOver = await script.isLaunchOver?.();
-  return {isOver, keep: persistWork, user, open: script.noteOpening, message: await script.messageBefore?.()};
+  const isOver = await script.wasLaunchHandled?.();
+  return {isOver, keep: persistWork, user, open: script.recordOpening, message: await script.messageBeforeRestart?.()};
 }
 
 test('a foldable that is closed starts the app anew, once nothing is lost by it', async () => {

@@ -16,7 +16,18 @@ const {chromium} = await import('@playwright/test');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 1.5, script: 300, home: 3, keyStroke: 1.3, handledStroke: 0.1, lateFrames: 0.05};
+/** A phone's connection: milliseconds, and bytes a second. */
+const MOBILE = {offline: false, latency: 100, downloadThroughput: 500_000, uploadThroughput: 500_000};
+const LIMITS = {
+  splash: 2,
+  signIn: 1.5,
+  script: 300,
+  home: 3,
+  prices: 2,
+  keyStroke: 1.3,
+  handledStroke: 0.1,
+  lateFrames: 0.05,
+};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});
@@ -173,19 +184,30 @@ async function startUp() {
   ];
 }
 
-/**
- * Runs in the page. Presses the sign-in button, and returns the time until the first tile of the home screen appears.
- */
-async function timeToHome() {
+/** Runs in the page. Presses one button, and returns the time until another one appears. */
+async function timeBetween([pressed, shown]) {
   const named = (text) =>
     [...document.querySelectorAll('[role=button], [role=link]')].find((one) => one.textContent.trim() === text);
-  const pressed = performance.now();
-  named('เข้าสู่ระบบ').click();
-  while (!named('เช็คเบี้ยประกัน')?.checkVisibility()) await new Promise(requestAnimationFrame);
-  return performance.now() - pressed;
+  const start = performance.now();
+  named(pressed).click();
+  while (!named(shown)?.checkVisibility()) await new Promise(requestAnimationFrame);
+  return performance.now() - start;
 }
 
-async function home() {
+/** Types an agent's account into the sign-in screen. */
+async function typeAccount() {
+  const context = await window.newContext({viewport: {width: 375, height: 812}});
+  const page = await context.newPage();
+  await page.goto('http://localhost:8092');
+  await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
+  await page.getByLabel('รหัสผ่าน', {exact: true}).fill('kuv1234');
+  // Gives the next screens time to load, as they do while a user types.
+  await page.waitForTimeout(2000);
+  return {page, session: await context.newCDPSession(page), close: () => context.close()};
+}
+
+/** Starts a stand-in for the time of a measurement. */
+async function withStandIn(measure) {
   const stop = new AbortController();
   // If a stand-in is already running, this one fails to start and the running one is used.
   const ended = run('node', ['--import', 'tsx', 'server/main.ts'], {signal: stop.signal, stdio: 'ignore'}).catch(
@@ -195,21 +217,45 @@ async function home() {
   const rounds = [];
   for (let i = 0; i < RUNS; i++) {
     const [empty] = (await openEmpty()).times;
-    const context = await window.newContext({viewport: {width: 375, height: 812}});
-    const page = await context.newPage();
-    await page.goto('http://localhost:8092');
-    await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
-    await page.getByLabel('รหัสผ่าน', {exact: true}).fill('kuv1234');
-    // Gives the next screens time to load, as they do while a user types.
-    await page.waitForTimeout(2000);
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
-    rounds.push({empty, time: await page.evaluate(timeToHome)});
-    await context.close();
+    const {page, session, close} = await typeAccount();
+    rounds.push({empty, time: await measure(page, session)});
+    await close();
   }
   stop.abort();
   await ended;
+  return rounds;
+}
+
+async function home() {
+  const rounds = await withStandIn(async (page, session) => {
+    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+    return page.evaluate(timeBetween, ['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน']);
+  });
   return [compare('sign-in to home', LIMITS.home, rounds)];
+}
+
+/** The buttons that an agent presses after the sign-in to select a car. The price depends on its age. */
+const carChoices = [
+  ...['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้', 'SIAMA'],
+  ...['เลือกปี', String(new Date().getFullYear() - 2), 'เลือกรุ่นรถยนต์', 'ARUNA'],
+  ...['เลือกรายละเอียดรุ่นรถ', '1.5 S AT', 'ประเภทประกัน', 'ชั้น 1 ซ่อมอู่'],
+];
+
+/** The prices for a car, on a phone's connection. */
+async function prices() {
+  const rounds = await withStandIn(async (page, session) => {
+    await session.send('Network.enable');
+    await session.send('Network.emulateNetworkConditions', MOBILE);
+    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+    for (const name of carChoices) {
+      const [button, brand] = ['button', 'radio'].map((role) => page.getByRole(role, {name, exact: true}));
+      await button.or(brand).last().click();
+      // Nobody chooses a car in a moment.
+      await page.waitForTimeout(500);
+    }
+    return page.evaluate(timeBetween, ['เช็คเบี้ย', 'ออกใบเสนอราคา']);
+  });
+  return [compare('prices', LIMITS.prices, rounds)];
 }
 
 async function typing() {
@@ -252,7 +298,7 @@ async function list() {
 }
 
 // To run single parts, pass their names: `npm run bench -- typing`.
-const parts = {start: startUp, home, typing, handling, list};
+const parts = {start: startUp, home, prices, typing, handling, list};
 const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
 const rows = [];
 for (const name of wanted.length ? wanted : Object.keys(parts)) rows.push(...(await parts[name]()));

@@ -8,4 +8,7 @@ library.configure({asyncUtilTimeout: 60_000});
 // which logs an error on some machines and not on others.
 jest.useFakeTimers();
 
+// Screens share option lists, tests don't.
+beforeEach(() => require('@/core/net/getShared').clearShared());
+
 module.exports = library;

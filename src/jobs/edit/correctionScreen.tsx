@@ -2,6 +2,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {listOf} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {SubmittedAnswers} from '@/core/records/job';
 import {JobPage} from '../step1/JobPage';
@@ -9,7 +10,7 @@ import {joinJobAnswers} from '../step1/policyHolder';
 import {EditForm, type EditSettings} from './EditForm';
 
 async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
-  const answers = await Promise.all([GET(detail), GET(GET_PROVINCE), GET(GET_DEFAULT_WORK1())]);
+  const answers = await Promise.all([GET(detail), getShared(GET_PROVINCE), getShared(GET_DEFAULT_WORK1())]);
   const [job, places, defaults] = answers;
   const table = listOf(places.result?.provinces);
   const loaded = joinJobAnswers(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});

@@ -6,6 +6,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
@@ -14,7 +15,7 @@ import {joinJobAnswers, type LoadedJob} from './policyHolder';
 
 /** What the server knows of a paid job, and what its form chooses from. */
 async function fetchPaidJob(quo_num: string) {
-  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET(GET_DEFAULT_WORK1())]);
+  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), getShared(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
   return joinJobAnswers([job, defaults], {
     detail,

@@ -6,9 +6,9 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
-import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams} from '@/core/navigation/navigate';
-import {GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -21,8 +21,8 @@ import type {LoadedApplication} from './applicationAnswers';
 /** Without places, titles and what the server holds of the application the form can't be filled in. */
 async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([
-    GET(GET_DEFAULT_WORK1()),
-    askApplicationLists(),
+    getShared(GET_DEFAULT_WORK1()),
+    getShared(GET_COVID_DEFAULT),
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);
   const titles = titlesOfPersons(defaults.result?.data_title);

@@ -9,7 +9,8 @@ import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {missingIn} from '@/core/forms/missing';
-import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
+import {GET_COVID_DEFAULT} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -57,7 +58,7 @@ const MissingNotice = ({onPress}: {onPress: () => void}) => (
 const LifeFoAScene = (props: ScreenProps) => {
   const answers = useAnswers(initialAnswers);
   const {values, set} = answers;
-  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(askApplicationLists()), {
+  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(getShared(GET_COVID_DEFAULT)), {
     onLoaded: ({insurers, more: {data_day, data_month, data_year}}) =>
       set({
         companyList: insurers.map(({company}) => ({label: company, value: company})),

@@ -10,7 +10,7 @@ import {data_gender} from '@/constants/options';
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
+import {getShared} from '@/core/net/getShared';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
@@ -39,7 +39,7 @@ const LifeKeyScene = (props: ScreenProps) => {
   const {values, set} = answers;
   const {company} = values;
 
-  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(GET(GET_DEFAULT_WORK1())), {
+  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(getShared(GET_DEFAULT_WORK1())), {
     onLoaded: ({insurers, more}) =>
       set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
   });

@@ -7,10 +7,9 @@ import {ContentPinkLight, ContentRedRaduis, ContentScrollView} from '@/component
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
-import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {joinAnswers} from '@/core/net/joinAnswers';
-import {GET} from '@/core/net/request';
 import type {LifeQuestionAnswers} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -25,7 +24,7 @@ import {type QuestionnaireOptions, useQuestionnaire} from './useQuestionnaire';
 
 /** The days, months and years from which dates are put together. The questions wait for both answers. */
 async function fetchDateLists(): Promise<ResponseEnvelope<ValueMap>> {
-  const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), askApplicationLists()]);
+  const [work, defaults] = await Promise.all([getShared(GET_DEFAULT_WORK1()), getShared(GET_COVID_DEFAULT)]);
   const {data_day, data_month, data_year} = defaults.result ?? {};
   return joinAnswers([work, defaults], {data_day, data_month, data_year});
 }

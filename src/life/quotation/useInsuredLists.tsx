@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
+import {getShared} from '@/core/net/getShared';
 import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
@@ -15,7 +15,7 @@ type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'd
 
 /** Loads what can be chosen about the insured; the form stands there meanwhile. */
 export function useInsuredLists(onLoaded: (lists: InsuredLists) => void) {
-  const {isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DEFAULT_WORK1()), {
+  const {isLoading, hasFailed, message, load} = useLoad(() => getShared(GET_DEFAULT_WORK1()), {
     onLoaded: ({data_title, data_day, data_month, data_year}) =>
       onLoaded({data_title: titlesOfPersons(data_title), data_day, data_month, data_year}),
   });

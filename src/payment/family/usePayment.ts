@@ -5,6 +5,8 @@ import {useLoad} from '@/components/screen/useLoad';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {fetchAhead} from '@/core/net/getShared';
 import type {PaidState, PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormFields} from '@/forms/fields/useFormScreen';
@@ -43,6 +45,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       // The server holds the choices of a payment that has begun.
       if (opened.values.isPay) markSaved();
       openWarnings(opened.warnings);
+      // The job form, which follows the payment, needs these lists.
+      fetchAhead(GET_DEFAULT_WORK1(), ...(flow ? [GET_COVID_DEFAULT] : []));
     },
   });
   useChangedMeanwhile(payment, {item, flow, reopen});

@@ -1,8 +1,8 @@
 import {useLoad} from '@/components/screen/useLoad';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
-import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
-import {GET_DETAIL_HISTORY} from '@/core/net/endpoints';
+import {GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -26,7 +26,7 @@ const nothing: ResponseEnvelope<KnownAddress | undefined> = {success: true, resu
  */
 async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<KnownAddress>> {
   const [lists, history] = await Promise.all([
-    catchFailure(askApplicationLists()),
+    catchFailure(getShared(GET_COVID_DEFAULT)),
     GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
   ]);
   const table = listOf(lists.success ? lists.result?.address : []);

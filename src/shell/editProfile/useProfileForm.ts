@@ -6,6 +6,7 @@ import {biometricRecord} from '@/core/device/biometricRecord';
 import {objToformData} from '@/core/lib/files';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {EDIT_PROFILE, GET_PROFILE, GET_PROVINCE, UPDATE_PROFILE_AX} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET, POST, UPLOADOtherAPI} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
@@ -23,7 +24,7 @@ import {
 const COPY_FAILED = {success: false, message: 'บันทึกข้อมูลแล้ว แต่ยังส่งถึงเจ้าหน้าที่ไม่สำเร็จ\nกรุณากดบันทึกอีกครั้ง'};
 
 async function fetchProfileAndPlaces() {
-  const [profile, places] = await Promise.all([GET(GET_PROFILE), GET(GET_PROVINCE)]);
+  const [profile, places] = await Promise.all([GET(GET_PROFILE), getShared(GET_PROVINCE)]);
   return {
     ...profile,
     success: profile.success && places.success,

@@ -2,7 +2,8 @@ import {biometricRecord} from '@/core/device/biometricRecord';
 import {checkBiometrics} from '@/core/device/biometrics';
 import {uniqueKey} from '@/core/lib/text/text';
 import {CHECK_DEVICE, GET_PROVINCE} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {getShared} from '@/core/net/getShared';
+import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {type AgentForm, isComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
 import {needsAgentData} from './homeRules';
@@ -31,7 +32,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
   await sessionStore.updateProfile();
   if (!needsAgentData(sessionStore)) return undefined;
   try {
-    const {success, result} = await GET(GET_PROVINCE);
+    const {success, result} = await getShared(GET_PROVINCE);
     if (!success) return undefined;
     const {province_cur, area_cur, signature, need_form_agent, need_khet} = sessionStore;
     const inBangkok = result.provinces.filter(({province}) => province === BANGKOK);

@@ -12,6 +12,7 @@ import {
   GET_FROM_NON,
   GET_PA_ROLE,
 } from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
@@ -61,8 +62,8 @@ export const accident: JobLine<Asked> = {
 
   fetchAll: ({item, state: {company, plan, type_personal}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
-    people: GET(GET_COVID_DEFAULT),
+    defaults: getShared(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
+    people: getShared(GET_COVID_DEFAULT),
     roles: POST(GET_PA_ROLE, {type_personal}),
     careers: GET(GET_DEFAULT_PA),
     loaded: POST(GET_FROM_NON, {company, plan, flow}),

@@ -1,6 +1,7 @@
 import {jobRules} from '@/core/forms/serverRules';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {JobLine} from '../jobLine';
 import {deliveryPhonePatch} from '../secondStepParams';
@@ -12,7 +13,7 @@ export const health: JobLine<AskedPerson> = {
   initialAnswers: (job) => ({...initialPersonAnswers(job), ...birthParts(job.state.birthDate)}),
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1()),
+    defaults: getShared(GET_DEFAULT_WORK1()),
     form: fetchFormWithHandlers({company, plan, flow}),
   }),
   load(job, {detail, defaults, form}) {

@@ -5,6 +5,7 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {answerText} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {HomeLists, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
@@ -60,7 +61,7 @@ export const home: JobLine<Asked> = {
   fetchAll: ({item, state: {company = '', coverage_id}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1HOME(company)),
-    people: GET(GET_COVID_DEFAULT),
+    people: getShared(GET_COVID_DEFAULT),
     loaded: POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
   }),
 

@@ -2,6 +2,7 @@ import {listOf} from '@/core/forms/given';
 import {jobRules} from '@/core/forms/serverRules';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
@@ -14,8 +15,8 @@ export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
   initialAnswers: (job) => ({...initialPersonAnswers(job), ...birthParts(job.state.birthDate)}),
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1()),
-    people: GET(GET_COVID_DEFAULT),
+    defaults: getShared(GET_DEFAULT_WORK1()),
+    people: getShared(GET_COVID_DEFAULT),
     form: fetchFormWithHandlers({company, plan, flow}),
   }),
   load(job, {detail, defaults, people, form}) {

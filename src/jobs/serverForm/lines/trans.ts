@@ -3,6 +3,7 @@ import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobDetail, SentForm, TransportLists} from '@/core/records/job';
@@ -95,7 +96,7 @@ export const trans: JobLine<Asked> = {
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1TRANS),
-    people: GET(GET_COVID_DEFAULT),
+    people: getShared(GET_COVID_DEFAULT),
     form: fetchFormWithHandlers({company, plan, flow}),
   }),
 

@@ -4,6 +4,7 @@ import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
@@ -43,9 +44,9 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
 
   fetchAll: ({item, state: {company, plan, departure, destination}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1()),
+    defaults: getShared(GET_DEFAULT_WORK1()),
     form: fetchFormWithHandlers({company, plan, flow, departure, destination}),
-    people: GET(GET_COVID_DEFAULT),
+    people: getShared(GET_COVID_DEFAULT),
   }),
 
   load({state}, {detail, defaults, form, people}) {

@@ -1,8 +1,8 @@
 import '@/platform/promises';
 import {guardDoubleClicks} from '@/platform/doubleClick';
+import {enableMouseScrolling} from '@/platform/mouseScrolling';
 import {showPhoneFrame} from '@/platform/phoneFrame';
 import {enableKeyPresses} from '@/platform/pressKeys';
-import {enableMouseScrolling} from '@/platform/mouseScrolling';
 
 if (!showPhoneFrame()) {
   enableKeyPresses();

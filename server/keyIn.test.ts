@@ -1,7 +1,7 @@
 import './environment';
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import {isGroupShown} from '@/core/forms/visibility';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
@@ -43,7 +43,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
     form[0]
       .section!.flatMap(({section_form}) => section_form)
       .filter((group) => isGroupShown(group, values))
-      .flatMap(({form_input}) => withoutRows(form_input))
+      .flatMap(({form_input}) => flattenRows(form_input))
       .filter(({ref = ''}) => ref in getRefbyAPIForm(form[0], values) && !values[ref]);
 
   for (let step = 0; step < 60; step++) {

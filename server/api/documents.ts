@@ -1,5 +1,5 @@
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY, CONVERT_IMG, GET_PROVINCE, OCR_IDCARD} from '@/core/net/endpoints';
-import type {ReadPaper, TitleRecord} from '@/core/records/account';
+import type {ScannedDocument, TitleRecord} from '@/core/records/account';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -10,7 +10,7 @@ import {banks} from '../seed/options';
  * Simulates text recognition: every image of an ID card returns the same data, and so does every image of a car
  * registration book (`readCarBook`).
  */
-const readCard = (): ReadPaper => {
+const readCard = (): ScannedDocument => {
   const {title, firstname, lastname, idcard, birthDate, address, district, amphoe, province, zipcode} = customer(4);
   const [year, month, dayOfMonth] = birthDate.split('-');
   return {
@@ -29,7 +29,7 @@ const readCard = (): ReadPaper => {
     zipcode,
   };
 };
-const readCarBook = (): ReadPaper => ({
+const readCarBook = (): ScannedDocument => ({
   idcar: '4ขน975',
   carprovince: 'เชียงใหม่',
   id_motor1: 'EN104711',

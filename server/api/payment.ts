@@ -1,4 +1,4 @@
-import {channelPart} from '@/core/lib/payment/channels';
+import {findChannelPart} from '@/core/lib/payment/channels';
 import {NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import {
   GENERATE_QRCODE,
@@ -148,7 +148,7 @@ export const payment: Route[] = [
         ch: job.chanel_main,
         clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
         name_credit: job.name_credit ?? '',
-        [channelPart(job) === 'card' ? 'bill_credit1' : 'bill_tran']: job.bill_slip ?? '',
+        [findChannelPart(job) === 'card' ? 'bill_credit1' : 'bill_tran']: job.bill_slip ?? '',
       };
     },
     QUOTATION,

@@ -1,5 +1,5 @@
 import {getFlow} from '@/core/lib/jobs/flows';
-import {share} from '@/core/lib/payment/figures';
+import {percentageOf} from '@/core/lib/payment/figures';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {type Installment, monthsLater, spread} from '../world/installments';
@@ -50,7 +50,7 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
     chanel_main: 'ผ่อนชำระ',
     chanel: byCard ? 'ผ่อนบัตร' : 'ผ่อนโอน',
     type_pay: count,
-    discom: job.flow === 'AUTO' ? share(amountOf(job.amount), installmentCost[count]) : 0,
+    discom: job.flow === 'AUTO' ? percentageOf(amountOf(job.amount), installmentCost[count]) : 0,
   });
   for (const page of (['con_ins', 'con_ins2', 'con_ins3'] as const).slice(0, signed))
     job[page] = paper('contract', job, 'png');

@@ -1,4 +1,4 @@
-import {share} from '@/core/lib/payment/figures';
+import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
@@ -13,7 +13,7 @@ export const FUND = {com_kuv: 3, com_ins: 2};
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);
   const ofBroker = Math.max(FUND.com_kuv - (count < 3 ? 0 : count), 0);
-  return share(1.074 * beforeTax(premium), ofBroker + FUND.com_ins);
+  return percentageOf(1.074 * beforeTax(premium), ofBroker + FUND.com_ins);
 }
 
 /** The share of a premium that the officer has to pay. */

@@ -1,4 +1,4 @@
-import {channelPart, type PayChannel} from '@/core/lib/payment/channels';
+import {findChannelPart, type PayChannel} from '@/core/lib/payment/channels';
 import type {InstallmentContract} from '@/core/records/installment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
@@ -64,7 +64,7 @@ const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' 
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;
-  return channelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+  return findChannelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
 /** An instalment contract, with the fields by which the lists are filtered. */

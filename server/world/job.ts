@@ -1,4 +1,4 @@
-import {share} from '@/core/lib/payment/figures';
+import {percentageOf} from '@/core/lib/payment/figures';
 import {amountNonVat} from '@/core/lib/payment/money';
 import type {OpenRecord} from '@/core/types/records';
 import type {Account} from './account';
@@ -72,8 +72,8 @@ export function figures(job: OpenRecord, {profile}: Account) {
     amount_inc_prb: total.toFixed(2),
     percent,
     percent_prb: PERCENT_COMPULSORY,
-    com_insurance: earns ? share(amount, percent) : 0,
-    com_prb: earns ? share(prb_before_vat, PERCENT_COMPULSORY) : 0,
+    com_insurance: earns ? percentageOf(amount, percent) : 0,
+    com_prb: earns ? percentageOf(prb_before_vat, PERCENT_COMPULSORY) : 0,
     com_plus_new: 0,
     rank_type,
   };

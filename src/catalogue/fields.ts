@@ -1,4 +1,4 @@
-import {changeFields} from '@/core/forms/fields';
+import {mapFields} from '@/core/forms/fields';
 import {frozen} from '@/core/frozen';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 
@@ -36,22 +36,22 @@ export const form = (company: string, ...sections: FormSection[]): FormDefinitio
 
 /** Returns the fields, with `keys` merged into the field that has the given `ref`. */
 export const change = (fields: readonly FormField[], ref: string, keys: FormField) =>
-  changeFields(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
+  mapFields(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
 
 /** Makes all fields required, except those named in `but`. */
 export const required = (fields: readonly FormField[], ...but: string[]) =>
-  changeFields(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
+  mapFields(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
 
 /** Makes the fields optional: those named in `refs`, or all fields if there are no `refs`. */
 export const optional = (fields: readonly FormField[], ...refs: string[]) =>
-  changeFields(fields, (field) => {
+  mapFields(fields, (field) => {
     const {isRequire, ...rest} = field;
     return refs.length && !refs.includes(field.ref!) ? field : rest;
   });
 
 /** Returns the same fields for another person, with `ending` appended to their refs. */
 export const suffix = (fields: readonly FormField[], ending: string) =>
-  changeFields(fields, (field) => ({
+  mapFields(fields, (field) => ({
     ...field,
     ref: `${field.ref}${ending}`,
     ...(field.nextRef && {nextRef: `${field.nextRef}${ending}`}),

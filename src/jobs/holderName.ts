@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {withoutLastName} from '@/core/lib/text/text';
 import type {JobRecord} from '@/core/records/job';
@@ -11,7 +11,7 @@ import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 /** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
-  listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
+  toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that are written together with the name, too. */
 const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];

@@ -1,4 +1,4 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import type {FormPart} from '@/core/lib/files';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
@@ -15,7 +15,7 @@ export function remainingParts(cards: readonly FormCard[], answers: ValueMap, pa
   const told = new Set(parts.map(([name]) => name));
   const entries = cards.flatMap(({form, more}) => [...form, ...(more?.form ?? [])]);
   // A photo that the server has already doesn't travel back.
-  return withoutRows(entries.filter(({photo}) => !photo))
+  return flattenRows(entries.filter(({photo}) => !photo))
     .filter(({ref}) => ref && !told.has(ref) && !toldOtherwise.test(ref))
     .map(({ref = ''}) => [ref, answers[ref]]);
 }

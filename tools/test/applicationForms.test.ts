@@ -1,8 +1,8 @@
 import '../../server/environment';
 import {runInNewContext} from 'node:vm';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {withoutRows} from '@/core/forms/fields';
-import {checkRule, missingInSections} from '@/core/forms/sectionedForm';
+import {flattenRows} from '@/core/forms/fields';
+import {checkRule, findMissingInSections} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {getFlow} from '@/core/lib/jobs/flows';
@@ -20,7 +20,7 @@ import {miscell} from '@/jobs/serverForm/lines/miscell';
 import {trans} from '@/jobs/serverForm/lines/trans';
 import {travel} from '@/jobs/serverForm/lines/travel';
 import {loadJobForm} from '@/jobs/serverForm/openForm';
-import {startValues} from '@/payment/family/loadPayment';
+import {initialPaymentValues} from '@/payment/family/initialPaymentValues';
 import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
 import {searchValues} from '@/quoting/nonmotor/searchValues';
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
@@ -155,8 +155,8 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
     tried.add(next.field.ref ?? '');
     values = {...values, ...(answer(next.field, next.entry) || {})};
   }
-  const left = missingInSections(definition, values, rules.anyLength);
-  return left ? withoutRows([left.entry]).map(({ref}) => ref) : [];
+  const left = findMissingInSections(definition, values, rules.anyLength);
+  return left ? flattenRows([left.entry]).map(({ref}) => ref) : [];
 }
 
 test.each(lines)("every insurer's job form for %s can be completed", async (flow, line) => {
@@ -189,7 +189,7 @@ test.each(lines)('%s: a postcode that covers two provinces leads to addresses in
       const typed = {ref: `zipcode${suffix}`, value: row.zipcode, item: {}};
       values = {...values, ...rules.onChange?.(typed, values, help)};
       for (const place of ['amphoe', 'district'] as const) {
-        const field = withoutRows(shownEntries(values)).find(({ref}) => ref === place + suffix)!;
+        const field = flattenRows(shownEntries(values)).find(({ref}) => ref === place + suffix)!;
         const option = choicesOf(field, values).find(({[field.labelKey ?? 'label']: label}) => label === row[place]);
         values = {...values, ...(option && rules.onPick?.(field, option, values, help))};
       }
@@ -227,7 +227,7 @@ test.each(searches)('the job form for %s can be completed after a price search a
     const [path, body] = saveRequest(issued)!;
     const {quo_num} = (await POST(path, body)).result;
     const detail = (await GET(getServiceURL('payment', flow, quo_num)!)).result;
-    const missing = await fillIn(flow, line, startValues(detail, {quo_num}, flow), 0);
+    const missing = await fillIn(flow, line, initialPaymentValues(detail, {quo_num}, flow), 0);
     if (missing.length) stuck.push(`${plan.company_name} ${plan.data.plan}: ${missing.join(' ')}`);
   }
   expect(stuck).toEqual([]);

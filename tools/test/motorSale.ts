@@ -1,5 +1,5 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import type {CalPayment, LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+import type {CalPayment, PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 
 /**
  * Voluntary cover for 10,743 baht and compulsory cover for 645.21. The commission is 12 % of 10,000 and 10 % of 600,
@@ -27,7 +27,7 @@ export const sale: PaymentRecord = {
   chanel_trans: 'ปกติ',
   type_pay: 0,
 };
-export const loaded: LoadedFigures = {
+export const loaded: QuotedFigures = {
   loaded_com_insurance: 1200,
   loaded_com_prb: 60,
   cheer_install: 50,

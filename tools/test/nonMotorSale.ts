@@ -1,5 +1,5 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import type {LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+import type {PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 import {changeOf, loaded} from './motorSale';
 
 /** Home insurance for 10,743 baht. The commission is 12 % of 10,000, that is 1,200. */
@@ -15,7 +15,7 @@ export const home: PaymentRecord = {
   amount_inc_prb: '10,743.00',
   installment: 1,
 };
-const figures: LoadedFigures = {...loaded, loaded_com_prb: 0};
+const figures: QuotedFigures = {...loaded, loaded_com_prb: 0};
 
 export const health = (percent: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   flow: 'HEALTH',

@@ -41,7 +41,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
 
   navigationStore.setNavigation({
     navigate: (...move) => moves.push(['route', ...move]),
-    giveBack: (...move) => moves.push(['giveBack', ...move]),
+    returnChoice: (...move) => moves.push(['giveBack', ...move]),
     push: (...move) => moves.push(['push', ...move]),
     openOver: (...move) => moves.push(['over', ...move]),
     reset: (name, given) => moves.push(['dispatch', name, given]),
@@ -122,7 +122,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     },
     /** Opens a notification that leads to this screen while the screen is already visible. */
     async hearNews() {
-      act(() => navigationStore.tell('screen'));
+      act(() => navigationStore.notifyScreen('screen'));
       await settle();
     },
     /** Presses a phone's back key. This closes the screen, unless the screen prevents it. */

@@ -2,9 +2,9 @@ import '../../server/environment';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
-import {calMotorAgent} from '@/payment/amounts/motorAgent';
-import {figuresOf, startValues} from '@/payment/family/loadPayment';
-import {saveBodyAgent} from '@/payment/family/saveBodyAgent';
+import {calculateMotorForAgent} from '@/payment/amounts/motorAgent';
+import {initialPaymentValues, parseQuotedFigures} from '@/payment/family/initialPaymentValues';
+import {agentPaymentBody} from '@/payment/family/saveBodyAgent';
 import {campaignRequest, comparedQuotationItem} from '@/quoting/compare/planRequest';
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {payment} from '../../server/api/payment';
@@ -44,11 +44,11 @@ async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<O
 /** Saves a payment. Returns the values that the app calculated, and the job as the server then returns it. */
 async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: PaymentRecord, job: OpenRecord]> {
   const {quo_num} = detail;
-  const loaded = figuresOf(detail, await ask('/system/get_com_cheer', {quo_num}));
-  const before = startValues(detail, {quo_num});
+  const loaded = parseQuotedFigures(detail, await ask('/system/get_com_cheer', {quo_num}));
+  const before = initialPaymentValues(detail, {quo_num});
   const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, loaded, isKVX: false};
-  const values = {...change.candidate, ...calMotorAgent(change, () => {})};
-  await ask('/payment/save-payment-tran', saveBodyAgent(values, loaded));
+  const values = {...change.candidate, ...calculateMotorForAgent(change, () => {})};
+  await ask('/payment/save-payment-tran', agentPaymentBody(values, loaded));
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }
 

@@ -1,4 +1,4 @@
-import {lineOfType} from '@/core/lib/jobs/flows';
+import {findLineOfBusiness} from '@/core/lib/jobs/flows';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
   EDIT_ADDRESS_SEND,
@@ -39,7 +39,9 @@ function list({body, world, user}: SignedCall): FollowItem[] {
   const offset = Number(body.offset) || 0;
   return world
     .jobsOf(user)
-    .filter(({submitted, type_insure}) => submitted && (!body.filter || lineOfType(type_insure) === body.filter))
+    .filter(
+      ({submitted, type_insure}) => submitted && (!body.filter || findLineOfBusiness(type_insure) === body.filter),
+    )
     .filter(({quo_num, number_car = '', name}) =>
       [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(wanted)),
     )

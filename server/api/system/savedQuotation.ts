@@ -1,5 +1,5 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
-import {getFlow, lineOfType} from '@/core/lib/jobs/flows';
+import {findLineOfBusiness, getFlow} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
@@ -30,7 +30,7 @@ const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
  * the line of business itself.
  */
 const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
-  lineOfType(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
+  findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
 
 /**
  * Saves a quotation. If there is only one plan, the quotation can be paid immediately. If there are several, one of

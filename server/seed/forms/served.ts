@@ -2,7 +2,7 @@ import {newAddressFields} from '@/catalogue/blocks/delivery';
 import {group, is, not} from '@/catalogue/fields';
 import {FORM_DEFAULT} from '@/catalogue/health/generic';
 import {companyFields} from '@/catalogue/health/person';
-import {changeFields, withoutRows} from '@/core/forms/fields';
+import {flattenRows, mapFields} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
@@ -19,7 +19,7 @@ const withRows = (field: FormField): FormField => ({
   ...(field.rowitems && {rowitems: field.rowitems.map(withRows)}),
 });
 
-const asks = (ref: string, {form_input}: FormGroup) => withoutRows(form_input).some((field) => field.ref === ref);
+const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
  * Returns variants of the group for the first member of an insured family, to whom the app copies the policyholder's
@@ -38,9 +38,9 @@ const firstMemberFor = (each: FormGroup): FormGroup[] => {
     {
       ...each,
       form_condition: [not('type_holder', company), is('region', abroad)],
-      form_input: changeFields(each.form_input, withPassport),
+      form_input: mapFields(each.form_input, withPassport),
     },
-    {...each, form_condition: [is('type_holder', company)], form_input: changeFields(each.form_input, open)},
+    {...each, form_condition: [is('type_holder', company)], form_input: mapFields(each.form_input, open)},
   ];
 };
 
@@ -95,7 +95,7 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
     section_form: groups.map((each) => ({
       ...each,
       form_condition: each.form_condition?.map(known(isDomestic)),
-      form_input: (isFixed(each) ? each.form_input : changeFields(each.form_input, openPostcode)).map(withRows),
+      form_input: (isFixed(each) ? each.form_input : mapFields(each.form_input, openPostcode)).map(withRows),
     })),
   };
 };

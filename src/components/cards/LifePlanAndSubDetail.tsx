@@ -4,7 +4,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {labelStyle} from '@/components/display/textStyles';
 import {Row} from '@/components/layout';
-import {lifePrice} from '@/core/lib/life/lifePrice';
+import {describeLifePrice} from '@/core/lib/life/lifePrice';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifeCover, LifePlan} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -56,7 +56,7 @@ export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) 
   const plan = Data ?? {};
   const main = plan.main ?? {};
   const {additional} = plan;
-  const {price, isReduced, period} = lifePrice(plan, sessionStore.isMember);
+  const {price, isReduced, period} = describeLifePrice(plan, sessionStore.isMember);
   return (
     <View style={styles.frame}>
       <Line />

@@ -4,8 +4,8 @@ import {Blank} from '@/components/display/Blank';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useRequest} from '@/components/screen/useRequest';
-import {isDecided} from '@/core/lib/jobs/status';
-import {hasStatus} from '@/core/lib/payment/hasStatus';
+import {hasChosenPlan} from '@/core/lib/jobs/status';
+import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
 import type {Path} from '@/core/net/endpoints';
 import type {PaymentDetail} from '@/core/records/payment';
 import type {SavedPlan} from '@/core/records/quotation';
@@ -44,7 +44,11 @@ export function PlansToBuy({
   const requestChoice = useRequest();
   const [bought, setBought] = useState<SavedPlan>();
 
-  const fetchIsDecided = async () => ({success: true, message: '', result: await hasStatus(paymentPath, isDecided)});
+  const fetchIsDecided = async () => ({
+    success: true,
+    message: '',
+    result: await hasSaleStatus(paymentPath, hasChosenPlan),
+  });
   const choosePlan = (plan: SavedPlan) =>
     requestChoice(
       () => choose(plan),

@@ -1,6 +1,6 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
-import {isSaveRefused} from '@/core/device/permissions';
+import {isSavingRefused} from '@/core/device/permissions';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {shareFile} from '@/platform/shareFile';
 import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile';
@@ -18,7 +18,7 @@ export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {
     try {
       const path = await capture();
-      if (await isSaveRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
+      if (await isSavingRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
       else await use(path);
     } catch (failure) {
       if (__DEV__) console.warn(failure);

@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {onPickerCamera, onPickerPicture, type PhotoInfo} from '@/core/device/pictures';
-import {beginReading, dropReading, dropReadings, endReading} from '@/core/device/readingPictures';
+import {beginReading, cancelReading, cancelReadingsOf, endReading} from '@/core/device/readingPictures';
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -38,7 +38,7 @@ function trackReading(field: string, reader: object) {
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
     /** Ends a reading that has no result, for instance of a library that was closed without a choice. */
     drop() {
-      if (picture) dropReading(picture);
+      if (picture) cancelReading(picture);
     },
   };
 }
@@ -56,7 +56,7 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
     },
   }));
 
-  useEffect(() => () => dropReadings(sheet), []);
+  useEffect(() => () => cancelReadingsOf(sheet), []);
 
   const pick = async (type: string, field: FormField) => {
     const reading = trackReading(field.ref ?? '', sheet);

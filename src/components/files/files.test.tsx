@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {checkPermission, isSaveRefused} from '@/core/device/permissions';
+import {checkPermission, isSavingRefused} from '@/core/device/permissions';
 import {POST} from '@/core/net/request';
 import {downloadFile} from '@/platform/downloadFile';
 import {saveToGallery} from '@/platform/gallery';
@@ -12,7 +12,7 @@ import {onDownloadFile} from './onDownloadFile';
 jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn()}));
 jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
-jest.mock('@/core/device/permissions', () => ({checkPermission: jest.fn(), isSaveRefused: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: jest.fn(), isSavingRefused: jest.fn()}));
 jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
 
 const download = jest.mocked(downloadFile);
@@ -29,7 +29,7 @@ beforeEach(() => {
   gallery.mockReset().mockResolvedValue();
   share.mockReset().mockResolvedValue();
   jest.mocked(checkPermission).mockReset().mockResolvedValue(true);
-  jest.mocked(isSaveRefused).mockReset().mockResolvedValue(false);
+  jest.mocked(isSavingRefused).mockReset().mockResolvedValue(false);
   jest
     .mocked(POST)
     .mockReset()
@@ -146,7 +146,7 @@ test('the picture of a view is told as saved only when it is', async () => {
   expect(told.mock.calls).toEqual([[notSaved], [notSaved]]);
 
   told.mockClear();
-  jest.mocked(isSaveRefused).mockResolvedValue(true);
+  jest.mocked(isSavingRefused).mockResolvedValue(true);
   await press('แชร์');
   expect(told.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'}]]);
   expect(share).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {checkPermission} from '@/core/device/permissions';
-import {findTypeFile, isWebAddress} from '@/core/lib/files';
+import {findTypeFile, isWebUrl} from '@/core/lib/files';
 import {downloadFile} from '@/platform/downloadFile';
 
 /** The file's path; "error" when it couldn't be had, and nothing when it wasn't asked for. */
@@ -11,7 +11,7 @@ export type DownloadCallback = (path?: string) => void;
  * has ended.
  */
 export async function onDownloadFile(address: string | undefined, callback: DownloadCallback = () => {}) {
-  if (isWebAddress(address)) void download(address, callback);
+  if (isWebUrl(address)) void download(address, callback);
   else callback();
 }
 

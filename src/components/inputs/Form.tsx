@@ -2,7 +2,7 @@ import {type ComponentType, Fragment, type ReactElement} from 'react';
 import {type StyleProp, type TextInputInstance, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
 import {entryKey} from '@/core/forms/fields';
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
@@ -100,7 +100,7 @@ function renderEntry(props: FormProps) {
   const {type, attach, containerStyle} = item;
   if (type !== 'ROW') return fnSwitchRender(type, {...inputProps(item, attach, props), containerStyle});
 
-  const rowitems = listOf(item.rowitems).map(withoutNulls);
+  const rowitems = toList(item.rowitems).map(withoutNulls);
   // Three of them need the room for their captions.
   const gap = normalize(rowitems.length < 3 ? 12 : 8);
   return (

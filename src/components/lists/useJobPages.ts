@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
 import {getFlowInvert} from '@/core/lib/jobs/flows';
-import {keywordOf} from '@/core/lib/jobs/searchJobs';
+import {normalizeKeyword} from '@/core/lib/jobs/searchJobs';
 import type {FollowItem, JobsQuestion} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -29,7 +29,7 @@ export function useJobPages(
   /** Each new record reloads the list, also one with the same values. */
   const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const {filter, keyword} = question;
-  const pages = usePages((offset) => fetchJobs({filter, keyword: keywordOf(keyword), offset}), {
+  const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
     getKey: ({quo_num}) => quo_num,
     delayMs,
     subject: question,

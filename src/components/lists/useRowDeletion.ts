@@ -28,7 +28,7 @@ export function useRowDeletion<T>({getKey, deleteRow, fetchRows, changeRows, loa
       return success && result.every(isOther);
     };
     await request(
-      () => sendOnce({key: getKey(row)}, () => deleteRow(row), isGone, {latest: 0}),
+      () => sendOnce({key: getKey(row)}, () => deleteRow(row), isGone, {arrivalLimitMs: 0}),
       () => changeRows((rows) => rows.filter(isOther)),
     );
     // One that was refused may have been deleted elsewhere.

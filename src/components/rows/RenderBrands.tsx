@@ -5,7 +5,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
@@ -16,7 +16,7 @@ export interface LogoRecord {
   brand?: string;
   company_name?: string;
   /** Its prices come from the staff only. */
-  type_check?: Mark;
+  type_check?: ServerFlag;
 }
 
 interface LogoColumnProps {

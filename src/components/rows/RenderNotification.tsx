@@ -4,7 +4,7 @@ import {Touchable} from '@/components/layout';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isSet} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {CANNOT_OPEN} from '@/core/navigation/noticeParams';
+import {CANNOT_OPEN} from '@/core/navigation/notificationParams';
 import type {NotificationItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';

@@ -1,6 +1,6 @@
-import {sentAddress} from '@/core/lib/files';
+import {pickSafeUrl} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
-import {paramsOfNotice} from '@/core/navigation/noticeParams';
+import {notificationParams} from '@/core/navigation/notificationParams';
 import {READ_NOTIFICATION} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {NotificationItem} from '@/core/records/home';
@@ -14,8 +14,8 @@ import {openLink} from '@/platform/openLink';
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;
-  const params = paramsOfNotice(notification);
-  if (type === 'LINK') return openLink(sentAddress(params.item.link));
+  const params = notificationParams(notification);
+  if (type === 'LINK') return openLink(pickSafeUrl(params.item.link));
   if (!sessionStore.isTeam && route_name) openOver(route_name, params);
   await GET(READ_NOTIFICATION(no)).then(onRead, () => {});
 }

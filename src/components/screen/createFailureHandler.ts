@@ -1,4 +1,4 @@
-import {isAnswerLost} from '@/core/net/request';
+import {isResponseLost} from '@/core/net/request';
 import type {AlreadyDone} from './AlreadyDoneDialog';
 import type {ScreenProps} from './screenWrapper';
 import type {RequestOptions} from './useRequest';
@@ -16,7 +16,7 @@ export const createFailureHandler =
     uncertainResult: Omit<AlreadyDone, 'title'>,
   ): RequestOptions['showFailure'] =>
   (message, failure) => {
-    const isInDoubt = isAnswerLost(failure) && (failure as {message?: string}).message !== REQUEST_REJECTED;
+    const isInDoubt = isResponseLost(failure) && (failure as {message?: string}).message !== REQUEST_REJECTED;
     if (isInDoubt) showAlreadyDone({title: 'ยังไม่ทราบผลการทำรายการ', ...uncertainResult});
     else openFlashMessage({type: 'warn', header: message});
   };

@@ -2,9 +2,9 @@ import {type NavigationProp, type ParamListBase, useRoute} from '@react-navigati
 import {type ComponentType, useCallback, useEffect, useRef, useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
-import {unpacked} from '@/core/navigation/parcels';
-import {shownRecord} from '@/core/navigation/shownRecord';
-import {visitOf} from '@/core/navigation/visits';
+import {unpackParams} from '@/core/navigation/parcels';
+import {shownRecordKey} from '@/core/navigation/shownRecord';
+import {getVisitNumber} from '@/core/navigation/visits';
 import {color} from '@/core/theme/color';
 import {type AlreadyDone, AlreadyDoneDialog, type AlreadyDoneDialogHandle} from './AlreadyDoneDialog';
 import {ErrorBoundary} from './ErrorBoundary';
@@ -82,7 +82,7 @@ export const screenWrapper =
 
     return function WrappedScreen(props: WrappedProps) {
       const {name, params = {}} = useRoute();
-      return <Wrapped key={`${shownRecord(name, unpacked(params))} ${visitOf(params)}`} {...props} />;
+      return <Wrapped key={`${shownRecordKey(name, unpackParams(params))} ${getVisitNumber(params)}`} {...props} />;
     };
   };
 

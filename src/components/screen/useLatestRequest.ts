@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef} from 'react';
-import {currentUser} from '@/core/session/currentUser';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 
 /**
  * Of several answers to one question only the newest counts, and none once the screen has left or another user has
@@ -16,7 +16,7 @@ export function useLatestRequest(): () => () => boolean {
   }, [state]);
   return useCallback(() => {
     const request = ++state.requestCount;
-    const user = currentUser();
-    return () => request === state.requestCount && !state.hasLeft && user === currentUser();
+    const user = getCurrentUserCode();
+    return () => request === state.requestCount && !state.hasLeft && user === getCurrentUserCode();
   }, [state]);
 }

@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {onNextDay} from './onNextDay';
@@ -77,7 +77,7 @@ export function useLoad<T>(fetch: () => Promise<ResponseEnvelope<T>>, options: L
         setState({subject, result: response.result, isLoading: false, hasFailed: false});
         return response.result;
       }
-      const message = messageOf(response?.success ? undefined : response);
+      const message = getFailureMessage(response?.success ? undefined : response);
       setState(({result}) => ({subject, result, isLoading: false, hasFailed: true, message}));
       return undefined;
     },

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
@@ -43,7 +43,7 @@ export function useLoadByChoice<Choice, T>(fetch: (choice: Choice) => Promise<Re
       if (!isLatest()) return;
       setState(({shown}) => {
         if (!response?.success)
-          return {shown, wanted: choice, isLoading: false, hasFailed: true, message: messageOf(response)};
+          return {shown, wanted: choice, isLoading: false, hasFailed: true, message: getFailureMessage(response)};
         return {shown: {choice, result: response.result}, wanted: choice, isLoading: false, hasFailed: false};
       });
     },

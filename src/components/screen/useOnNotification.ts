@@ -10,7 +10,7 @@ export function useOnNotification(action: () => unknown) {
   useEffect(
     () =>
       reaction(
-        () => navigationStore.news,
+        () => navigationStore.lastNotification,
         ({screen}) => {
           if (screen === routeKey) handleNotification();
         },

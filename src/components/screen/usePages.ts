@@ -1,6 +1,6 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 import {useOnNotification} from './useOnNotification';
@@ -82,7 +82,7 @@ export function usePages<T>(
       );
       if (!isLatest()) return;
       const failure = responses.find((response) => !response?.success);
-      if (failure) return change({isLoading: false, hasFailed: true, message: messageOf(failure)});
+      if (failure) return change({isLoading: false, hasFailed: true, message: getFailureMessage(failure)});
 
       const newPages = responses.map(({result}) => result ?? []);
       const end = offsets[offsets.length - 1] + pageSize;

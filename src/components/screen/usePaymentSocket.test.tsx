@@ -31,7 +31,7 @@ const Whole = () => {
   return part ? <Payment /> : null;
 };
 const Chat = () => {
-  useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.keepSocket('/groupChat'));
+  useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.ensureSocket('/groupChat'));
   return null;
 };
 const Plain = () => null;

@@ -8,7 +8,7 @@ const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
 /** Opens the payment notices, unless they are open. The last who listens closes them. */
 export function openPaymentSocket() {
-  socketManager.keepSocket('/payment');
+  socketManager.ensureSocket('/payment');
   paymentSocket.socket = socketManager.getSocket();
   paymentSocket.listeners++;
   return () => {

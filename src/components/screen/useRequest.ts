@@ -1,6 +1,6 @@
 import {useCallback, useRef} from 'react';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import type {ScreenProps} from './screenWrapper';
@@ -73,7 +73,7 @@ export function useRequest(
       if (openLoading && !latestWins && pendingCount.current > 0) return false;
 
       const isLatest = startRequest();
-      const fail = async (failure: unknown, message = messageOf(failure)) => {
+      const fail = async (failure: unknown, message = getFailureMessage(failure)) => {
         await waitForFocus();
         if (message && isLatest()) showFailure(message, failure);
         return false;

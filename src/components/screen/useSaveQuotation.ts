@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {isThere} from '@/core/net/sendOnce';
@@ -32,7 +32,7 @@ const isOnServer = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: H
 /** The number under which the server holds a quotation, as far as it stands in the waiting list. */
 async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
-  for (const row of listOf(result))
+  for (const row of toList(result))
     if (row.flow === flow && row.tel === tel && (await isOnServer(detailPath(row.quo_num), isSameQuotation)))
       return row.quo_num;
   return '';
@@ -60,7 +60,7 @@ export function useSaveQuotation() {
       return quo_num !== '';
     };
     const answer = await sendOnce(body, upload, hasArrived, {
-      isKept: () => isOnServer(detailPath(savedNumber.current)),
+      isStillOnServer: () => isOnServer(detailPath(savedNumber.current)),
     });
     if (quo_num) savedNumber.current = quo_num;
     return {...answer, result: {quo_num: savedNumber.current}};

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
 
 type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Others : never;
 
@@ -8,10 +8,10 @@ type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Oth
  * looked for.
  */
 export function useSendOnce() {
-  const last = useRef({...notSent(), content: ''});
+  const last = useRef({...newSending(), content: ''});
   return (body: object, ...rest: Rest) => {
     const content = JSON.stringify(body);
-    if (last.current.content !== content) last.current = {...notSent(), content};
+    if (last.current.content !== content) last.current = {...newSending(), content};
     return sendOnce(last.current, ...rest);
   };
 }

@@ -3,7 +3,7 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {useBusy} from '@/components/screen/useBusy';
-import {phoneOf} from '@/core/lib/text/digits';
+import {extractPhoneNumber} from '@/core/lib/text/digits';
 import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {animation} from '@/core/theme/animations';
@@ -38,7 +38,7 @@ export function PhoneForm({tel, title, animationSize, send, successContent, fail
   const film = [styles.film, {width: normalize(animationSize), height: normalize(animationSize)}];
 
   const change = (text: string) => {
-    const digits = phoneOf(text);
+    const digits = extractPhoneNumber(text);
     if (digits.length > PHONE_DIGITS && digits.length >= phone.length) return;
     setPhone(digits);
     setStep('typing');

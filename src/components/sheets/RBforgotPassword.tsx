@@ -6,9 +6,9 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {digitsOf} from '@/core/lib/text/digits';
+import {extractDigits} from '@/core/lib/text/digits';
 import {CHECK_OTP} from '@/core/net/endpoints';
-import {isAnswerLost, POST} from '@/core/net/request';
+import {isResponseLost, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -73,7 +73,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     };
     // The code stays in its field, to be corrected.
     const showFailure = (header: string, failure: unknown) => {
-      if (isStillOpen()) setUnchecked(isAnswerLost(failure));
+      if (isStillOpen()) setUnchecked(isResponseLost(failure));
       openFlashMessage({type: 'warn', header});
     };
     setCheckCount((count) => count + 1);
@@ -83,7 +83,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
 
   const changeCode = (text: string) => {
     // A pasted code may contain blanks.
-    const typed = digitsOf(text).slice(0, CODE_LENGTH);
+    const typed = extractDigits(text).slice(0, CODE_LENGTH);
     if (typed === code) return;
     setCode(typed);
     setUnchecked(false);

@@ -1,11 +1,11 @@
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {MenuItem, TabMenuItem} from '@/core/types/tables';
 import {menu_drawer, menu_drawer_client, menu_drawer_member, menu_drawer_team, menu_drawer_tele} from './drawerMenus';
 import {menu_main_client, menu_main_new, menu_tele} from './homeMenus';
 import {menu_tab, menu_tab_team} from './tabMenus';
 
 /** User data that determines the menus. Each menu depends on some of these properties. */
-export interface MenuUser extends Partial<Who> {
+export interface MenuUser extends Partial<UserKind> {
   showChat?: boolean;
   rank_type?: number | string | false;
   card_ins_type_life?: string;

@@ -1,6 +1,6 @@
 import {requestLocationPermission} from '@/platform/location';
 import {permissions} from '@/platform/permissions';
-import {checkPermission, checkPermissionCamera, checkPermissionLocation, isSaveRefused} from './permissions';
+import {checkPermission, checkPermissionCamera, checkPermissionLocation, isSavingRefused} from './permissions';
 
 jest.mock('@/core/clock', () => ({delay: async () => {}}));
 jest.mock('@/platform/location', () => ({requestLocationPermission: jest.fn()}));
@@ -61,5 +61,5 @@ test.each([
   [33, 'denied', false],
 ])('storing a picture on Android level %p, %s', async (level, answer, refused) => {
   device(level, {WRITE_EXTERNAL_STORAGE: answer});
-  expect(await isSaveRefused()).toBe(refused);
+  expect(await isSavingRefused()).toBe(refused);
 });

@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
-import {currentUser} from '@/core/session/currentUser';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import type {Path} from './endpoints';
 import {GET} from './request';
@@ -34,7 +34,7 @@ function deepFreeze(value: unknown) {
  * write into it: in development that throws.
  */
 export function getShared<T>(path: Path<T>): Response<T> {
-  const owner = `${currentUser()} ${dateText(currentTime())}`;
+  const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
   if (cache.owner !== owner) cache = emptyCache(owner);
   const {responses} = cache;
   const known = responses.get(path);

@@ -1,7 +1,7 @@
 import {delay} from '@/core/clock';
-import {currentUser} from '@/core/session/currentUser';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {isAnswerLost} from './request';
+import {isResponseLost} from './request';
 import {catchFailure} from './response';
 
 /** How far the sending of something has got. The device stores it for jobs that the user has begun. */
@@ -10,28 +10,28 @@ export interface Sending {
   isUncertain: boolean;
   isSent: boolean;
   /** The last upload was refused because somebody else had already sent the same. Only set with `isShared`. */
-  isThere?: boolean;
+  isOnServer?: boolean;
   /** When an upload failed without a response, as a timestamp. `undefined` while it is pending, 0 if none was made. */
   missedAt?: number;
 }
 
 /** Returns the state of something that hasn't been sent. */
-export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 
 /** Marks something as possibly sent, long ago or from another device: the server is asked before the next upload. */
-export const mayBeSent = (sending: Sending) =>
+export const markPossiblySent = (sending: Sending) =>
   void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});
 
 interface Rules {
   /** How long an upload without a response may still arrive, in milliseconds. 15 seconds by default. */
-  latest?: number;
+  arrivalLimitMs?: number;
   /** Others may send the same. After a refusal, the server is asked whether they have, and `isThere` tells. */
   isShared?: boolean;
   /**
    * Asks the server whether it still has what was sent, which others may have deleted. If not, it is uploaded again.
    * Rejects if the server can't be asked.
    */
-  isKept?: Question;
+  isStillOnServer?: Question;
 }
 
 type Response = ResponseEnvelope<unknown>;
@@ -65,18 +65,18 @@ const undecided = {success: false, message: 'TIMEOUT_ERROR'};
 export function sendOnce(sending: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}): Promise<Response> {
   const ownUpload = forCurrentUser(upload);
   const ownQuestion = forCurrentUser(hasArrived);
-  const work = whenFree(sending).then(() => send(sending, ownUpload, ownQuestion, rules));
+  const work = waitForSending(sending).then(() => send(sending, ownUpload, ownQuestion, rules));
   running.set(sending, work);
   return work;
 }
 
 async function send(sending: Sending, upload: Upload, hasArrived: Question, rules: Rules): Promise<Response> {
-  const {latest = PROCESSING_TIME, isShared, isKept} = rules;
-  sending.isThere = false;
-  if (sending.isSent && isKept && !(await isKept())) Object.assign(sending, notSent());
+  const {arrivalLimitMs = PROCESSING_TIME, isShared, isStillOnServer} = rules;
+  sending.isOnServer = false;
+  if (sending.isSent && isStillOnServer && !(await isStillOnServer())) Object.assign(sending, newSending());
 
   const hadNoResponse = sending.isUncertain;
-  if (hadNoResponse && !sending.isSent) sending.isSent = await waitForArrival(sending, hasArrived, latest);
+  if (hadNoResponse && !sending.isSent) sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs);
   if (sending.isSent) return arrived;
 
   const pending = responseOrArrival(upload(), hasArrived);
@@ -84,15 +84,15 @@ async function send(sending: Sending, upload: Upload, hasArrived: Question, rule
   Object.assign(sending, {isUncertain: true, missedAt: undefined});
   const response = await pending;
 
-  if (!response.success && isAnswerLost(response)) {
+  if (!response.success && isResponseLost(response)) {
     sending.missedAt = Date.now();
-    sending.isSent = await waitForArrival(sending, hasArrived, latest).catch(() => false);
+    sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs).catch(() => false);
     return sending.isSent ? arrived : response;
   }
   if (response.success) sending.isSent = true;
   // The server may have refused it because the earlier upload has arrived after all.
   else if (hadNoResponse) sending.isSent = await isThere(hasArrived);
-  else if (isShared) sending.isThere = await isThere(hasArrived).catch(() => false);
+  else if (isShared) sending.isOnServer = await isThere(hasArrived).catch(() => false);
   Object.assign(sending, {isUncertain: false, missedAt: undefined});
   return sending.isSent ? arrived : response;
 }
@@ -134,7 +134,7 @@ async function waitForArrival({missedAt = 0}: Sending, hasArrived: Question, lat
 /** Whether the server has it. A server that refuses to tell doesn't; throws if there is no response. */
 export const isThere = (hasArrived: Question) =>
   hasArrived().catch((failure) => {
-    if (isAnswerLost(failure)) throw failure;
+    if (isResponseLost(failure)) throw failure;
     return false;
   });
 
@@ -142,20 +142,20 @@ export const isThere = (hasArrived: Question) =>
 const running = new WeakMap<Sending, Promise<unknown>>();
 
 /** Resolves when nothing is running for a `Sending`, or what runs seems to hang. */
-export async function whenFree(sending: Sending) {
+export async function waitForSending(sending: Sending) {
   const work = running.get(sending);
   if (work) await Promise.race([Promise.allSettled([work]), delay(RESPONSE_TIME)]);
 }
 
 /** Makes the next upload wait for other work, too. */
-export const holdUp = (sending: Sending, work: Promise<unknown>) =>
-  void running.set(sending, Promise.allSettled([whenFree(sending), work]));
+export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
+  void running.set(sending, Promise.allSettled([waitForSending(sending), work]));
 
 /** Returns a request that throws instead of running once another user has signed in. */
 function forCurrentUser<T>(request: () => Promise<T>) {
-  const user = currentUser();
+  const user = getCurrentUserCode();
   return async () => {
-    if (currentUser() !== user) throw undecided;
+    if (getCurrentUserCode() !== user) throw undecided;
     return request();
   };
 }

@@ -1,4 +1,4 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {ReferralCommissionSummary} from './commission';
 import type {MoneyValue} from './payment';
 
@@ -31,8 +31,8 @@ export interface UserProfile {
   /** "client" for general users. */
   type_user?: string;
   type_sub?: string;
-  isKVX?: Mark;
-  isAcademy?: Mark;
+  isKVX?: ServerFlag;
+  isAcademy?: ServerFlag;
   level?: string;
   rank?: number | string;
   rank_type?: number | string;
@@ -48,7 +48,7 @@ export interface UserProfile {
   card_ins?: string;
   card_ins_type_life?: string;
   signature?: string;
-  need_form_agent?: Mark;
+  need_form_agent?: ServerFlag;
   /** Days on which no cover can start. */
   holiday?: string[] | null;
 }
@@ -58,7 +58,7 @@ export interface UserDevice {
   device_id?: string;
   /** Ids of the muted chat groups, joined by ",". */
   mute_at?: string | null;
-  status_mute?: Mark;
+  status_mute?: ServerFlag;
 }
 
 /** The staff member responsible for the user, and the staff members whom the user can request instead. */
@@ -71,7 +71,7 @@ export interface AdviserDetail {
   line: string;
   data_sale_mem: {label: string; value: string}[];
   /** Whether the user has already requested another staff member, which blocks a new request. */
-  status_send: Mark;
+  status_send: ServerFlag;
   datesend: string;
 }
 
@@ -137,12 +137,12 @@ export interface Dashboard {
   members?: SellerFigures | null;
   kvx_com?: TeleFigures | null;
   /** Whether the profile links to the sales ranking. */
-  rank_btn?: Mark;
+  rank_btn?: ServerFlag;
   /** Whether the user can request another staff member. */
-  btn_change_mem?: Mark;
+  btn_change_mem?: ServerFlag;
   /** Whether the user can share the online shop (`shared_web`) and the sign-up link for referrers (`shared_ads`). */
-  shared_web?: Mark;
-  shared_ads?: Mark;
+  shared_web?: ServerFlag;
+  shared_ads?: ServerFlag;
 }
 
 /** A title (such as Mr) that the identity check accepts. */
@@ -153,7 +153,7 @@ export interface TitleRecord {
 }
 
 /** Data read by OCR from an ID card or a car registration book. */
-export interface ReadPaper {
+export interface ScannedDocument {
   title?: string | null;
   name?: string | null;
   lastname?: string | null;

@@ -1,5 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 
 export interface CarBrand {
   no: number;
@@ -7,7 +7,7 @@ export interface CarBrand {
   /** URL of the logo. */
   icon?: string;
   /** Whether prices for this brand are only available from the broker's staff. */
-  type_check?: Mark;
+  type_check?: ServerFlag;
 }
 
 /** Details of a car. The server returns a list of these records, of which the app uses the second. */
@@ -62,7 +62,7 @@ export interface KeyDefaults {
   /**
    * Whether the price check form sends users to the price lists for private cars of all brands not in `special_car_g1`.
    */
-  enable_auto_check: Mark;
+  enable_auto_check: ServerFlag;
   company: readonly OpenRecord[];
   /** Prices of compulsory cover by usage code (`idcar`). */
   priceprbs: readonly FieldOption[];

@@ -1,4 +1,4 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 
 /** An id from the chat server. Ids can be numbers or strings, so compare them with `isSameId`. */
 export type Id = string | number;
@@ -12,7 +12,7 @@ export interface ChatGroup {
   /** Text of the latest message. */
   message?: string;
   timestamp?: string;
-  is_member: Mark;
+  is_member: ServerFlag;
 }
 
 /** Unread messages of a chat group. */

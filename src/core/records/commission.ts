@@ -1,5 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
@@ -106,7 +106,7 @@ export interface ReferralCommissionRow {
   year_wait?: number | string | null;
   /** "wait", or "hold" while the payment is withheld. Paid fees have other values. */
   status?: string;
-  isGovernmentOfficer?: Mark;
+  isGovernmentOfficer?: ServerFlag;
 }
 
 /**

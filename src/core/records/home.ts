@@ -1,4 +1,4 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 
 /** A news item. `description` is the URL that a tap opens. */
 export interface NewsItem {
@@ -43,7 +43,7 @@ export interface NotificationItem {
   description: string;
   datestart: string;
   number_car?: string;
-  read?: Mark;
+  read?: ServerFlag;
   /** "LINK" opens a URL. "CODE" and "NEW" are passed to the screen as the route parameter `flow`. */
   type: string;
   route_name?: string;

@@ -1,5 +1,5 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
 
 /** An instalment of an instalment contract. */
@@ -17,9 +17,9 @@ export interface InstallmentRow {
    */
   status: string;
   /** Whether a late payment incurs a fine. */
-  is_campaign?: Mark;
+  is_campaign?: ServerFlag;
   /** Whether the user can send the customer a reminder by text message. */
-  sms_status?: Mark;
+  sms_status?: ServerFlag;
   fine?: MoneyValue;
   date_pay?: string;
   /** URL of the transfer slip's image. */

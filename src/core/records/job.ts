@@ -1,6 +1,6 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
 import type {FieldOption, FormDefinition, ValueMap} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
@@ -39,7 +39,7 @@ export interface JobRequirements {
   /** Insurers that accept a non-motor job without the customer's drawn signature. */
   signature: readonly string[];
   /** Whether customers receive a coupon if their premium exceeds `minAmountCoupon`. */
-  couponPromotion: Mark;
+  couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
   /** Number of remaining plays that the user has in the reward game. */
   total_point: number;

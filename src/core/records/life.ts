@@ -1,5 +1,5 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 // Life insurance, from choosing a package to signing the application.
@@ -159,7 +159,7 @@ export interface SavedLifeInformation extends LifePlan {
   sex: string;
   /** Date of birth, "YYYY-MM-DD" in the common era; empty if unknown. */
   birthDate?: string;
-  isAdult?: Mark;
+  isAdult?: ServerFlag;
   /** "key" for a manually entered plan. */
   type_status?: string;
   /** Health questions to ask, in this order: "Q1" to "Q21". */
@@ -185,12 +185,12 @@ export type SignMethod = 'offline' | 'online';
 export interface LifeSigningRecord {
   /** URL of the document to sign. */
   applicant: string;
-  require_payer: Mark;
-  is_sign: Mark;
+  require_payer: ServerFlag;
+  is_sign: ServerFlag;
   sign_method?: SignMethod | '' | null;
-  is_main_sign: Mark;
-  is_payer_sign: Mark;
-  is_agent_sign: Mark;
+  is_main_sign: ServerFlag;
+  is_payer_sign: ServerFlag;
+  is_agent_sign: ServerFlag;
   /** Place of signing. The server may also send the string "null". */
   location?: string | null;
   /** "sign" while online signatures are pending, "sign-succ" once all have been given. */

@@ -1,7 +1,7 @@
 import type {LeadTime} from '@/core/lib/dates/dueDates';
 import type {PayChannel, Payee} from '@/core/lib/payment/channels';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {RowsOf} from '@/core/types/tables';
 import type {NamedDriver} from './job';
 import type {SignMethod} from './life';
@@ -140,41 +140,41 @@ interface PaymentTerms {
   rank_type?: number | string;
 
   /** Whether payment by instalments is available, and if not, the reason. */
-  installment?: Mark;
+  installment?: ServerFlag;
   text_installment?: string | null;
   /** Maximum number of instalments in the campaign. */
   type_pay_campaign?: MoneyValue;
   /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install?: Readonly<Record<string, number>> | null;
   /** Whether instalments don't reduce the commission. */
-  status_install?: Mark;
+  status_install?: ServerFlag;
   /** Whether 11 instalments are available. */
-  status_install11?: Mark;
-  status_vip?: Mark;
+  status_install11?: ServerFlag;
+  status_vip?: ServerFlag;
   /** Field for choosing the conditions of the instalments. */
   data_type_installment?: FormField | null;
   /** Whether a previous policy of the car was cancelled because of an outstanding debt. */
-  IdCarCheck?: Mark;
+  IdCarCheck?: ServerFlag;
 
   /** Whether the insurer issues electronic policies. */
-  show_policy?: Mark;
+  show_policy?: ServerFlag;
   /** The only year in which the cover can start. */
   year_warranty?: string;
   /**
    * Whether the customer belongs to the fund of government officers, and the percentages of the premium that the fund
    * takes over.
    */
-  gpf_info?: {is_go?: Mark; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
+  gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
   /** Source code of the server's handler that returns the maximum discount for tele-sales. */
   fnc_dis_tele?: string;
   /** Whether gifts are available for this plan. */
-  status_show_product?: Mark;
-  is_special_product?: Mark;
+  status_show_product?: ServerFlag;
+  is_special_product?: ServerFlag;
   /** Price reductions that the seller can't change. */
   discount_special?: MoneyValue;
   show_price_transfer?: MoneyValue;
   show_price_customer?: MoneyValue;
-  tanachart_customize?: Mark;
+  tanachart_customize?: ServerFlag;
 
   /** The insurer's bank account: account holder, number and bank. */
   namebookbank?: string;
@@ -373,11 +373,11 @@ export interface InstalmentConsent {
 }
 
 /** How customers pay on their own: by Thai QR code, or on the page for card payments. */
-export type OwnWay = 'qr' | 'card';
+export type SelfPayMethod = 'qr' | 'card';
 
 /** A payment that was reported by a notification. */
 export interface NoticedPayment {
-  way: OwnWay;
+  way: SelfPayMethod;
   /** Amount that was last requested with this payment method, as far as this device knows. */
   asked?: MoneyValue;
   /** Whether the customer may have paid an amount that was requested on another device. */
@@ -441,7 +441,7 @@ export interface ThaiQr {
   /** Content of the QR code, to be encoded unchanged. */
   number: string;
   /** Whether `text_day` is the last day on which the code can be paid. */
-  is_validate?: Mark;
+  is_validate?: ServerFlag;
   text_day?: string;
 }
 

@@ -1,4 +1,4 @@
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
@@ -43,9 +43,9 @@ export interface MotorPlan {
   plan_uuid?: string;
   /** "customize_kpi" for a plan that can be customised after answering a few questions. */
   planType?: string;
-  customize_kpi?: Mark;
+  customize_kpi?: ServerFlag;
   /** Whether the insurer calculates the discount for the answers. */
-  customize_thanachart?: Mark;
+  customize_thanachart?: ServerFlag;
   /** The answers, and the resulting discount in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
   /** Answers about the driver and changed covers with which the plan was customised. */
@@ -56,9 +56,9 @@ export interface MotorPlan {
   specific_data?: OpenRecord;
   option?: OpenRecord;
   /** Whether the plan is the cheapest in the list. */
-  recommend?: Mark;
-  isSpecial?: Mark;
-  lady_campaign?: Mark;
+  recommend?: ServerFlag;
+  isSpecial?: ServerFlag;
+  lady_campaign?: ServerFlag;
   /** What the customer should know before selecting the plan. */
   warning?: string;
   more_detail1?: string;

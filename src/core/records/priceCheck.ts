@@ -1,5 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
@@ -17,7 +17,7 @@ export interface PriceCheckRequest {
   /** "wait", "active-code" once there is an offer, "reject" if no insurer offers a price. */
   status?: string;
   /** Whether a reminder has already been sent today. */
-  todayClick?: Mark;
+  todayClick?: ServerFlag;
 }
 
 /** Option lists for the price check form. */

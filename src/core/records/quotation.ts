@@ -1,4 +1,4 @@
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
@@ -133,7 +133,7 @@ export interface SavedPlan extends PolicyFacts {
   amount_inc?: number | string;
   amount_prb?: number | string;
   amount_inc_prb?: number | string;
-  tanachart_customize?: Mark;
+  tanachart_customize?: ServerFlag;
   /** Line of business, for non-motor plans only. */
   flow?: string;
 }

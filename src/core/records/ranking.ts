@@ -1,4 +1,4 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** A user whose rank is to be changed. `sale` is their sales total of the last three months. */
@@ -36,7 +36,7 @@ export interface SalesRanking extends RankingPictures {
   allRank?: readonly RankingRow[] | null;
   selfRank?: RankingSelf | null;
   /** Whether the ranking can be filtered by the user's team. */
-  enable_team?: Mark;
+  enable_team?: ServerFlag;
 }
 
 export interface RenewalRanking extends RankingPictures {
@@ -47,7 +47,7 @@ export interface RenewalRanking extends RankingPictures {
 /** Campaigns available to the user, and their banners. */
 export interface CampaignCheck {
   /** Whether the special bonus is available. */
-  KSBshow?: Mark;
+  KSBshow?: ServerFlag;
   imgBanner?: string;
   imgBanner_sale_2p?: string;
 }

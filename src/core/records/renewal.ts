@@ -1,5 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
@@ -42,8 +42,8 @@ export interface RenewalItem extends PolicyFacts {
    * Whether the user can remind the customer by text message (`sms_status`), and whether a reminder can still be sent
    * today.
    */
-  sms_status?: Mark;
-  sms_today?: Mark;
+  sms_status?: ServerFlag;
+  sms_today?: ServerFlag;
   /** Set if the offer isn't for this user. The policy can't be opened in the list. */
   filter?: string;
   /** Premium for the next year, or a text saying that it has to be requested. */
@@ -65,5 +65,5 @@ export interface RenewalItem extends PolicyFacts {
   /** URL of the insurer's renewal notice. */
   bill_exp?: string | null;
   /** Whether the details of the cover can be shown. */
-  oldDetail?: Mark | OpenRecord;
+  oldDetail?: ServerFlag | OpenRecord;
 }

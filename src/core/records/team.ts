@@ -1,4 +1,4 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {CheerSaleRow} from './commission';
 import type {MoneyValue} from './payment';
 
@@ -46,7 +46,7 @@ export interface SalesJobRow {
   per_rank?: number | string;
   com_rank?: MoneyValue;
   /** Whether the policyholder is a government officer. */
-  isGovernmentOfficer?: Mark;
+  isGovernmentOfficer?: ServerFlag;
 }
 
 /** A month for which tele-sales can be requested. */

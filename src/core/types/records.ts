@@ -13,7 +13,7 @@ export interface ResponseEnvelope<T = OpenRecord> {
  * A boolean from the server, which may be sent as a string or number. Use `isSet` to read it: "0" and "false" are
  * false.
  */
-export type Mark = number | string | boolean | null;
+export type ServerFlag = number | string | boolean | null;
 
 /** Whether a value is an object other than an array. */
 export const isRecord = (value: unknown): value is OpenRecord =>

@@ -3,10 +3,10 @@ import type {FormProps} from '@/components/inputs/Form';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {listOf} from '@/core/forms/given';
-import {missingWhere} from '@/core/forms/missing';
+import {toList} from '@/core/forms/given';
+import {findMissingWhere} from '@/core/forms/missing';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import {rowsWith} from '@/core/lib/text/text';
+import {filterRowsBy} from '@/core/lib/text/text';
 import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS, type Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {SearchLists} from '@/core/records/nonMotor';
@@ -64,7 +64,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
 
   const fields = form(screen.values);
   const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
-  const missing = isAlwaysReady ? undefined : missingWhere(fields, screen.values, lacks, true);
+  const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
   const way = useWayToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
     // The minus button of an amount reports negative numbers, too.
@@ -123,8 +123,8 @@ export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} 
 
 /** The kinds of insured people for their number, which a search holds by its label. */
 function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
-  const number = listOf(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
-  return {filter_type: rowsWith(listOf(personal_type), 'personal', number)};
+  const number = toList(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
+  return {filter_type: filterRowsBy(toList(personal_type), 'personal', number)};
 }
 
 const accident: LineSearch = {
@@ -142,7 +142,7 @@ export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...
 const DOMESTIC = 'ในประเทศ';
 
 const getPlaceLists = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
-  data_location_filter: listOf(data_location).filter(({type}) => type === trans_type),
+  data_location_filter: toList(data_location).filter(({type}) => type === trans_type),
 });
 
 const transport: LineSearch = {

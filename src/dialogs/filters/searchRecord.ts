@@ -1,4 +1,4 @@
-import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
+import {birthDateAndAge, journeyPeriod} from '@/core/lib/jobs/searchDates';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -38,9 +38,9 @@ export function searchBody(values: ValueMap, now?: Date): OpenRecord {
     case 'PA':
     case 'TRANS':
     case 'HEALTH':
-      return {...record, ...birthAndAge(record, now)};
+      return {...record, ...birthDateAndAge(record, now)};
     case 'TRAVEL':
-      return {...pickAnswers(values), ...journeyDays(values)};
+      return {...pickAnswers(values), ...journeyPeriod(values)};
     case 'MISCELL':
       return pickAnswers(values);
     default:

@@ -4,7 +4,7 @@ import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getFullMonthInEnglish} from '@/core/lib/dates/monthNames';
-import {directionsTo} from '@/core/lib/directionsTo';
+import {directionsUrl} from '@/core/lib/directionsUrl';
 import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -36,7 +36,7 @@ export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
         <Line label="วันเริ่มกิจกรรม" value={formatDateTime(date_start)} />
         <Line label="วันสิ้นสุดกิจกรรม" value={formatDateTime(date_end)} />
         {meeting ? <Line label="เข้าร่วมประชุมออนไลน์" value={meeting} address={meeting} /> : null}
-        {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsTo(location)} /> : null}
+        {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsUrl(location)} /> : null}
         <Text style={look.heading}>รายละเอียดเพิ่มเติม</Text>
         <LinkedText text={detail ?? ''} linkStyle={look.link} style={look.label} />
       </DialogCard>

@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {Row} from '@/components/layout';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {phoneText} from '@/core/lib/text/formats';
 import type {StaffContacts} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
@@ -44,8 +44,8 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   };
 
   const [{non_tel, non_line} = {}] = dialog.values;
-  const phones = listOf(non_tel);
-  const lines = listOf(non_line);
+  const phones = toList(non_tel);
+  const lines = toList(non_line);
   return (
     <DialogFrame dialog={dialog} onClose={close}>
       <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={close} />}>

@@ -9,7 +9,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 import {ModalBiometrics} from './account/ModalBiometrics';
 import {ModalForceLogin} from './account/ModalForceLogin';
 
-jest.mock('@/core/net/request', () => ({messageOf: () => '', POST: jest.fn()}));
+jest.mock('@/core/net/request', () => ({getFailureMessage: () => '', POST: jest.fn()}));
 jest.mock('@/platform/biometrics', () => ({
   biometrics: {createKeys: jest.fn(async () => 'KEY'), deleteKeys: jest.fn()},
 }));

@@ -16,7 +16,7 @@ import {isSet} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -41,14 +41,14 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
   const request = useRequest();
-  const sending = useRef(notSent());
+  const sending = useRef(newSending());
   const chase = useBusy(async () => {
     const hasArrived = () => fetchIsChased(quo_num);
     await request(
       () => sendOnce(sending.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
         // The next day it can be chased again.
-        sending.current = notSent();
+        sending.current = newSending();
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});
       },

@@ -1,8 +1,8 @@
 import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
-import {notSent} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
+import {newSending} from '@/core/net/sendOnce';
+import {getBegunJob} from '@/core/session/begunJob';
 import CustomerInfo from './CustomerInfo';
 
 const FOLLOW = '/system/get_detail_follow';
@@ -57,14 +57,14 @@ test('a job of another channel and without a car has neither card', async () => 
 test('an instalment is paid with its own amount, and for what the job tells besides; afterwards it tells so', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
   // Another one was paid before the job was opened, which doesn't open the card.
-  begunJob('KV1').instalments[2] = {...notSent(), isSent: true};
+  getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
   const app = await open({[HISTORY]: [job], [CONTRACT]: {...answers[CONTRACT], name: null, flow: null}});
   await app.press('ข้อมูลการจ่ายเงิน');
   await app.press('แนบสลิป งวดที่ 1');
   const payment = {quo_num: 'KV1', name: 'สมหญิง', flow: 'LIFE', index: 1, amount: 2500, status: 'wait'};
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
   // On the screen above.
-  begunJob('KV1').instalments[1] = {...notSent(), isSent: true};
+  getBegunJob('KV1').instalments[1] = {...newSending(), isSent: true};
   const steps = {name: 'สมหญิง ใหม่', info: answers[FOLLOW].info, timeline: []};
   Object.assign(app.answers, {[CONTRACT]: 'NETWORK_ERROR', [FOLLOW]: steps, [HISTORY]: [{...job, name: 'สมหญิง ใหม่'}]});
   app.comeBack();

@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {FlatList} from 'react-native';
-import {tellCorrected} from '@/core/lib/jobs/corrections';
+import {notifyJobCorrected} from '@/core/lib/jobs/corrections';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import FollowScene from './FollowScene';
@@ -107,7 +107,7 @@ test.each([
     expect(app.requests).toHaveLength(2);
     // The user may not have waited for the answer.
     app.answers[LIST] = 'NETWORK_ERROR';
-    act(tellCorrected);
+    act(notifyJobCorrected);
     await app.settle();
     expect(app.requests).toHaveLength(3);
     // An old list says so at its top, until the new one is there, and at its end where more follow.

@@ -4,7 +4,7 @@ import {useJobPages} from '@/components/lists/useJobPages';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnReturn} from '@/components/screen/useOnReturn';
-import {onCorrected} from '@/core/lib/jobs/corrections';
+import {onJobCorrected} from '@/core/lib/jobs/corrections';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -17,7 +17,7 @@ const FollowScene = (props: ScreenProps) => {
   const {refresh} = jobs;
   useOnReturn(refresh);
   // The answer to a correction may come only when the user is back.
-  useEffect(() => onCorrected(refresh), [refresh]);
+  useEffect(() => onJobCorrected(refresh), [refresh]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages

@@ -5,14 +5,14 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {withoutNulls} from '@/core/forms/given';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {InstallmentContract} from '@/core/records/installment';
 import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
-import {recordedFor} from '@/core/session/begunJob';
+import {countRecordedInstalments} from '@/core/session/begunJob';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
 import {AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
 import type {FollowJobRecord} from './jobRecord';
@@ -24,7 +24,7 @@ interface PastPaymentProps {
 /** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
 function PaymentCard({job}: PastPaymentProps) {
   const isAtOnce = !isByInstalments(job.chanel_main);
-  const recorded = recordedFor(job.quo_num);
+  const recorded = countRecordedInstalments(job.quo_num);
   const [recordedBefore] = useState(recorded);
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
@@ -33,7 +33,7 @@ function PaymentCard({job}: PastPaymentProps) {
   );
   // No more of the job: an instalment that is paid from here would take over its amount and status.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
-  const known = {quo_num, chanel_main, name: name ?? '', tel, number_car, idcar, flow: flowOfType(job.type_insure)};
+  const known = {quo_num, chanel_main, name: name ?? '', tel, number_car, idcar, flow: findFlowOfType(job.type_insure)};
   const paid = {...known, installments: [], ...withoutNulls({...result})};
   return (
     <>

@@ -14,9 +14,9 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
+import {withListResult} from '@/core/net/withListResult';
 import type {EndorseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -52,7 +52,7 @@ interface EndorseRequestProps {
   screen: ScreenProps;
 }
 
-const fetchLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
+const fetchLog = (quo_num: string) => withListResult(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Where the one change that a job takes is another one. */
 const OTHER_ENDORSEMENT = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
@@ -74,7 +74,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
-  const sending = useRef(notSent()).current;
+  const sending = useRef(newSending()).current;
   const isRequested = !!log?.length;
   const isOtherRequest = isRequested && !!reply_reject_back.trim() && !includesRequest(log, reply_reject_back);
 

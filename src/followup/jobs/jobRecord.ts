@@ -1,7 +1,7 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
-import {GET, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -49,7 +49,7 @@ export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndors
   const refused = [detail, history, endorsements].find((answer) => answer?.success === false);
   return {
     isWhole: !refused,
-    message: refused && messageOf(refused),
+    message: refused && getFailureMessage(refused),
     ...(detail.success && {detail: detail.result ?? {}}),
     ...(stored && {history: stored}),
     ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),

@@ -7,7 +7,7 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {getNonForm, policyCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -73,7 +73,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
   // The rows of some lines tell the sum, too.
   const shown = {...item, assured_insurance_capital1: sum};
-  const covers = getNonForm(flowOfType(flow), 'Acc');
+  const covers = getNonForm(findFlowOfType(flow), 'Acc');
   // Not every journey tells who travels.
   const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
   return (

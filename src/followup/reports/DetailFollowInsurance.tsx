@@ -12,9 +12,9 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {dateText} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_INSURANCE, GET_DETAIL_FOLLOW_INSURANCE} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
+import {withListResult} from '@/core/net/withListResult';
 import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {ChaseFoot} from './ChaseFoot';
@@ -26,7 +26,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   const {quo_num} = item;
   /** A chase was sent that the log may not show yet. Until it is loaded again, none can follow. */
   const [isUnsure, setUnsure] = useState(false);
-  const fetchLog = () => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
+  const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {
     reloadOnFocus: true,
     onLoaded() {
@@ -40,7 +40,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
     const knownCount = result?.length ?? 0;
     const hasArrived = async () => (await fetchLog()).result?.length > knownCount;
     const send = async () => {
-      const response = await sendOnce(notSent(), () => POST(FOLLOW_INSURANCE, {quo_num}), hasArrived);
+      const response = await sendOnce(newSending(), () => POST(FOLLOW_INSURANCE, {quo_num}), hasArrived);
       // Until the log has been reloaded, it isn't known whether the insurer can be chased again.
       setUnsure(true);
       await load();

@@ -8,7 +8,7 @@ import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {RBPreviewSlipCom, type RBPreviewSlipComHandle} from '@/components/sheets/RBPreviewSlipCom';
 import {search_com} from '@/constants/account/inputForms';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COM_PAID, GET_COM_PAID_WEEK, GET_DEFAULT_COM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -84,7 +84,7 @@ export function PaidCommission() {
   const isMissing = hasFailed && !isLoading;
   const isLoadingWeeks = isLoading && year !== undefined && week === undefined;
   const isLoadingJobs = isLoading && week !== undefined;
-  const rows = isLoadingJobs && selection.isChanging ? [] : listOf(paid?.items);
+  const rows = isLoadingJobs && selection.isChanging ? [] : toList(paid?.items);
   const options = year === undefined ? years : weeks;
   const needsSelection = week === undefined && (isLoading || !!options?.length);
   const refresh = () => {

@@ -11,8 +11,8 @@ import {dateText} from '@/core/lib/dates/dates';
 import type {SearchedFields} from '@/core/lib/jobs/searchJobs';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_REPORT_EXP} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {POST} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -33,7 +33,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
   const [day, setDay] = useState('');
   const hasLoaded = useRef(false);
   const fetchRenewals = () =>
-    listAnswer(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
+    withListResult(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
   const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
     // The server may still be taking in what was just deleted.
     if (hasLoaded.current) await delay();

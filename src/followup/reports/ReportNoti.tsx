@@ -8,7 +8,7 @@ import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {dateFilter, type PeriodChoices, thisMonth} from '@/core/lib/dates/monthPeriod';
+import {currentMonthPeriod, type PeriodChoices, periodFilter} from '@/core/lib/dates/monthPeriod';
 import {route} from '@/core/navigation/navigate';
 import {GET_REPORT_EXP, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -33,10 +33,10 @@ const modes = {
 
 /** How many of the policies that run out in a month are renewed. */
 const ReportNoti = () => {
-  const [period, setPeriod] = useState(() => thisMonth());
+  const [period, setPeriod] = useState(() => currentMonthPeriod());
   const [choices, setChoices] = useState<PeriodChoices>();
   const [mode, setMode] = useState<keyof typeof modes>('percentage');
-  const date_filter = dateFilter(period);
+  const date_filter = periodFilter(period);
 
   const {result, load, isLoading, hasFailed, message} = useLoad(
     async () => {

@@ -8,7 +8,7 @@ import {WorkList} from '@/components/lists/WorkList';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_DEFAULT_COM, GET_REPORT_TAX} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -29,7 +29,7 @@ const ReportTax = () => {
   /** Certificates that arrive count, whatever their answer says of its success. */
   const loadCertificates = async (year: FieldOption['value']) => {
     const [yearsResponse, response] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
-    const certificates = listOf(response.result);
+    const certificates = toList(response.result);
     if (!yearsResponse.success) return {...yearsResponse, result: certificates};
     return {...response, success: response.success || certificates.length > 0, result: certificates};
   };

@@ -4,7 +4,7 @@ import {FilteredList} from '@/components/lists/FilteredList';
 import {BlockPageSwipe} from '@/components/pickers/Pager';
 import {usePages} from '@/components/screen/usePages';
 import {filter_nonmotor, withActive} from '@/constants/menus/filters';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_COM_NOPAID} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -22,7 +22,7 @@ interface UnpaidCommissionProps {
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
   const fetchPage = async (offset: number) => {
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
-    return {...answer, result: listOf(result?.items)};
+    return {...answer, result: toList(result?.items)};
   };
   const pages = usePages(fetchPage, {getKey: getCommissionKey, pageSize: 5, subject: shownType});
   const {rows, isLoading, load, loadMore, ...failure} = pages;

@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {MoneyValue} from '@/core/records/payment';
 import type {SalesTotals, YearSales} from '@/core/records/salesReport';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
@@ -33,4 +33,4 @@ export const totalAmounts = ({total, total_self, total_team}: SalesTotals): Amou
 
 /** The amounts of the months from "1" to "12". A month without sales may be missing. */
 export const monthAmounts = ({items}: YearSales): Amounts =>
-  Object.fromEntries(listOf(items).map(({month, total}) => [Number(month), total]));
+  Object.fromEntries(toList(items).map(({month, total}) => [Number(month), total]));

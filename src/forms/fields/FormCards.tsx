@@ -5,7 +5,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {trackPartView} from '@/kit/base/partViews';
@@ -26,9 +26,9 @@ export interface FormCard {
 /** The first answer that the cards still lack. */
 export function missingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const [place, {form, more}] of cards.entries()) {
-    const missing = missingIn(form, answers);
+    const missing = findMissingAnswer(form, answers);
     if (missing) return {card: place, ...missing};
-    const below = more && missingIn(more.form, answers);
+    const below = more && findMissingAnswer(more.form, answers);
     if (below) return {card: more.title, ...below};
   }
   return undefined;

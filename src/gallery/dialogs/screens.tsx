@@ -10,7 +10,7 @@ import {useServerForm} from '@/forms/fields/useServerForm';
 import {CalendarModal} from '@/kit/calendar/CalendarModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {type AddressConfirm, addressConfirmWrapper} from '@/payment/instalment/addressConfirm';
-import {paidBefore} from '@/payment/instalment/attachRecord';
+import {alreadyPaidNotice} from '@/payment/instalment/attachRecord';
 import {SearchDialog} from '@/quoting/nonmotor/SearchDialog';
 import {searchRules} from '@/quoting/nonmotor/searchValues';
 import {BuyerCheckOverlay, LicenceCardOverlay} from '@/shell/home/DataCheckOverlays';
@@ -52,7 +52,7 @@ export const ScreenDialogs = () => (
     <Sample name="AddressDialog">
       {(ref) => <Contract {...({handle: ref, route: {params: {item: {quo_num: 'KV26-1'}}}} as object)} />}
     </Sample>
-    <Sample name="DoneBefore" values={[paidBefore(() => {})]}>
+    <Sample name="DoneBefore" values={[alreadyPaidNotice(() => {})]}>
       {(ref) => <AlreadyDoneDialog ref={ref} />}
     </Sample>
     <Sample name="SearchDialog">

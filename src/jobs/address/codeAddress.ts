@@ -1,4 +1,4 @@
-import {fieldsOf} from '@/core/forms/sectionedForm';
+import {getFormFields} from '@/core/forms/sectionedForm';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {
@@ -33,7 +33,7 @@ function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   if (!prefix) return undefined;
   const amphoe = `${prefix}amphoe`;
   const district = `${prefix}district`;
-  const fields = fieldsOf(form);
+  const fields = getFormFields(form);
   const [amphoes, districts] = [amphoe, district].map((part) => fields.find((field) => field.ref === part)?.data);
   if (typeof amphoes !== 'string' || typeof districts !== 'string') return undefined;
   const zipcode = `${prefix}zipcode`;

@@ -3,7 +3,7 @@ import {postalTable, twoProvinces} from '@test/postalTable';
 import {storedJob} from '@test/storedJob';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
-import {onCorrected} from '@/core/lib/jobs/corrections';
+import {onJobCorrected} from '@/core/lib/jobs/corrections';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import EditDetail from './EditDetail';
@@ -95,7 +95,7 @@ test.each([
   'corrections wait for who leaves, lie over the job as it is by then, and end once it is saved',
   async (Screen, detail, save) => {
     const reload = jest.fn();
-    const end = onCorrected(reload);
+    const end = onJobCorrected(reload);
     const before = await open({[detail]: stored}, Screen);
     await before.type('ชื่อ', 'สมศรี');
     await replace(before, 'บัตรประชาชน *', 'new.jpg');

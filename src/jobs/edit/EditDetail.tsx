@@ -1,4 +1,4 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {EDIT_WORK, GET_DETAIL_EDIT} from '@/core/net/endpoints';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_edit_work2, form_eidit_work_file, form_work_5} from '@/forms/jobs/job';
@@ -7,7 +7,7 @@ import {requiredDocuments} from '../step2/documents';
 import {attachmentTiles} from './attachmentTiles';
 import {correctionScreen} from './correctionScreen';
 
-const namesIn = (tiles: readonly FormField[]) => withoutRows(tiles).map(({ref = ''}) => ref);
+const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = ''}) => ref);
 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};

@@ -8,7 +8,7 @@ import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/shee
 import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {partsToFormData} from '@/core/lib/files';
-import {tellCorrected} from '@/core/lib/jobs/corrections';
+import {notifyJobCorrected} from '@/core/lib/jobs/corrections';
 import {goBack} from '@/core/navigation/navigate';
 import type {Path} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
@@ -100,7 +100,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     };
     const markSaved = () => {
       form.markSavedAs(answers);
-      tellCorrected();
+      notifyJobCorrected();
     };
     // The tracked job, to which this leads back, reloads.
     return request(upload, () => goBack(), {loadingText: 'กำลังทำรายการ', onAccepted: markSaved});

@@ -1,5 +1,5 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
-import {type FormPart, partsNamed} from '@/core/lib/files';
+import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import {joinAddressLine} from '../address/addressLine';
@@ -24,13 +24,13 @@ export function correctionParts(quo_num: string, answers: ValueMap, files: Edite
   const parts: FormPart[] = [
     ['quo_num', quo_num],
     ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
-    ...partsNamed(answers, ...files.photos.filter((ref) => isNew(answers[ref]))),
-    ...partsNamed(answers, 'title', 'name'),
+    ...pickFormParts(answers, ...files.photos.filter((ref) => isNew(answers[ref]))),
+    ...pickFormParts(answers, 'title', 'name'),
     ['lastname', isCompany(answers) ? '' : answers.lastname],
-    ...(isMotor ? partsNamed(answers, 'id_motor1', 'id_motor2') : []),
+    ...(isMotor ? pickFormParts(answers, 'id_motor1', 'id_motor2') : []),
     ['sendtype', answers.sendtype],
     ['address', joinAddressLine(answers)],
-    ...partsNamed(answers, 'province', 'zipcode', 'amphoe', 'district'),
+    ...pickFormParts(answers, 'province', 'zipcode', 'amphoe', 'district'),
     ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
     plain('tel'),
     plain('id_card'),

@@ -1,4 +1,4 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
@@ -22,10 +22,10 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, star
   const answers: ValueMap = {
     ...start,
     ...withoutNulls(detail),
-    data_title: listOf(lists.data_title),
-    data_day: listOf(lists.data_day),
-    data_month: listOf(lists.data_month),
-    data_year: listOf(lists.data_year),
+    data_title: toList(lists.data_title),
+    data_day: toList(lists.data_day),
+    data_month: toList(lists.data_month),
+    data_year: toList(lists.data_year),
   };
   return {
     ...answers,

@@ -1,5 +1,5 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
@@ -12,7 +12,7 @@ import {EditForm, type EditSettings} from './EditForm';
 async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
   const answers = await Promise.all([GET(detail), getShared(GET_PROVINCE), getShared(GET_DEFAULT_WORK1())]);
   const [job, places, defaults] = answers;
-  const table = listOf(places.result?.provinces);
+  const table = toList(places.result?.provinces);
   const loaded = joinJobAnswers(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
   // An empty form would replace the job by what is typed into it.
   return {...loaded, success: loaded.success && Boolean(job.result)};

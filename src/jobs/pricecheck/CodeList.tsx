@@ -10,11 +10,11 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
+import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import {priceCheckAction} from './priceCheckAction';
 import {RenderCode} from './RenderCode';
@@ -47,7 +47,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   const {flow, searched, hint, add} = kinds[kind];
   const fetchRequests = async () => {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
-    return {...answer, result: listOf(result?.[kind])};
+    return {...answer, result: toList(result?.[kind])};
   };
   const {
     result = [],
@@ -70,7 +70,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     screen,
   });
   const chase = ({order_run}: PriceCheckRequest) => {
-    sendings[order_run] ??= notSent();
+    sendings[order_run] ??= newSending();
     const sending = sendings[order_run];
     const hasArrived = async () =>
       (await fetchRequests()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));

@@ -1,6 +1,6 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -77,7 +77,7 @@ export async function issueQuotations(
   const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
   const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
   const failures = issued.flatMap((each, at) =>
-    each.status === 'rejected' ? {company: offers[at].company, reason: messageOf(each.reason)} : [],
+    each.status === 'rejected' ? {company: offers[at].company, reason: getFailureMessage(each.reason)} : [],
   );
   return {success: true, message: '', result: {quotations, refusal: refusalMessage(failures)}};
 }

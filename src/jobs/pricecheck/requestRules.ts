@@ -1,4 +1,4 @@
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -45,7 +45,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
   data_brands: lists.brands,
   data_type_company: lists.type,
   data_no_car: defaults?.idcar,
-  group: listOf(lists.group_sale)[0]?.label ?? '',
+  group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
 /** What an answer changes in the others. */
@@ -59,14 +59,14 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
 
 /** The form with the photos and the classes of cover that the answers want. Who belongs to several sale groups may choose one. */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
-  const hasGroups = listOf(answers.data_group_sale).length > 1;
+  const hasGroups = toList(answers.data_group_sale).length > 1;
   const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
     const choice = form[at - 1]?.ref ?? '';
     if (!photos[choice]) return entry;
     return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
   });
   const chosen = others.filter((n) => answers[`company${n}`]);
-  const insurers = [{company_name: NOBODY}, ...listOf<FieldOption>(answers.data_companies)];
+  const insurers = [{company_name: NOBODY}, ...toList<FieldOption>(answers.data_companies)];
   return withFields(fields, {
     // Of two licences one is enough.
     file_driver1: !!answers.file_driver2 && {isRequire: false},
@@ -79,4 +79,4 @@ export function priceCheckFields(form: readonly FormField[], answers: ValueMap):
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
   isSet(enable_auto_check) &&
   String(idcar) === '110' &&
-  !listOf(special_car_g1).some((special) => special.brand === brand);
+  !toList(special_car_g1).some((special) => special.brand === brand);

@@ -3,10 +3,10 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
@@ -50,7 +50,7 @@ function responsePatch({answers, lists}: InsurerAnswers, form: ValueMap): ValueM
 export function useResponseQuotations(props: ScreenProps) {
   const {item, flow} = getParams<'DetailCode'>(props);
   const {isKVX, cuscode} = sessionStore;
-  const {forms} = begunJob(item.order_run);
+  const {forms} = getBegunJob(item.order_run);
 
   const screen = useOfferForm(
     props,
@@ -96,7 +96,7 @@ export function useResponseQuotations(props: ScreenProps) {
     ...(isKVX ? ['chanel_buy'] : []),
     ...(isKVX && flow === 'CODE' ? ['type_ins'] : []),
   ];
-  const missing = missingOf(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
+  const missing = findMissingKey(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
   const whyNot = missing?.why ?? discountRefusal(values.discount, ...offers.map(({price_inc}) => price_inc));
 
   const request = useRequest(props);

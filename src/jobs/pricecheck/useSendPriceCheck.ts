@@ -1,9 +1,9 @@
 import {useRef} from 'react';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
-import {GET, messageOf, UPLOADOtherAPI} from '@/core/net/request';
-import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
+import {GET, getFailureMessage, UPLOADOtherAPI} from '@/core/net/request';
+import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import {isRequestAccepted} from './requestParts';
@@ -36,21 +36,21 @@ export function useSendPriceCheck({script, parts, needsStatus, list}: RequestScr
     if (sent?.content !== content || !(sent.sending.isUncertain || sent.sending.isSent)) {
       const {success, result, message} = await GET(GET_OREDER_NUM);
       if (!success || !result?.order_num) return {success: false, result, message: success ? '' : message};
-      sent = {content, order_num: result.order_num, sending: notSent()};
+      sent = {content, order_num: result.order_num, sending: newSending()};
       last.current = sent;
     }
     const {order_num, sending} = sent;
     const upload = async () => {
       const answer = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
       // Without a status nobody can tell what the script has done.
-      const message = isRecord(answer) && answer.status ? messageOf(answer) : 'UNKNOWN_ERROR';
+      const message = isRecord(answer) && answer.status ? getFailureMessage(answer) : 'UNKNOWN_ERROR';
       return {success: isRequestAccepted(answer, needsStatus), result: {}, message};
     };
     const hasArrived = async () => {
       const {result} = await GET(GET_CHECK_PRICE);
-      return listOf(result?.[list]).some(({order_run}) => order_run === order_num);
+      return toList(result?.[list]).some(({order_run}) => order_run === order_num);
     };
     const answer = await sendOnce(sending, upload, hasArrived);
-    return {success: answer.success, result: {order_num}, message: messageOf(answer)};
+    return {success: answer.success, result: {order_num}, message: getFailureMessage(answer)};
   };
 }

@@ -1,12 +1,12 @@
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /** Who fills in the form, as far as some insurers care. */
-export type JobUser = Pick<Who, 'isTele'>;
+export type JobUser = Pick<UserKind, 'isTele'>;
 
 /** What the first step of a job has loaded. */
 export interface LoadedForm {

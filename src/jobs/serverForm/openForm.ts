@@ -1,7 +1,7 @@
-import {changeFields} from '@/core/forms/fields';
-import {listOf} from '@/core/forms/given';
-import {isUnanswered} from '@/core/forms/missing';
-import {shownField} from '@/core/forms/sectionedForm';
+import {mapFields} from '@/core/forms/fields';
+import {toList} from '@/core/forms/given';
+import {isBlankAnswer} from '@/core/forms/missing';
+import {findShownField} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {
   FieldOption,
@@ -25,12 +25,12 @@ function makeUnknownEditable(
   known: ValueMap,
   answered: ValueMap,
 ): SectionedForm[] {
-  const unknown = askedBefore.filter((ref) => ref in answered || isUnanswered(known[ref]));
+  const unknown = askedBefore.filter((ref) => ref in answered || isBlankAnswer(known[ref]));
   const open = (field: FormField) =>
     unknown.includes(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
-  const groupOf = (group: FormGroup) => ({...group, form_input: changeFields(group.form_input, open)});
-  const sectionOf = (section: FormSection) => ({...section, section_form: listOf(section.section_form).map(groupOf)});
-  return listOf(form).map((each) => ({...each, section: listOf(each.section).map(sectionOf)}));
+  const groupOf = (group: FormGroup) => ({...group, form_input: mapFields(group.form_input, open)});
+  const sectionOf = (section: FormSection) => ({...section, section_form: toList(section.section_form).map(groupOf)});
+  return toList(form).map((each) => ({...each, section: toList(each.section).map(sectionOf)}));
 }
 
 /**
@@ -39,16 +39,16 @@ function makeUnknownEditable(
  */
 function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
   const {title, data_title, type_insure} = known;
-  const isForPersons = !listOf<FieldOption>(data_title).some(({type}) => type === juristicPerson);
+  const isForPersons = !toList<FieldOption>(data_title).some(({type}) => type === juristicPerson);
   const isGroup = String(type_insure).includes('กลุ่ม');
   const isOther =
-    isForPersons && !isGroup && isCompany({title, data_title: titles}) && shownField(form, known, 'title');
+    isForPersons && !isGroup && isCompany({title, data_title: titles}) && findShownField(form, known, 'title');
   return isOther ? {title: '', name: '', id_card: ''} : {};
 }
 
 /** Nobody asks a group for its nationality. With one, some forms would want the ID card that goes with it. */
 const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
-  shownField(form, known, 'p_region') ? {} : {p_region: ''};
+  findShownField(form, known, 'p_region') ? {} : {p_region: ''};
 
 /**
  * Asks for all that a form needs. Without a form and the places of the country it can't be filled in.
@@ -63,7 +63,7 @@ export async function loadJobForm(line: JobLine, job: PaidQuotation, user: JobUs
   const {values, places} = line.load(job, results, user);
   const known = {data_career_main: values.data_career, ...line.initialAnswers(job), ...values};
   const form = makeUnknownEditable(values.form, known, answered());
-  const isWhole = listOf(form[0]?.section).length > 0 && places.length > 0;
+  const isWhole = toList(form[0]?.section).length > 0 && places.length > 0;
   const person = clearCompanyPatch(form, known, results.defaults?.data_title);
   const result: LoadedForm = {values: {...known, form, ...person, ...clearRegionPatch(form, known)}, places};
   return {success: isWhole, message: '', result};

@@ -2,7 +2,7 @@ import {useCallback, useRef, useState} from 'react';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import {begunJob, isNeeded} from '@/core/session/begunJob';
+import {getBegunJob, isJobUnfinished} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressKeys} from '@/forms/fields/address';
@@ -26,7 +26,7 @@ interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
  * form that came filled in the user has to look at something before it is ready.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
-  const [begun] = useState(() => begunJob(job.item.quo_num).forms);
+  const [begun] = useState(() => getBegunJob(job.item.quo_num).forms);
   const [start] = useState(() => line.initialAnswers(job));
   const [rules] = useState(() => line.rules(job));
   const [hasChanged, setChanged] = useState(false);
@@ -43,7 +43,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
     ),
   );
 
-  useLeaveWarning(() => hasChanged && isNeeded(begun));
+  useLeaveWarning(() => hasChanged && isJobUnfinished(begun));
 
   /** What the user has changed until now. A notice loads a form anew also while they are typing. */
   const collectChanges = () => {

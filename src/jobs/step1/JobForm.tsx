@@ -5,10 +5,10 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {readPaper} from '@/core/lib/jobs/readPaper';
+import {scanDocument} from '@/core/lib/jobs/scanDocument';
 import {route} from '@/core/navigation/navigate';
 import {img_ocr, img_ocr_bookcar} from '@/core/net/endpoints';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
@@ -51,10 +51,10 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
 
   const scanPaper = (ref: string, picture: PickedFile) =>
     request(
-      () => readPaper(quo_num, ref, picture),
+      () => scanDocument(quo_num, ref, picture),
       (found) => {
         // The documents of the next step begin with the newest ID card.
-        if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
+        if (ref === 'img_idcard') delete getBegunJob(quo_num).forms[2]?.img_idcard;
         form.set(scannedPaperPatch(found, job, getLatest()));
         form.field.onChangeText?.(ref, picture, {type: 'FILE'});
       },

@@ -4,7 +4,7 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -19,7 +19,7 @@ async function fetchPaidJob(quo_num: string) {
   const {arr_address, ...detail} = job.result ?? {};
   return joinJobAnswers([job, defaults], {
     detail,
-    table: listOf<PostalRecord>(arr_address),
+    table: toList<PostalRecord>(arr_address),
     lists: defaults.result ?? {},
   });
 }

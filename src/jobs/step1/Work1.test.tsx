@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {useLeaveWarning} from '@/platform/usePageEnd';
 import Work1 from './Work1';
@@ -148,7 +148,7 @@ test('who leaves the form and comes back finds what they typed', async () => {
 });
 
 test('an ID card that is read again takes the place of the one among the documents', async () => {
-  const {forms} = begunJob(quo_num);
+  const {forms} = getBegunJob(quo_num);
   forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
   const app = await open({}, {[OCR]: {}});
   jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));

@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
@@ -26,7 +26,7 @@ export function motorCards(answers: ValueMap, hasPassport = false) {
       form: hasPassport && type_holder !== juristicPerson ? foreignerForm : holderForm(form_work_1, type_holder),
     },
     address: addressCard(answers),
-    drivers: listOf<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
+    drivers: toList<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
     // Nobody is asked for an engine number that the payment record lacks.
     car: {title: 'ข้อมูลรถยนต์', form: withFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
   };

@@ -1,6 +1,6 @@
 import {sexOption} from '@/constants/options';
-import {listOf} from '@/core/forms/given';
-import {addressKeys, paperAnswers, personKeys} from '@/core/forms/paperAnswers';
+import {toList} from '@/core/forms/given';
+import {addressKeys, personKeys, scannedAnswersPatch} from '@/core/forms/scannedAnswersPatch';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
@@ -21,7 +21,7 @@ export interface OpenedJob extends PaidJob {
 /** The answers with which the form begins. */
 export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   const {record, drivers, lists} = job;
-  const years = listOf(lists.data_year);
+  const years = toList(lists.data_year);
   return {
     ...initialHolderAnswers(job),
     carprovince: record.carprovince ?? '',
@@ -59,9 +59,9 @@ export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers:
   if (answers.type_holder === juristicPerson) {
     // The ID card is that of whoever signs for the company.
     const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
-    return paperAnswers(Object.fromEntries(others), answers);
+    return scannedAnswersPatch(Object.fromEntries(others), answers);
   }
-  const change = paperAnswers(read, answers);
+  const change = scannedAnswersPatch(read, answers);
 
   // ID cards show no postcode.
   const after = {...answers, ...change};

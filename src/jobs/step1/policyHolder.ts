@@ -1,9 +1,9 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
-import {addressKeys} from '@/core/forms/paperAnswers';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {toList, withoutNulls} from '@/core/forms/given';
+import {addressKeys} from '@/core/forms/scannedAnswersPatch';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import type {JobLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
@@ -25,7 +25,7 @@ export interface LoadedJob {
 
 /** A job out of the answers that tell of it. Without titles and places its form can't be filled in. */
 export const joinJobAnswers = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
-  joinAnswers(answers, job, job.table.length > 0 && listOf(job.lists.data_title).length > 0);
+  joinResponses(answers, job, job.table.length > 0 && toList(job.lists.data_title).length > 0);
 
 /** What the form of one job starts from. */
 export interface PaidJob extends LoadedJob {
@@ -57,12 +57,12 @@ const deliveryOf = (record: PaymentRecord): ValueMap =>
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */
 export function initialHolderAnswers({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
-  const titles = listOf(lists.data_title);
+  const titles = toList(lists.data_title);
   const isFirm = isCompany({title: known.title ?? record.title, data_title: titles});
   const answers: ValueMap = {
     ...splitHolderName(record, isFirm, titles),
     ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
-    ...birthParts(record.birthDate),
+    ...splitBirthDate(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
     ...deliveryOf(record),
     coupon_addon: record.coupon_addon,
@@ -78,9 +78,9 @@ export function initialHolderAnswers({record, detail, lists, table}: PaidJob): V
     ...(isFirm && {lastname: undefined}),
     type_holder,
     data_title: titlesOf(titles, type_holder),
-    data_day: listOf(lists.data_day),
-    data_month: listOf(lists.data_month),
-    data_year: listOf(lists.data_year),
+    data_day: toList(lists.data_day),
+    data_month: toList(lists.data_month),
+    data_year: toList(lists.data_year),
     data_provinces: uniqueKey('province', table),
     ...addressLists(table, answers),
     ...addressLists(table, answers, '_new'),
@@ -117,7 +117,7 @@ export function withIdCardChanges(change: ValueMap, answers: ValueMap): ValueMap
 export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
-  const titles = listOf(lists.data_title);
+  const titles = toList(lists.data_title);
   // Whoever chose the wrong type finds the other one as it was.
   const own: ValueMap = {...(isFirm && answersBeforeCard(answers)), ...answers.holders?.[String(type)]};
   const left = pickAnswers(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(own)]);

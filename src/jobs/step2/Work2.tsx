@@ -10,13 +10,13 @@ import {ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import {coverClassText} from '@/core/lib/motor/coverClass';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COUPON_PRO, GET_REQ_PHOTO, SAVE_TASK_FINAL} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -63,13 +63,14 @@ const Work2 = (props: ScreenProps) => {
   /** Fetches the coupon that customers get for a high premium. A failure is shown, and doesn't hold up the job. */
   const fetchCoupon = async () => {
     const premium = Number(convertFormatToStr(job.amount_inc_prb));
-    const hasPromotion = photoRules && isSet(photoRules.couponPromotion) && premium > baht(photoRules.minAmountCoupon);
+    const hasPromotion =
+      photoRules && isSet(photoRules.couponPromotion) && premium > parseBaht(photoRules.minAmountCoupon);
     if (!hasPromotion) return undefined;
     try {
       const {success, result} = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});
       return success ? result : undefined;
     } catch (failure) {
-      props.openFlashMessage({type: 'warn', header: messageOf(failure)});
+      props.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
       return undefined;
     }
   };
@@ -121,7 +122,7 @@ const Work2 = (props: ScreenProps) => {
             <AntButton title="โหลดใบตรวจสภาพรถ" onPress={() => openLink(file_car_research)} />
           </OptionalCard>
         ) : null}
-        {listOf(photoRules?.company).includes(company) && (
+        {toList(photoRules?.company).includes(company) && (
           <OptionalCard name="isCheck" title="แนบรูปรถยนต์ (กรณีถ่ายรูปส่งประกัน)" tiles={form_work_5} screen={form}>
             <ExampleLink title="ดูตัวอย่างการถ่ายภาพ" onPress={() => showExample(exampleCarPhoto(company))} />
           </OptionalCard>

@@ -11,7 +11,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_REQ_COVER, GET_REQ_PHOTO, SAVE_TASK_NONMOTOR_FINAL} from '@/core/net/endpoints';
@@ -90,7 +90,7 @@ const Work2Non = (props: ScreenProps) => {
   const isReqCover = isSet(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorDocumentTiles(flow, job, isReqCover), [flow, job, isReqCover]);
   const needsNoProof = wasSent || needsNoDocuments(flow, job, sessionStore.isKVX);
-  const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
+  const needsSignature = Boolean(rules.result || rules.hasFailed) && !toList(rules.result?.signature).includes(company);
   const findMissing = () => {
     if (needsNoProof) return undefined;
     const document = findMissingNonMotorDocument(flow, form.values, tiles, isReqCover);

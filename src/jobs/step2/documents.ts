@@ -1,7 +1,7 @@
 import {RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {settings} from '@/core/config';
 import {isSet} from '@/core/forms/given';
-import {type Missing, missingOf} from '@/core/forms/missing';
+import {findMissingKey, type Missing} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {withFields} from '@/forms/fields/withFields';
@@ -29,7 +29,7 @@ export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing 
   if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
   // Either of the two will do.
   const tiles = withFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
-  return missingOf(needed, [...tiles, ...form_work_gpf], answers);
+  return findMissingKey(needed, [...tiles, ...form_work_gpf], answers);
 }
 
 export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg`;

@@ -1,6 +1,6 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {birthDate} from '@/core/lib/dates/birthDate';
-import {type FormPart, partsNamed} from '@/core/lib/files';
+import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -14,14 +14,14 @@ import {motorCards} from '../step1/motorCards';
 
 /** The documents, which travel in the order of their tiles. */
 const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
-const documents = new Set(withoutRows(tiles).map(({ref = ''}) => ref));
+const documents = new Set(flattenRows(tiles).map(({ref = ''}) => ref));
 
-const carPhotos = withoutRows(form_work_5);
+const carPhotos = flattenRows(form_work_5);
 
 function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   const prefix = `driver${idx}_`;
   const {birth_day, birth_month, birth_year, ...answers} = Object.fromEntries(
-    withoutRows(driverForm(idx)).map(({ref = ''}) => [ref.slice(prefix.length), job[ref]]),
+    flattenRows(driverForm(idx)).map(({ref = ''}) => [ref.slice(prefix.length), job[ref]]),
   );
   return {
     idx,
@@ -50,16 +50,16 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
-    ...partsNamed(job, 'quo_num', 'quo_num_old', 'title', 'name'),
+    ...pickFormParts(job, 'quo_num', 'quo_num_old', 'title', 'name'),
     ['lastname', lastNameToSend(job)],
     ['date_warranty', job.date_warranty],
     ['tel', convertFormatToStr(job.tel)],
     ['id_card', convertFormatToStr(job.id_card)],
     ['idcar', convertFormatToStr(job.idcar)],
-    ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
-    ...partsNamed(job, 'carprovince', 'chanel_main'),
-    ...partsNamed(answers, ...documents),
-    ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
+    ...pickFormParts(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
+    ...pickFormParts(job, 'carprovince', 'chanel_main'),
+    ...pickFormParts(answers, ...documents),
+    ...pickFormParts(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
     ['birthDate', birthDateToSend(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],

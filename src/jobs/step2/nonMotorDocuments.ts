@@ -1,5 +1,5 @@
 import {SOMPO} from '@/constants/insurers';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -55,7 +55,7 @@ export const findMissingNonMotorDocument = (
   answers: ValueMap,
   tiles: readonly FormField[],
   isReqCover: boolean,
-) => missingOf([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
+) => findMissingKey([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
 /** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
 export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>

@@ -1,4 +1,4 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
@@ -110,7 +110,7 @@ test.each([0, 1, 2, 4])(
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
   '%s: sends the document of every tile',
   (flow) => {
-    const refs = withoutRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
+    const refs = flattenRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
     const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));
     const sent = partsOf(flow, {}, {}, attached).map(([, value]) => value);
     expect(refs).toContain('img_idcard');

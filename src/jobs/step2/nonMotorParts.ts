@@ -1,5 +1,5 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
-import {type FormPart, partsNamed, recordParts} from '@/core/lib/files';
+import {type FormPart, pickFormParts, toFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
@@ -28,36 +28,44 @@ const contact = (job: JobRecord): FormPart[] => [
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
-    ...partsNamed(job, 'quo_num', 'title', 'name'),
+    ...pickFormParts(job, 'quo_num', 'title', 'name'),
     ['lastname', lastNameToSend(job)],
-    ...partsNamed(job, 'coupon_addon', 'code_show'),
+    ...pickFormParts(job, 'coupon_addon', 'code_show'),
     ...contact(job),
-    ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
-    ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
-    ...partsNamed(job, 'quetions1'),
-    ...partsNamed(answers, 'sign_beneficiary'),
+    ...pickFormParts(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
+    ...pickFormParts(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
+    ...pickFormParts(job, 'quetions1'),
+    ...pickFormParts(answers, 'sign_beneficiary'),
     ['birthDate', birthDateToSend(job)],
-    ...partsNamed(job, 'type_work', 'quo_num_old'),
+    ...pickFormParts(job, 'type_work', 'quo_num_old'),
   ];
   return [...parts, ...remainingParts(groupJobCards(job), job, parts)];
 }
 
 const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
-  ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
+  ...toFormParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
-  ...partsNamed(job, 'company', 'plan', 'quo_num', 'title', 'name'),
+  ...pickFormParts(job, 'company', 'plan', 'quo_num', 'title', 'name'),
   ['lastname', lastNameToSend(job)],
-  ...partsNamed(job, 'coupon_addon', 'code_show'),
+  ...pickFormParts(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contact(job),
-  ...partsNamed(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
-  ...partsNamed(job, 'sendtype', 'chanel_main'),
-  ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
-  ...partsNamed(job, 'quetions1'),
-  ...partsNamed(answers, 'sign_beneficiary'),
-  ...partsNamed(job, 'confirm_nonmotor'),
+  ...pickFormParts(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
+  ...pickFormParts(job, 'sendtype', 'chanel_main'),
+  ...pickFormParts(
+    answers,
+    'img_idcard',
+    'img_home_regis',
+    'img_old_ins',
+    'img_trans_regis',
+    'img_other',
+    'remark_send',
+  ),
+  ...pickFormParts(job, 'quetions1'),
+  ...pickFormParts(answers, 'sign_beneficiary'),
+  ...pickFormParts(job, 'confirm_nonmotor'),
   ['birthDate', birthDate(job)],
-  ...partsNamed(job, 'type_work', 'quo_num_old'),
+  ...pickFormParts(job, 'type_work', 'quo_num_old'),
 ];
 
 const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [

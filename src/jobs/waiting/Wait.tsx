@@ -13,8 +13,8 @@ import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {WaitItem} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
@@ -34,7 +34,7 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
   </SwipeRow>
 ));
 
-const fetchWaitingList = () => listAnswer(GET(GET_WAIT_ALL));
+const fetchWaitingList = () => withListResult(GET(GET_WAIT_ALL));
 
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {

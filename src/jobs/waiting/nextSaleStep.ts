@@ -1,9 +1,9 @@
 import {isMotor} from '@/core/lib/jobs/flows';
-import {isDecided} from '@/core/lib/jobs/status';
+import {hasChosenPlan} from '@/core/lib/jobs/status';
 import {type LifeStep, lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {RouteName} from '@/core/navigation/routes';
 import type {WaitItem} from '@/core/records/quotation';
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 
 export interface NextSaleStep {
@@ -14,7 +14,7 @@ export interface NextSaleStep {
 }
 
 /** Who goes on with the quotation. */
-type Buyer = Pick<Who, 'isMember' | 'isClient'>;
+type Buyer = Pick<UserKind, 'isMember' | 'isClient'>;
 
 function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
   const target = (route: LifeStep, more?: OpenRecord): NextSaleStep => ({
@@ -40,7 +40,7 @@ export function nextSaleStep(item: WaitItem, user: Buyer): NextSaleStep {
   if (flow === 'COVID') return {route: 'CovidScene', params: {flow, header: typecovid, item}};
   if (flow === 'LIFE') return lifeTarget(item, user);
 
-  const hasChoice = (plans?.length ?? 0) > 1 && !isDecided(status);
+  const hasChoice = (plans?.length ?? 0) > 1 && !hasChosenPlan(status);
   if (isMotor(flow)) {
     const payment = isMember ? 'PaymentMem' : 'Payment';
     return {route: hasChoice ? 'DetailWait' : payment, params: {item}};

@@ -34,7 +34,7 @@ test('a life application goes on with its details, unless it waits for signature
   expect(target('wait-info')).toMatchObject({
     route: 'LifePersonalInfoScene',
     params: {flow: 'LIFE', header: 'กรอกรายละเอียด', member: true},
-    readsLife: true,
+    needsLifeApplication: true,
   });
   expect([target('sign').needsLifeApplication, target('wait-key').needsLifeApplication]).toEqual([false, true]);
 });

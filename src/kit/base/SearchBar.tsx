@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
-import {asRead} from '@/core/lib/text/text';
+import {normalizeText} from '@/core/lib/text/text';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
@@ -42,11 +42,11 @@ export function SearchBar({
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const type = (typed: string) => {
     setText(typed);
-    onChangeText?.(asRead(typed));
+    onChangeText?.(normalizeText(typed));
   };
   const search = () => {
     setSubmitted(true);
-    const sought = asRead(text);
+    const sought = normalizeText(text);
     if (kept && !sought) setText(kept);
     onSubmitEditing?.(sought);
   };

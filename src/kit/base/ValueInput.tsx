@@ -1,6 +1,6 @@
 import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
-import {asRead, linesAsRead} from '@/core/lib/text/text';
+import {normalizeLines, normalizeText} from '@/core/lib/text/text';
 import {
   handleCaretChange,
   restoreCaretPosition,
@@ -32,7 +32,7 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 /** The answer for a typed text. A password stays as it was typed. */
 function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
   if (secureTextEntry) return typed;
-  return multiline ? linesAsRead(typed) : asRead(typed);
+  return multiline ? normalizeLines(typed) : normalizeText(typed);
 }
 
 /** The text box of a form field. Its answer is the text as it reads, and a password as it was typed. */

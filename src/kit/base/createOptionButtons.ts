@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {ChoiceButtonProps} from './choice';
 
@@ -16,7 +16,7 @@ export const createOptionButtons = (
   onPick: (value: unknown) => void,
   attach?: string | number,
 ): OptionButton[] =>
-  (Array.isArray(data) ? listOf<FieldOption>(data) : []).map(
+  (Array.isArray(data) ? toList<FieldOption>(data) : []).map(
     (option, index): OptionButton => ({
       key: `${index} ${option.value}`,
       option,

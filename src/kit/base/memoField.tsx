@@ -1,6 +1,6 @@
 import {compareStructural} from 'mobx';
 import {type ComponentType, memo, type ReactElement, useRef} from 'react';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {FormField, ValueMap} from '@/core/types/form';
 
 type Handler = (...args: unknown[]) => unknown;
@@ -18,7 +18,7 @@ export const isDeepEqual = (before: unknown, after: unknown) => before === after
 /** Whether a field, or each field of a row, has the answer that it had. */
 export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {
   return (
-    isDeepEqual(before[ref], after[ref]) && listOf(rowitems).every((field) => hasSameAnswers(field, before, after))
+    isDeepEqual(before[ref], after[ref]) && toList(rowitems).every((field) => hasSameAnswers(field, before, after))
   );
 }
 

@@ -1,6 +1,6 @@
-import {amountIn} from '@/core/lib/text/digits';
-import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
-import {lettersOf, linesAsRead} from '@/core/lib/text/text';
+import {extractAmount} from '@/core/lib/text/digits';
+import {convertStrToFormat, formatTypedMoney} from '@/core/lib/text/formats';
+import {normalizeLines, toComparableText} from '@/core/lib/text/text';
 import {keepsTypedText} from '@/platform/caret';
 
 export interface TextBoxState {
@@ -24,7 +24,7 @@ const alwaysFormatted: readonly unknown[] = ['phone_number', 'date'];
 
 export const isMoneyFormat = (format?: string) => format?.startsWith('money') === true;
 
-const hasSameLetters = (one: string, other: string) => lettersOf(one) === lettersOf(other);
+const hasSameLetters = (one: string, other: string) => toComparableText(one) === toComparableText(other);
 
 /** What a text box shows for its answer. */
 export function shownText(
@@ -35,7 +35,7 @@ export function shownText(
   // A browser fills in boxes that have no focus. What else changes there follows from another answer.
   const isChangedElsewhere = !typed && answer !== initialAnswer;
   const isSum = isMoneyFormat(format);
-  const stored = isGrouped ? typedMoney(answer) : answer;
+  const stored = isGrouped ? formatTypedMoney(answer) : answer;
   const isFormatted = wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
   const formatted = isFormatted ? convertStrToFormat(answer, format) : stored;
 
@@ -45,13 +45,13 @@ export function shownText(
 
   // Where the first digits of an amount were deleted, others follow before the zeros that are left.
   const hasDeletedFirstDigits = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
-  if (hasDeletedFirstDigits && Number(amountIn(typed)) === Number(amountIn(answer))) return typed;
+  if (hasDeletedFirstDigits && Number(extractAmount(typed)) === Number(extractAmount(answer))) return typed;
 
   // What only reads like the answer stands there until the box is left, such as a blank, as another word may follow. So
   // does the point of an amount, with decimals that the answer doesn't take: without them the next digit would make the
   // whole number longer.
   const isUnfinished =
-    linesAsRead(typed) === answer ||
+    normalizeLines(typed) === answer ||
     // Browsers tell no cursor of an e-mail address, which would end up behind it without the blank.
     (format === 'email' && typed.replace(/\s/g, '') === answer) ||
     (isSum && typed.replace(/\.[\d.]*$/, '') === stored);

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {hasSameAnswers, isDeepEqual, memoField} from '../base/memoField';
@@ -62,7 +62,7 @@ function renderEntry(props: EntryProps) {
   const {field} = props;
   if (field.type?.toUpperCase() !== 'ROW') return <SwitchInput {...inputProps(field, props)} />;
 
-  const rowitems = listOf(field.rowitems);
+  const rowitems = toList(field.rowitems);
   return (
     <Row>
       {rowitems.map((child, index) => (
@@ -85,4 +85,4 @@ const Entry = memoField(({partViews, ...props}: EntryProps) => {
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
-  listOf(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);
+  toList(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);

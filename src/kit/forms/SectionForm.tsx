@@ -1,6 +1,6 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
@@ -42,7 +42,7 @@ function Section({section, ...props}: FieldsProps & {section: FormSection}) {
   const content = (
     <>
       {section_headline ? <HeadLine title={section_headline} /> : null}
-      {listOf(section_form).map(
+      {toList(section_form).map(
         (group, position) =>
           isGroupShown(group, props.state) && <Group key={keyOf(group, position)} group={group} {...props} />,
       )}
@@ -70,7 +70,7 @@ export function SectionForm(props: SectionFormProps) {
   return (
     <>
       <View style={style}>
-        {listOf(form?.[0]?.section).map(
+        {toList(form?.[0]?.section).map(
           (section, position) =>
             isSectionShown(section, state) && <Section key={keyOf(section, position)} section={section} {...shared} />,
         )}

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {optionsOf} from '@/core/forms/pickedOption';
+import {findOptions} from '@/core/forms/pickedOption';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
@@ -11,7 +11,7 @@ export type PickHandler = (field: FormField, option?: FieldOption, index?: numbe
 export function useOptionSheet(state: ValueMap, onPress?: PickHandler) {
   const handle = useRef<SelectFormHandle>(null);
   const handlers: Pick<FieldHandlers, 'openOptions' | 'onPressBrand'> = {
-    openOptions: (field) => handle.current?.open(field, optionsOf(field, state), field.ref),
+    openOptions: (field) => handle.current?.open(field, findOptions(field, state), field.ref),
     onPressBrand: onPress,
   };
   return {

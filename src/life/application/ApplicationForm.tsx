@@ -6,7 +6,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {noSuchDay} from '@/core/lib/dates/birthDate';
+import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -35,7 +35,7 @@ const STEP = 4;
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
   // The option sheet has checked the dates that are picked there, but the year in which an ID card expires is typed.
-  const refusal = noSuchDay(field, value, answers);
+  const refusal = findInvalidDateMessage(field, value, answers);
   if (refusal) {
     openFlashMessage(refusal);
     return false;

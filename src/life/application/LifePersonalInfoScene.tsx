@@ -5,11 +5,11 @@ import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -26,8 +26,8 @@ async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<Loade
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);
   const titles = titlesOfPersons(defaults.result?.data_title);
-  const table = listOf(lists.result?.address);
-  return joinAnswers(
+  const table = toList(lists.result?.address);
+  return joinResponses(
     [defaults, lists, information],
     {titles, table, lists: lists.result, information: information.result},
     titles.length > 0 && table.length > 0 && !!information.result,

@@ -1,9 +1,9 @@
 import {lifeTestFill} from '@/constants/life/lifeTestFill';
 import {data_divindOption, data_payOption, data_us_greencard, data_us_status, data_yesNo} from '@/constants/options';
 import {currentTime} from '@/core/clock';
-import {withoutRows} from '@/core/forms/fields';
-import {isSet, listOf} from '@/core/forms/given';
-import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
+import {flattenRows} from '@/core/forms/fields';
+import {isSet, toList} from '@/core/forms/given';
+import {birthDate, calculateAge, splitBirthDate} from '@/core/lib/dates/birthDate';
 import {toDate} from '@/core/lib/dates/dates';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
@@ -25,10 +25,10 @@ export interface LoadedApplication {
 /** Returns what the form offers for selection, under the keys that its fields name. */
 const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_title: titles,
-  data_day: listOf(lists.data_day),
-  data_month: listOf(lists.data_month),
-  data_year: listOf(lists.data_year),
-  data_personal: listOf(lists.personal),
+  data_day: toList(lists.data_day),
+  data_month: toList(lists.data_month),
+  data_year: toList(lists.data_year),
+  data_personal: toList(lists.personal),
   data_province: placeNames(table, 'province'),
   data_divindOption,
   data_payOption,
@@ -66,19 +66,19 @@ export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedA
     person_index: 0,
     beneficiary: [inherit, inherit, inherit, inherit],
     birthDate: toDate(birthDate) ? birthDate : '',
-    ...birthParts(birthDate),
+    ...splitBirthDate(birthDate),
     type_status,
     isAdult,
     pay_period: pay_period || 'รายปี',
-    questionList: listOf(information.questionList),
-    questionList_payer: listOf(information.questionList_payer),
+    questionList: toList(information.questionList),
+    questionList_payer: toList(information.questionList_payer),
     ...optionLists(loaded),
   };
 }
 
 /** The age that follows from a birthday in the form. */
 function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
-  const age = ageOf(birthDate(answers, prefix), now);
+  const age = calculateAge(birthDate(answers, prefix), now);
   return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
 }
 
@@ -90,7 +90,7 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
-  const given = withoutRows(hidden).filter(({ref = ''}) => answers[ref]);
+  const given = flattenRows(hidden).filter(({ref = ''}) => answers[ref]);
   return {
     ...Object.fromEntries(given.map(({ref}) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),

@@ -1,4 +1,4 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {applicationCards} from './applicationCards';
 
 const adult = {isAdult: true, is_have_payer: 'true'};
@@ -19,7 +19,7 @@ test.each([
 ])('%s: after %j, but not after %j, %s is asked for', (ref, answer, other, detail) => {
   const asks = (given: unknown) =>
     applicationCards({...adult, [ref]: given})
-      .flatMap(({parts}) => parts.flatMap(({form}) => withoutRows(form)))
+      .flatMap(({parts}) => parts.flatMap(({form}) => flattenRows(form)))
       .some((field) => field.ref === detail);
   expect([asks(answer), asks(other)]).toEqual([true, false]);
 });

@@ -1,5 +1,5 @@
 import {entryKey} from '@/core/forms/fields';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
 import {
@@ -164,7 +164,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 /** Returns the first missing answer about the beneficiaries. It has no `why`, as their card shows what is missing. */
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
-  const missing = missingIn(form, answers);
+  const missing = findMissingAnswer(form, answers);
   // A beneficiary without a full name would be left out silently, also one whom the form doesn't show at present.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
@@ -174,7 +174,8 @@ function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): 
 export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
     const form = parts.flatMap((part) => part.form);
-    const missing = title === BENEFICIARY_CARD ? missingInBeneficiaries(form, answers) : missingIn(form, answers);
+    const missing =
+      title === BENEFICIARY_CARD ? missingInBeneficiaries(form, answers) : findMissingAnswer(form, answers);
     if (missing) return {card: title, ...missing};
   }
   return undefined;

@@ -1,6 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {api} from '@/core/net/request';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from '../keying/LifeKeyScene';
 import LifePackageDetailScene from '../packages/LifePackageDetailScene';
@@ -41,9 +41,9 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   const forms = {4: {email: 'a@b.th'}};
   resetSavedPlans();
   recordSavedPlan(first, {...plan, ...birth});
-  begunJob(first).forms = forms;
+  getBegunJob(first).forms = forms;
   recordSavedPlan(second, {...plan, ...birth, ...change});
-  expect(begunJob(second).forms).toEqual(isKept ? forms : {});
+  expect(getBegunJob(second).forms).toEqual(isKept ? forms : {});
 });
 
 test.each<[string, boolean, OpenRecord, OpenRecord]>([
@@ -63,22 +63,22 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
   // Before the application is begun anything may be corrected.
   recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
   recordSavedPlan(quo_num, changed);
-  begunJob(quo_num).forms = forms;
+  getBegunJob(quo_num).forms = forms;
   for (const change of changes) {
     [quo_num, changed] = [number(), {...changed, ...change}];
     recordSavedPlan(quo_num, changed);
   }
-  expect(begunJob(quo_num).forms).toEqual(isKept ? forms : {});
+  expect(getBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
 });
 
 test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
   const first = number();
   const second = number();
   recordSavedPlan(first, plan);
-  begunJob(first).forms = {4: {email: 'a@b.th'}};
+  getBegunJob(first).forms = {4: {email: 'a@b.th'}};
   await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
   recordSavedPlan(second, plan);
-  expect(begunJob(second).forms).toEqual({});
+  expect(getBegunJob(second).forms).toEqual({});
 });
 
 test('a plan that was issued and never saved is unknown to the server, and not paid; without an answer nobody can tell', async () => {

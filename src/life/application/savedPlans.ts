@@ -1,7 +1,7 @@
 import {isPaidStatus} from '@/core/lib/jobs/status';
-import {hasStatus} from '@/core/lib/payment/hasStatus';
+import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
-import {begunJob, keepForms} from '@/core/session/begunJob';
+import {copyBegunForms, getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 export interface SavedPlan {
@@ -20,7 +20,7 @@ export const NEW_PLAN_KEY = 'new life plan';
 /** A package is opened or a plan keyed in: it may be for another customer than the one before. */
 export function resetSavedPlans() {
   savedPlans = [];
-  begunJob(NEW_PLAN_KEY).forms = {};
+  getBegunJob(NEW_PLAN_KEY).forms = {};
 }
 
 const areEqual = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
@@ -44,7 +44,7 @@ function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   return areEqual(plan, next, 'company') && resemblesFirst && equalFacts.length >= 2;
 }
 
-const isBegun = ({quo_num}: SavedPlan) => Object.keys(begunJob(quo_num).forms).length > 0;
+const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
  * Records a saved plan. A corrected plan gets a quotation of its own, where the application that was begun for the previous
@@ -56,11 +56,11 @@ export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
   const others = savedPlans.filter((other) => other.quo_num !== quo_num);
   savedPlans = [...others, {quo_num, plan, begunFor: corrected?.begunFor ?? plan}];
-  if (corrected && corrected.quo_num !== quo_num) keepForms(corrected.quo_num, quo_num);
+  if (corrected && corrected.quo_num !== quo_num) copyBegunForms(corrected.quo_num, quo_num);
 }
 
 /** Not when it was never saved, or was deleted since. */
-const wasPaid = ({quo_num}: SavedPlan) => hasStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
+const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
 
 /**
  * The plan that is to be saved, the one before or one that it had corrected, if the customer has paid it. Of another one

@@ -1,6 +1,6 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {lifeHeaders, nextLifeStep, withMessage} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, nextLifeStep, withFallbackMessage} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -27,7 +27,7 @@ export function useFinishApplication(props: ScreenProps, {item, flow, form}: Fin
     if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
 
     return request(
-      () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
+      () => POST(SAVE_INFORMATION_LIFE, application).then(withFallbackMessage),
       () => {
         form.markSent();
         return next === 'LifeSignScene'

@@ -7,7 +7,7 @@ import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_LIFE_DOCUMENT_FILES} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -26,7 +26,7 @@ const LifeDocumentScene = () => {
   const {insurers = [], more: sets} = result ?? {};
   const [chosen, setChosen] = useState<string>();
   const insurer = chosen ?? insurers[0]?.company ?? '';
-  const files = listOf(listOf(sets).find(({company}) => company === insurer)?.files);
+  const files = toList(toList(sets).find(({company}) => company === insurer)?.files);
 
   const choose = (company: string) => {
     animationSlide();

@@ -8,7 +8,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {GET_COVID_DEFAULT} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {normalize} from '@/core/scaling';
@@ -43,7 +43,7 @@ const phone = form_foa_life.filter(({ref}) => ref === 'tel');
 
 /** Returns the first missing answer, but the phone number before all others: without it, nobody can answer the request. */
 function missingInRequest(values: ValueMap) {
-  const missing = missingIn([...phone, ...form_foa_life], values);
+  const missing = findMissingAnswer([...phone, ...form_foa_life], values);
   return missing && {card: CARD, ...missing};
 }
 

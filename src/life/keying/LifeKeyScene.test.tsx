@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {ChangeTrackers} from '@/components/screen/useChangeTracking';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from './LifeKeyScene';
@@ -126,13 +126,13 @@ test('a plan is saved once, however often its application has to be asked for', 
   const item = expect.objectContaining({quo_num: 'KV7', fullName: 'มานี มีนา', gender: 'หญิง'});
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}]]);
 
-  begunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  getBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
   answers[SAVE] = {quo_num: 'KV8'};
   await type('ชื่อ', 'มานะ');
   await press('ยืนยัน');
   expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
   // The application that was begun goes on under the corrected name.
-  expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
   // Her husband has another age and sex.
   await pick('คำนำหน้า', 'นาย');
   expect(isClosed()).toBe(true);
@@ -172,7 +172,7 @@ test('a plan that was deleted meanwhile is saved as a new one, but only when the
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
   await press('ยืนยัน');
-  begunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  getBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
   answers[SAVE] = {quo_num: 'KV8'};
   answers[INFORMATION] = 'TIMEOUT_ERROR';
   await press('ยืนยัน');
@@ -185,7 +185,7 @@ test('a plan that was deleted meanwhile is saved as a new one, but only when the
   await press('ยืนยัน');
   expect(sent(SAVE)).toEqual([body, body]);
   expect(moves.map(([, , params]) => params?.item.quo_num)).toEqual(['KV7', 'KV8', 'KV8']);
-  expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
 });
 
 test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {

@@ -7,7 +7,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {data_gender} from '@/constants/options';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
@@ -44,7 +44,7 @@ const LifeKeyScene = (props: ScreenProps) => {
       set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
   });
   const offer = useInsurerPlans(company, (sold) => {
-    const riders = listOf(sold.additional);
+    const riders = toList(sold.additional);
     set({...sold, additional: riders.length ? [NO_RIDER_OPTION, ...riders] : riders});
   });
   const form = useFormFields(answers, {

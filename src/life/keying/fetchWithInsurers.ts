@@ -1,11 +1,11 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_LIFE_COMPANIES_KEY} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** The life insurers, with what else a screen begins with. */
 export async function fetchWithInsurers<T>(asked: Promise<ResponseEnvelope<T>>) {
   const [insurers, more] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), asked]);
-  return joinAnswers([insurers, more], {insurers: listOf(insurers.result), more: more.result});
+  return joinResponses([insurers, more], {insurers: toList(insurers.result), more: more.result});
 }

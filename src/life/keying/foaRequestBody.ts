@@ -1,10 +1,10 @@
-import {textsOf, withoutRows} from '@/core/forms/fields';
+import {flattenRows, pickRequestAnswers} from '@/core/forms/fields';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {ValueMap} from '@/core/types/form';
 import {form_foa_life} from '@/forms/life/keyedPlan';
 
 /** What somebody would like to be offered, as it is sent. */
 export function foaRequestBody(answers: ValueMap): ValueMap {
-  const {birth_day, birth_month, birth_year, ...request} = textsOf(withoutRows(form_foa_life), answers);
+  const {birth_day, birth_month, birth_year, ...request} = pickRequestAnswers(flattenRows(form_foa_life), answers);
   return {birthDate: birthDate(answers), ...request};
 }

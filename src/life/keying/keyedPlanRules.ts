@@ -1,7 +1,7 @@
-import {withoutRows} from '@/core/forms/fields';
-import {listOf} from '@/core/forms/given';
-import {isTitleOf, sexCode} from '@/core/lib/life/sex';
-import {baht} from '@/core/lib/payment/figures';
+import {flattenRows} from '@/core/forms/fields';
+import {toList} from '@/core/forms/given';
+import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {SavedLifeInformation} from '@/core/records/life';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -22,7 +22,7 @@ import {acceptsTypedText} from './acceptsTypedText';
 export const emptyPlanAnswers: ValueMap = {
   main: [],
   additional: [],
-  ...Object.fromEntries(withoutRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
+  ...Object.fromEntries(flattenRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
 };
 
 /** An option that removes a rider that was selected by mistake. */
@@ -49,7 +49,7 @@ export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap
 
   const age = answers.age ? Number(answers.age) : undefined;
   // A title that doesn't match the sex or age belongs to another person.
-  if (ref === 'title' && !isTitleOf(value, answers.sex, age)) return {age: '', sex: ''};
+  if (ref === 'title' && !isTitleValidFor(value, answers.sex, age)) return {age: '', sex: ''};
   return acceptsTypedText(change) ? undefined : false;
 }
 
@@ -99,10 +99,10 @@ const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRec
     name,
     lastname,
     pay_period,
-    ...[main, ...listOf<OpenRecord>(additional)].map((cover) => [
+    ...[main, ...toList<OpenRecord>(additional)].map((cover) => [
       cover?.name_package,
-      baht(cover?.sum_insured ?? cover?.option),
-      baht(cover?.premium),
+      parseBaht(cover?.sum_insured ?? cover?.option),
+      parseBaht(cover?.premium),
     ]),
   ]);
 

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_NEWS_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {HomeNews} from '@/core/records/home';
@@ -19,7 +19,7 @@ export function useLifeStaffDialog(props: ScreenProps) {
   return {
     dialog: <ModalContactStaff ref={dialog} />,
     open(heading?: {contact?: string}) {
-      const show = ({mycontact}: HomeNews) => dialog.current?.openModal(heading, listOf(mycontact?.life));
+      const show = ({mycontact}: HomeNews) => dialog.current?.openModal(heading, toList(mycontact?.life));
       return result ? show(result) : request(() => GET(GET_NEWS_ALL), show);
     },
   };

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {moneyText} from '@/core/lib/text/formats';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -18,7 +18,7 @@ interface SuggestedPackageProps {
 /** A package with its insurer, its riders and, among the best sellers, how often it was sold. */
 export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
   const {set_package_name, main, additional, count} = item;
-  const riders = listOf(additional);
+  const riders = toList(additional);
   return (
     <CardForm padding={0}>
       <Touchable onPress={onPress} style={styles.area}>

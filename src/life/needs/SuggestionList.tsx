@@ -4,7 +4,7 @@ import {CardForm} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import type {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {LifePackageSet} from '@/core/records/life';
 import {height, isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -17,7 +17,7 @@ interface SuggestionListProps {
 
 /** A box with packages that scrolls by itself. */
 export function SuggestionList({packages: {result, load, ...loading}, onSelect}: SuggestionListProps) {
-  const packages = listOf(result);
+  const packages = toList(result);
   return (
     <View style={styles.box}>
       <ScrollView nestedScrollEnabled contentContainerStyle={styles.rows}>

@@ -7,8 +7,8 @@ import {CardForm, ContentScrollView, PADDING, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {missingIn} from '@/core/forms/missing';
-import {confirmsPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
+import {findMissingAnswer} from '@/core/forms/missing';
+import {canOnlyConfirmPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -34,7 +34,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const {quote, isCurrent, fetchPrice} = price;
   const staff = useLifeStaffDialog(props);
 
-  const missing = missingIn(fields, form.values);
+  const missing = findMissingAnswer(fields, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   const scrollToNextSteps = useEffectEvent(() => {
     // A package that opens with its price is shown from the top.
@@ -75,7 +75,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
               onPress={() => openNext('LifeSummaryScene', 'สรุปผล')}
             />
             <ActionTile
-              title={confirmsPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
+              title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
               picture={icon.quotation}
               disabled={isIncomplete}
               showMissing={showMissing}

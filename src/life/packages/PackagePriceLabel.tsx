@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet} from 'react-native';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -15,8 +15,8 @@ interface PackagePriceLabelProps {
 /** What a package costs at least. A member who pays less sees the full price marked. */
 export const PackagePriceLabel = observer(
   ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {
-    if (!baht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;
-    const isReduced = sessionStore.isMember && baht(total_premium_with_discount) > 0;
+    if (!parseBaht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;
+    const isReduced = sessionStore.isMember && parseBaht(total_premium_with_discount) > 0;
     return (
       <Text style={styles.label}>
         {'ราคาเบี้ยเริ่มต้น '}

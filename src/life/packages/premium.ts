@@ -1,7 +1,7 @@
-import {listOf} from '@/core/forms/given';
-import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
-import {isTitleOf, sexCode} from '@/core/lib/life/sex';
-import {baht, cents, share} from '@/core/lib/payment/figures';
+import {toList} from '@/core/forms/given';
+import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
+import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
+import {parseBaht, percentageOf, roundToSatang} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {
   LifeCover,
@@ -27,7 +27,7 @@ export const affectsPremium = (ref: string) => premiumFactors.includes(ref);
 
 /** Another title may be that of another person: then birthday and sex of the one before are asked for again. */
 export const clearBirthdayUnlessTitleFits = (answers: ValueMap): ValueMap =>
-  isTitleOf(answers.title, answers.gender, ageOf(birthDate(answers)))
+  isTitleValidFor(answers.title, answers.gender, calculateAge(birthDate(answers)))
     ? answers
     : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
@@ -39,7 +39,7 @@ export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePrem
     set_package_name,
     company: main.company,
     main,
-    additional: listOf(additional),
+    additional: toList(additional),
     birthDate: birthDate(answers),
     sex: sexCode(answers.gender),
     pay_period: answers.pay_period,
@@ -50,10 +50,10 @@ export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePrem
 export const isSamePremiumRequest = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
   one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
 
-const sumAmounts = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
+const sumAmounts = (amounts: readonly number[]) => roundToSatang(amounts.reduce((total, amount) => total + amount, 0));
 
 const parseCovers = ({main, additional}: LifePremium) =>
-  [main, ...listOf(additional)].map((cover) => ({...cover, premium: baht(cover.premium)}));
+  [main, ...toList(additional)].map((cover) => ({...cover, premium: parseBaht(cover.premium)}));
 
 /** What the package costs by the year, riders included. */
 export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told).map(({premium}) => premium));
@@ -62,12 +62,12 @@ export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told)
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
   const quoted = parseCovers(told);
   const discounts = quoted.map(({premium, discount_percent}) =>
-    isMember ? share(premium, baht(discount_percent)) : 0,
+    isMember ? percentageOf(premium, parseBaht(discount_percent)) : 0,
   );
   // The server returns the covers in the order of the request.
   const covers = [asked.main, ...asked.additional].map((cover, index) => {
     const {premium} = quoted[index];
-    return {...cover, premium, premium_after_discount: cents(premium - discounts[index])};
+    return {...cover, premium, premium_after_discount: roundToSatang(premium - discounts[index])};
   });
   const memberTotals = {
     total_premium_after_discount: sumAmounts(covers.map(({premium_after_discount}) => premium_after_discount)),

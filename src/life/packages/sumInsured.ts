@@ -1,18 +1,18 @@
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {LifeCover, LifePackageSet} from '@/core/records/life';
 
 type Bounds = Pick<LifeCover, 'minimum_sum_insured' | 'maximum_sum_insured'>;
 
 /** Whether the buyer chooses the sum insured. */
-export const needsSumInsured = ({main: {sum_insured}}: LifePackageSet) => !baht(sum_insured);
+export const needsSumInsured = ({main: {sum_insured}}: LifePackageSet) => !parseBaht(sum_insured);
 
 /** Whether a sum can still be typed: digits that don't lead above the highest one. */
 export const canBecomeSum = (typed: string, {maximum_sum_insured}: Bounds) =>
-  /^\d*$/.test(typed) && Number(typed) <= (baht(maximum_sum_insured) || Infinity);
+  /^\d*$/.test(typed) && Number(typed) <= (parseBaht(maximum_sum_insured) || Infinity);
 
 export const isSumWithinBounds = (typed: string, bounds: Bounds) =>
-  typed !== '' && canBecomeSum(typed, bounds) && Number(typed) >= baht(bounds.minimum_sum_insured);
+  typed !== '' && canBecomeSum(typed, bounds) && Number(typed) >= parseBaht(bounds.minimum_sum_insured);
 
 /** The highest and the lowest sum as they are shown. */
 export const formatBounds = ({maximum_sum_insured, minimum_sum_insured}: Bounds) =>
@@ -25,6 +25,6 @@ export const withSum = (item: LifePackageSet, sum_insured: string): LifePackageS
 
 /** The package with a sum that somebody wants; nothing where it isn't sold with that sum. */
 export function packageWithSum(item: LifePackageSet, wanted: string): LifePackageSet | undefined {
-  if (!needsSumInsured(item)) return baht(item.main.sum_insured) === Number(wanted) ? item : undefined;
+  if (!needsSumInsured(item)) return parseBaht(item.main.sum_insured) === Number(wanted) ? item : undefined;
   return isSumWithinBounds(wanted, item.main) ? withSum(item, wanted) : undefined;
 }

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useOnReturn} from '@/components/screen/useOnReturn';
 import {data_gender} from '@/constants/options';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -20,7 +20,7 @@ import {usePackagePrice} from './usePackagePrice';
 export function useInsuredForm(props: ScreenProps, item: LifePackageSet, customer: TypedCustomer) {
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
   const answers = useAnswers<ValueMap>(() => {
-    const data_pay_period = periodsFor(sessionStore, options(...listOf(item.period)));
+    const data_pay_period = periodsFor(sessionStore, options(...toList(item.period)));
     return offeredOnly(fields, {data_gender, data_pay_period, ...clearBirthdayUnlessTitleFits(customer.current)});
   });
   const {values, getLatest, set} = answers;

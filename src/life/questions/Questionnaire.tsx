@@ -9,7 +9,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import type {LifeQuestionAnswers} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -26,7 +26,7 @@ import {type QuestionnaireOptions, useQuestionnaire} from './useQuestionnaire';
 async function fetchDateLists(): Promise<ResponseEnvelope<ValueMap>> {
   const [work, defaults] = await Promise.all([getShared(GET_DEFAULT_WORK1()), getShared(GET_COVID_DEFAULT)]);
   const {data_day, data_month, data_year} = defaults.result ?? {};
-  return joinAnswers([work, defaults], {data_day, data_month, data_year});
+  return joinResponses([work, defaults], {data_day, data_month, data_year});
 }
 
 const HonestyNote = () => (

@@ -1,4 +1,4 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import type {ValueMap} from '@/core/types/form';
 import {form_questions_life} from './healthQuestions';
 import {
@@ -45,7 +45,7 @@ test.each<[string, string[], number[], number[]]>([
 ])('%s answered %j shows and needs its details', (desc, given, shown, needed) => {
   const question = questionOf(desc);
   const answers = Object.fromEntries(given.map((answer, index) => [`question${index + 1}`, answer]));
-  const fields = withoutRows(question.questions.filter((field) => QCondition(field, answers)));
+  const fields = flattenRows(question.questions.filter((field) => QCondition(field, answers)));
   expect(numbersOf(fields.map(({ref}) => ref))).toEqual(shown);
   expect(numbersOf(Object.keys(OBJFillQuestion(question, answers)))).toEqual(needed);
 });

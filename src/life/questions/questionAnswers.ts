@@ -1,6 +1,6 @@
 import {isEmpty} from '@/core/forms/empty';
-import {withoutRows} from '@/core/forms/fields';
-import {finishedNumber, isNumericQuestion} from '@/core/lib/text/numericAnswer';
+import {flattenRows} from '@/core/forms/fields';
+import {formatFinishedNumber, isNumericQuestion} from '@/core/lib/text/numericAnswer';
 import type {ValueMap} from '@/core/types/form';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 
@@ -27,7 +27,7 @@ export const bindFieldToSlot = (question: HealthQuestion, field: QuestionField, 
   ...(field.rowitems && {rowitems: field.rowitems.map((item) => bindFieldToSlot(question, item, slot))}),
 });
 
-const fieldsOf = ({questions}: HealthQuestion) => withoutRows(questions).filter(({ref}) => ref) as QuestionField[];
+const fieldsOf = ({questions}: HealthQuestion) => flattenRows(questions).filter(({ref}) => ref) as QuestionField[];
 const slotsOf = ({slots = 0}: HealthQuestion) => Array.from({length: slots}, (_, slot) => slot);
 
 /** The answers to a question, of its companies, illnesses or symptoms only the one in that slot. */
@@ -39,7 +39,7 @@ export const getQuestionAnswers = (
   Object.fromEntries(
     fieldsOf(question).map((field) => {
       const answer = values[answerKey(question, field, slot)] ?? '';
-      return [field.ref, isNumeric(field) ? finishedNumber(answer) : answer];
+      return [field.ref, isNumeric(field) ? formatFinishedNumber(answer) : answer];
     }),
   );
 
@@ -51,7 +51,7 @@ const isAsked = ({after = {}}: QuestionField, answers: QuestionAnswers) =>
   Object.entries(after).every(([ref, answer]) => answers[ref] === answer);
 
 const askedFields = ({questions}: HealthQuestion, answers: QuestionAnswers) =>
-  withoutRows(questions.filter((field) => isAsked(field, answers)));
+  flattenRows(questions.filter((field) => isAsked(field, answers)));
 
 /** Whether a question still asks for one of its answers. */
 export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, place: number) =>
@@ -70,7 +70,7 @@ export function OBJFillQuestion(question: HealthQuestion, answers: QuestionAnswe
 /** The first field on show that lacks an answer. */
 export function findMissingField(question: HealthQuestion, values: ValueMap) {
   const needed = OBJFillQuestion(question, getQuestionAnswers(question, values));
-  return question.questions.find((field) => withoutRows([field]).some(({ref = ''}) => needed[ref] === ''));
+  return question.questions.find((field) => flattenRows([field]).some(({ref = ''}) => needed[ref] === ''));
 }
 
 /** Whether a question is answered as far as it shows that slot. */

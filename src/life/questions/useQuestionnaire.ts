@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
-import {finishedNumber, typedNumber} from '@/core/lib/text/numericAnswer';
+import {toList} from '@/core/forms/given';
+import {formatFinishedNumber, formatTypedNumber} from '@/core/lib/text/numericAnswer';
 import type {LifeApplication} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {FormRules} from '@/forms/fields/useFormScreen';
@@ -21,18 +21,18 @@ const rules: FormRules = {
   keepsFormatting: true,
   onChange({ref, value, field}) {
     if (!isNumeric(field)) return undefined;
-    const typed = typedNumber(String(value));
+    const typed = formatTypedNumber(String(value));
     return typed !== null && {[ref]: typed};
   },
   onLeave: (field, values) =>
-    isNumeric(field) ? {[field.ref ?? '']: finishedNumber(values[field.ref ?? ''] ?? '')} : undefined,
+    isNumeric(field) ? {[field.ref ?? '']: formatFinishedNumber(values[field.ref ?? ''] ?? '')} : undefined,
   onNoOptions: ({label}) => openFlashMessage({type: 'warn', header: `กรุณาเลือก${label}จากรายการด้านบนก่อน`}),
 };
 
 /** The questions of a person, and the form with all answers. Its `step` is the number of the question that is shown. */
 function useQuestionForm({item, list}: QuestionnaireOptions) {
   const [questions] = useState(() =>
-    listOf(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
+    toList(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
   // The answers are kept for a user who goes back to correct the application. Another payer starts with an empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();

@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {lifeHeaders, nextLifeStep, TRY_AGAIN, withMessage} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, nextLifeStep, TRY_AGAIN, withFallbackMessage} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -15,7 +15,7 @@ export function useSaveHealthAnswers(props: ScreenProps) {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const request = useRequest(props);
   return useBusy(async (application: LifeApplication) => {
-    if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withMessage)))) return;
+    if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withFallbackMessage)))) return;
     formsSent(item.quo_num);
     const next = nextLifeStep('LifePayerQuestionScene', item, sessionStore);
     const header = lifeHeaders[next];

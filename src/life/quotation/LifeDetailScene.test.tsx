@@ -1,6 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {options} from '@/forms/fields/fields';
@@ -57,7 +57,7 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   answers[ISSUE] = issue;
   await type('นามสกุล', 'ใจดี-รักดี');
   await press('ออกใบเสนอราคา');
-  begunJob('KV1').forms = {4: {email: 'a@b.th'}};
+  getBegunJob('KV1').forms = {4: {email: 'a@b.th'}};
   moves.length = 0;
   await type('ชื่อ', 'สมศักดิ์ ');
   await press('ออกใบเสนอราคา');
@@ -104,12 +104,12 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   });
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
   // The application that was begun goes on under the corrected name.
-  expect(begunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getBegunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
   // Another customer finds none of it.
   await type('ชื่อ', 'วิชัย');
   await type('เบอร์โทรศัพท์ 10 หลัก', '0899999999');
   await press('ออกใบเสนอราคา');
-  expect([sent(ISSUE).length, begunJob('KV3').forms]).toEqual([4, {}]);
+  expect([sent(ISSUE).length, getBegunJob('KV3').forms]).toEqual([4, {}]);
 });
 
 test('a member names the insured, and a plan whose answer was lost is saved under the same number, other ones under a new one', async () => {

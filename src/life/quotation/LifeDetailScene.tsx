@@ -5,9 +5,9 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
-import {confirmsPlan} from '@/core/lib/life/lifeSale';
-import {isTitleOf, sexName} from '@/core/lib/life/sex';
+import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
+import {canOnlyConfirmPlan} from '@/core/lib/life/lifeSale';
+import {isTitleValidFor, sexName} from '@/core/lib/life/sex';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {form_assured_life} from '@/forms/account/person';
@@ -23,7 +23,11 @@ const LifeDetailScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const {form, notice} = useAssuredForm(props, DetailObj);
   const issueQuotation = useIssueQuotation(props, form);
-  const isPricedFor = isTitleOf(form.values.assuredTitle, sexName(DetailObj.sex), ageOf(birthDate(DetailObj)));
+  const isPricedFor = isTitleValidFor(
+    form.values.assuredTitle,
+    sexName(DetailObj.sex),
+    calculateAge(birthDate(DetailObj)),
+  );
 
   return (
     <KeyboardComponent>
@@ -37,7 +41,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           screen={form}
           page={page}
           whyNot={!isPricedFor && WRONG_TITLE}
-          title={confirmsPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
+          title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={issueQuotation}
         />
       </ContentScrollView>

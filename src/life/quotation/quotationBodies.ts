@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexName} from '@/core/lib/life/sex';
 import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationItem} from '@/core/records/life';
@@ -36,7 +36,7 @@ function savedPlanBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
     ...body,
     quo_num,
     main,
-    additional: listOf<LifeCover>(issuedFor.additional).map(savedRider),
+    additional: toList<LifeCover>(issuedFor.additional).map(savedRider),
     birthDate: birthDate({birth_day, birth_month, birth_year}),
   };
 }

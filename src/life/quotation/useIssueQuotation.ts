@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {confirmsPlan, lifeHeaders, withMessage} from '@/core/lib/life/lifeSale';
+import {canOnlyConfirmPlan, lifeHeaders, withFallbackMessage} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GENERATE_QUO_LIFE} from '@/core/net/endpoints';
-import {isAnswerLost, POST} from '@/core/net/request';
+import {isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {LifeQuotationItem} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
@@ -22,7 +22,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const confirm = (item: LifeQuotationItem) => {
     const save = async () => {
       const response = await catchFailure(savePlan(item));
-      uncertain.current = isAnswerLost(response) ? item : undefined;
+      uncertain.current = isResponseLost(response) ? item : undefined;
       return response;
     };
     return request(save, () => {
@@ -42,14 +42,14 @@ export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
   const {confirm, uncertain} = useConfirmPlan(props, form);
   const unlessPaid = useUnlessPaid(props);
-  const onlyConfirms = confirmsPlan();
+  const onlyConfirms = canOnlyConfirmPlan();
 
   return () => {
     const assured = parseAssured(form.getLatest());
     const body = lifeQuotationBody(choice, assured);
     const issue = () =>
       request(
-        () => POST(GENERATE_QUO_LIFE, body).then(withMessage),
+        () => POST(GENERATE_QUO_LIFE, body).then(withFallbackMessage),
         (issued) => {
           const item = lifeQuotationItem(choice, assured, body, issued);
           recordSavedPlan(item.quo_num, body);

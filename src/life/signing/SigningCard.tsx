@@ -7,7 +7,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {Life_sign} from '@/forms/life/lifeSign';
@@ -30,7 +30,7 @@ export function SigningCard({record, method, form, isOnPaper, ...actions}: Signi
   const asksPlace = needsSigningPlace(record, isAgent);
   const hasPlace = form.values.location.trim() !== '';
   /** `CardSign` only checks whether a signature is an empty string. */
-  const toSignature = (isSigned: Mark) => (isSet(isSigned) && !isOnPaper ? '-' : '');
+  const toSignature = (isSigned: ServerFlag) => (isSet(isSigned) && !isOnPaper ? '-' : '');
   return (
     <CardForm viewStyle={styles.card}>
       <HeadType title="ลงนามผู้เอาประกัน" />

@@ -1,5 +1,5 @@
-import {withoutRows} from '@/core/forms/fields';
-import {missingIn} from '@/core/forms/missing';
+import {flattenRows} from '@/core/forms/fields';
+import {findMissingAnswer} from '@/core/forms/missing';
 import type {FormPart} from '@/core/lib/files';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
@@ -18,12 +18,12 @@ export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefin
 
 /** The first document without which an application can't be handed in. One that is renewed needs none. */
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
-  payment.bill_exp ? undefined : missingIn(lifeDocumentTiles(payment), answers);
+  payment.bill_exp ? undefined : findMissingAnswer(lifeDocumentTiles(payment), answers);
 
 /** Returns an application as it is submitted, without documents that the server already has. */
 export function lifeJobParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
   const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
-  const documents = withoutRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
+  const documents = flattenRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
   return [
     ['flow', flow],
     ...paid('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),

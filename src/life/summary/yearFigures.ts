@@ -1,5 +1,5 @@
 import {ageUnit} from '@/core/lib/life/ageUnit';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
@@ -22,8 +22,8 @@ const percent = (part: number, whole: number) => (whole ? Math.round((100 * part
 function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
   const rows = (riders ?? []).flatMap((rider) => rider.table ?? []).filter((row) => row.age === age);
   return {
-    premium: rows.reduce((sum, row) => sum + baht(row.premium), 0),
-    discount: rows.reduce((sum, row) => sum + (baht(row.premium) * baht(row.percent_discount)) / 100, 0),
+    premium: rows.reduce((sum, row) => sum + parseBaht(row.premium), 0),
+    discount: rows.reduce((sum, row) => sum + (parseBaht(row.premium) * parseBaht(row.percent_discount)) / 100, 0),
   };
 }
 
@@ -31,8 +31,8 @@ function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
   const {total_premium: all_premium, total_payback: all_payback} = table.at(-1)!;
-  const premium = baht(year.premium);
-  const discount = baht(year.discount_amount);
+  const premium = parseBaht(year.premium);
+  const discount = parseBaht(year.discount_amount);
   const riders = riderFigures(additional, year.age);
   return {
     age,
@@ -50,7 +50,8 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     add_premium: riders.premium,
     /** The discount for members, and what is left for them to pay. */
     total_discount: discount + riders.discount,
-    total_after_discount: baht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,
+    total_after_discount:
+      parseBaht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,
   };
 }
 

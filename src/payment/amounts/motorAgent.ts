@@ -1,28 +1,28 @@
 import {isSet} from '@/core/forms/given';
 import {isCardInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
 import {
-  afterDelivery,
-  afterTax,
-  baht,
   type Commission,
-  commissionOf,
   type Earnings,
+  earningsAfterDelivery,
+  earningsAfterTax,
   NET_OF_COMMISSION,
-  reduced,
-  share,
+  parseBaht,
+  parseCommission,
+  percentageOf,
+  priceAfterReductions,
 } from '@/core/lib/payment/figures';
-import {NOT_TEN} from '@/core/lib/payment/instalmentConditions';
+import {TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_3, form_payment_3_rank1} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
-import {agentForm, instalmentTerms, offeredCounts} from './motorAgentLists';
+import {agentChoiceFields, instalmentCountOptions, instalmentTerms} from './motorAgentLists';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
-import {isLower, typedDiscount} from './typedDiscount';
-import {tellWaived} from './waivedDelivery';
+import {acceptedDiscount, shouldWarnOfLowerDiscount} from './typedDiscount';
+import {warnOfWaivedDelivery} from './waivedDelivery';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
@@ -33,11 +33,11 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
  * Returns what a motor sale costs the customer, and what it earns the agent. How the sale can be paid is determined first.
  * The amounts only depend on that, and not on the earlier choices.
  */
-export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
+export function calculateMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, loaded} = change;
-  const commission = commissionOf(candidate);
+  const commission = parseCommission(candidate);
   const allowed = (asked: number) => allowedCount(asked, candidate, commission, warn);
-  const way = payTerms(change, commission.earns, allowed, warn, offeredCounts(candidate));
+  const way = payTerms(change, commission.earns, allowed, warn, instalmentCountOptions(candidate));
   const terms = way.count < 3 ? undefined : instalmentTerms(change, commission, way.count);
   const deduction = terms?.deduction ?? 0;
   /** Sellers without commission lose nothing by the instalments. */
@@ -46,13 +46,13 @@ export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<Paymen
   const isByCard = isFullCard(way.chanel_main);
   const isTransfer = !terms && !isByCard;
   const earnings: Earnings = {
-    premium: isTransfer ? loaded.loaded_com_insurance : share(commission.amount, commission.percent - deduction),
-    compulsory: isTransfer ? loaded.loaded_com_prb : share(commission.compulsory, commission.percentCompulsory),
-    coupon: baht(candidate.coupon_addon),
+    premium: isTransfer ? loaded.loaded_com_insurance : percentageOf(commission.amount, commission.percent - deduction),
+    compulsory: isTransfer ? loaded.loaded_com_prb : percentageOf(commission.compulsory, commission.percentCompulsory),
+    coupon: parseBaht(candidate.coupon_addon),
     cheer: terms ? loaded.cheer_install : loaded.cheer_one,
-    plus: baht(candidate.com_plus_new),
+    plus: parseBaht(candidate.com_plus_new),
   };
-  const {tax, earned} = afterTax(earnings, isTransfer);
+  const {tax, earned} = earningsAfterTax(earnings, isTransfer);
   const {patch: balancePatch, ...balance} = motorBalance(change, commission, earned, warn);
   const fund = fundDiscount(candidate, way.count);
   const premium = to2Digit(earnings.premium);
@@ -67,11 +67,14 @@ export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<Paymen
     force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
     vat_installment: terms ? premium : 0,
     card_installment: terms ? premium : 0,
-    show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
+    show_com_top: comTop(
+      isFundMember(candidate) ? parseBaht(candidate.amount) : commission.amount,
+      commission.compulsory,
+    ),
     discount_government: to2Digit(fund),
     amount_pay: amountToPay(candidate, way, {...balance, fund}),
     ...balancePatch,
-    choice_fields: agentForm(change, terms?.field),
+    choice_fields: agentChoiceFields(change, terms?.field),
     // A card that pays instalments costs the agent nothing.
     earning_rows: earningRows(rows, change, way, percent_install, false),
   };
@@ -81,15 +84,16 @@ export function calMotorAgent(change: PaymentChange, warn: Warn): Partial<Paymen
 function motorBalance(change: PaymentChange, commission: Commission, earned: number, warn: Warn) {
   const {candidate, key} = change;
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
-  const discount = allowedDiscount(change, commission, afterDelivery(earned, isFree).total, warn);
-  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
+  const discount = allowedDiscount(change, commission, earningsAfterDelivery(earned, isFree).total, warn);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
   const freeDelivery = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
   const told = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived) tellWaived(change, commission.earns, told, warn, freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ');
+  if (isWaived)
+    warnOfWaivedDelivery(change, commission.earns, told, warn, freeDelivery === 'ปกติ' ? 'ปกติ' : ' E-Policy ');
   const patch: Partial<PaymentRecord> = {
     ...(isWaived && {chanel_trans: freeDelivery}),
     // What the user has typed stays as it is, unless it was too much.
-    ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
+    ...(discount !== parseBaht(candidate.discount) && {discount: String(discount)}),
     show_product: !discount,
   };
   return {fee, total, discount, patch};
@@ -101,14 +105,14 @@ function amountToPay(
   {chanel_main, count}: PayTerms,
   {total, discount, fund}: {total: number; discount: number; fund: number},
 ) {
-  return reduced(
+  return priceAfterReductions(
     sale.amount_inc_prb,
     count === NET_OF_COMMISSION ? total : discount,
     fund,
-    baht(sale.discount_special),
-    baht(sale.show_price_transfer),
+    parseBaht(sale.discount_special),
+    parseBaht(sale.show_price_transfer),
     // With transfers by instalments, this one reduces the last instalment.
-    isTransferInstalments(chanel_main) ? 0 : baht(sale.show_price_customer),
+    isTransferInstalments(chanel_main) ? 0 : parseBaht(sale.show_price_customer),
   );
 }
 
@@ -123,8 +127,8 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
   const refusal = `${company} ไม่สามารถผ่อนได้`;
 
   if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
-  if (asked === 10 && detail === 'B') return lower(3, NOT_TEN);
-  const cap = baht(sale.type_pay_campaign);
+  if (asked === 10 && detail === 'B') return lower(3, TEN_INSTALMENTS_REFUSED);
+  const cap = parseBaht(sale.type_pay_campaign);
   if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
 
   const isCovered = (count: number) => count >= 3 && (!earns || percent > costOf(count));
@@ -140,22 +144,22 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
 /** The discount as it was typed, or as much of it as the seller may give. */
 function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn): number {
   const {candidate, before, isKVX, highestDiscount} = change;
-  let discount = baht(candidate.discount);
-  const limit = highestDiscount ?? baht(before.discount);
+  let discount = parseBaht(candidate.discount);
+  const limit = highestDiscount ?? parseBaht(before.discount);
   if (isKVX && discount > limit) {
     if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
-    else if (isLower(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
+    else if (shouldWarnOfLowerDiscount(change, limit)) warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
     discount = limit;
   }
   if (isKVX && earns) return discount;
-  return typedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
+  return acceptedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
 }
 
 /** What the fund of the government officers takes over for its members. Instalments lower the broker's part. */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;
-  const ofBroker = baht(sale.gpf_info?.com_kuv);
-  const ofInsurer = baht(sale.gpf_info?.com_ins);
+  const ofBroker = parseBaht(sale.gpf_info?.com_kuv);
+  const ofInsurer = parseBaht(sale.gpf_info?.com_ins);
   const left = Math.max(ofBroker - (count < 3 ? 0 : count), 0);
-  return share(FUND_FACTOR * baht(sale.amount), left + ofInsurer);
+  return percentageOf(FUND_FACTOR * parseBaht(sale.amount), left + ofInsurer);
 }

@@ -1,6 +1,6 @@
 import {isSet} from '@/core/forms/given';
 import type {Commission} from '@/core/lib/payment/figures';
-import {changeDataInstallment, isOnlyEqual} from '@/core/lib/payment/instalmentConditions';
+import {allowsOnlyEqualParts, changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -8,12 +8,12 @@ import {data_chanel_trans, data_chanel_trans_policy, data_installments, form_pay
 import type {PaymentChange} from './calPayment';
 import {
   channelField,
-  coverField,
-  equalInstalments,
-  offeredCondition,
-  ownOptions,
-  savedCondition,
-  withOptions,
+  coverDateField,
+  equalInstalmentsField,
+  filterOptions,
+  findQuotedCondition,
+  getFieldOptions,
+  pickOfferedCondition,
   withoutRemarks,
 } from './optionFields';
 
@@ -44,36 +44,40 @@ export function instalmentTerms(change: PaymentChange, commission: Commission, c
   /** Sellers without commission aren't told when it is paid. */
   const remarked = (field: FormField) => (commission.earns ? field : withoutRemarks(field));
 
-  if (isOnlyEqual(candidate.detail, count, false) || !ownOptions(candidate.data_type_installment).length) {
-    const field = remarked(equalInstalments());
-    const condition_install = offeredCondition(field);
+  if (
+    allowsOnlyEqualParts(candidate.detail, count, false) ||
+    !getFieldOptions(candidate.data_type_installment).length
+  ) {
+    const field = remarked(equalInstalmentsField());
+    const condition_install = pickOfferedCondition(field);
     const deduction = deductionOf(candidate, commission, count, condition_install);
     return {field, deduction, choices: {condition_install}};
   }
   const data_type_installment = copyForm(candidate.data_type_installment);
   const field = remarked(changeDataInstallment({...candidate, data_type_installment}, count, isKVX));
-  const saved = savedCondition(change);
-  const condition_install = saved === undefined ? (candidate.condition_install ?? '') : offeredCondition(field, saved);
+  const saved = findQuotedCondition(change);
+  const condition_install =
+    saved === undefined ? (candidate.condition_install ?? '') : pickOfferedCondition(field, saved);
   const deduction = deductionOf(candidate, commission, count, condition_install);
   const choices = {condition_install, data_type_installment, ...(key === 'type_pay' && {took_quoted_condition: true})};
   return {field, deduction, choices};
 }
 
 /** The numbers of instalments to choose from. */
-export const offeredCounts = ({status_install11}: PaymentRecord) =>
+export const instalmentCountOptions = ({status_install11}: PaymentRecord) =>
   data_installments.filter(({value}) => value !== 11 || isSet(status_install11));
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-export function agentForm({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
-  const cover = coverField(candidate, now, candidate.year_warranty);
+export function agentChoiceFields({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
+  const cover = coverDateField(candidate, now, candidate.year_warranty);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1);
   return [
     channelField(channels, candidate),
     ...(condition
-      ? [{...pattern, type: 'DROPDOWN', data: offeredCounts(candidate)}, condition]
+      ? [{...pattern, type: 'DROPDOWN', data: instalmentCountOptions(candidate)}, condition]
       : // Tele-sales staff can't set off their commission.
-        [isKVX ? withOptions(pattern, ({value}) => value !== 1) : pattern]),
+        [isKVX ? filterOptions(pattern, ({value}) => value !== 1) : pattern]),
     {...delivery, data: isSet(candidate.show_policy) ? data_chanel_trans_policy : data_chanel_trans},
     cover,
   ];

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {AttachmentBox} from '@/components/files/AttachmentBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
-import {missingOf} from '@/core/forms/missing';
-import {digitsOf} from '@/core/lib/text/digits';
+import {findMissingKey} from '@/core/forms/missing';
+import {extractDigits} from '@/core/lib/text/digits';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {form_credit, form_credit_sompo} from '@/forms/account/person';
@@ -14,8 +14,8 @@ const CARD_DIGITS = 16;
 /** Returns why the details of a card aren't complete. An insurer that charges cards itself needs no image of them. */
 export function findMissingDetail(card: CardDetails, isInsurerForm: boolean) {
   const expiry = ['name_card', 'month_exp', 'year_exp'];
-  if (isInsurerForm) return missingOf([...expiry, 'card_type', 'bank_code'], form_credit_sompo, card)?.why;
-  const missing = missingOf([...expiry, 'card_number'], form_credit, card);
+  if (isInsurerForm) return findMissingKey([...expiry, 'card_type', 'bank_code'], form_credit_sompo, card)?.why;
+  const missing = findMissingKey([...expiry, 'card_number'], form_credit, card);
   return missing?.why ?? (!card.slip && 'กรุณาแนบเอกสาร');
 }
 
@@ -34,7 +34,7 @@ interface CardDetailsFormProps {
 export function CardDetailsForm({card, isInsurerForm, onChange, onOptions, children}: CardDetailsFormProps) {
   const handleText = (ref: string, typed: unknown) => {
     if (ref !== 'card_number') return onChange({[ref]: typed});
-    const digits = digitsOf(String(typed));
+    const digits = extractDigits(String(typed));
     if (digits.length <= CARD_DIGITS) onChange({card_number: digits});
   };
   return (

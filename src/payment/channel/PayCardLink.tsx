@@ -14,7 +14,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {prepareExternalPage} from '@/platform/externalPage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
-import {askCardLink, cardLinkRequest} from './cardLink';
+import {cardLinkRequest, requestCardLink} from './cardLink';
 import type {ChannelProps} from './channelProps';
 import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
@@ -43,7 +43,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
   };
   const requestPage = async () => {
     await requireResult(savePayment());
-    return askCardLink(cardLinkRequest(state));
+    return requestCardLink(cardLinkRequest(state));
   };
   const payNow = async () => {
     const page = prepareExternalPage();

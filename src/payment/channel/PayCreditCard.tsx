@@ -7,7 +7,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -16,11 +16,11 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {CardDetailsForm, findMissingDetail} from './CardDetailsForm';
 import {CardPaidCredit} from './CardPaidCredit';
 import {ConfirmPayment} from './ConfirmPayment';
-import {isOnlineOffered} from './cardWays';
+import {canChargeCardOnline} from './canChargeCardOnline';
 import type {ChannelProps} from './channelProps';
-import {isChargedByBroker} from './endedBefore';
-import {type CardDetails, cardRequest} from './finalRequest';
-import {PaidOtherwise} from './PaidOtherwise';
+import {type CardDetails, finalCardRequest} from './finalRequest';
+import {isChargedByBroker} from './finalRequestProof';
+import {MismatchedPayment} from './MismatchedPayment';
 import {PayCardLink} from './PayCardLink';
 import {PaySelectCard} from './PaySelectCard';
 import {PlanAmount} from './PlanAmount';
@@ -42,7 +42,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     {ownWay: 'card', amount: amount_pay},
   );
   const [chosenWay, setPayWay] = useState('kuv');
-  const isOnline = isOnlineOffered(state, flow);
+  const isOnline = canChargeCardOnline(state, flow);
   const openWay = isOnline ? chosenWay : 'kuv';
   // A payment that has arrived or is awaited before the final request is made online.
   const payWay = isPay && !isFinal ? '2c2p' : openWay;
@@ -67,7 +67,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     sheet.current?.open(field, typeof data === 'string' ? lists[data] : data);
   const handleOption = (field: FormField, option: FieldOption) => {
     const {ref = ''} = field;
-    const {label, value} = pickedOption(field, option);
+    const {label, value} = getLabelAndValue(field, option);
     if (ref === 'install_plan') pick(option);
     else changeCard({[ref]: label, [`${ref}_value`]: value});
   };
@@ -75,12 +75,12 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const handleConfirm = () => {
     // Keeps the plan of the payment method that was used.
     setPayWay(payWay);
-    return confirm(cardRequest(props, plan, isPay ? undefined : card));
+    return confirm(finalCardRequest(props, plan, isPay ? undefined : card));
   };
 
   if (mismatch)
     // Online, the card is charged with the whole amount.
-    return <PaidOtherwise paid={mismatch} state={state} due={mismatch.way === 'card' ? amount_pay : due} />;
+    return <MismatchedPayment paid={mismatch} state={state} due={mismatch.way === 'card' ? amount_pay : due} />;
   return (
     <>
       <CardForm index={1}>

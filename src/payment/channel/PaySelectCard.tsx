@@ -1,7 +1,7 @@
 import {PaymentMethodTiles, type PaymentMethodTilesProps} from '@/components/cards/PaymentMethodTiles';
 import type {PaymentRecord} from '@/core/records/payment';
 import {icon} from '@/core/theme/icons';
-import {isOnlineOffered} from './cardWays';
+import {canChargeCardOnline} from './canChargeCardOnline';
 
 const byBroker = {label: 'ตัดบัตรกับคูฟ', value: 'kuv', plain: icon.card, active: icon.card_active};
 const online = {label: 'ตัดบัตรออนไลน์', value: '2c2p', plain: icon.toc2p, active: icon.toc2p_active};
@@ -14,5 +14,5 @@ interface PaySelectCardProps extends PaymentMethodTilesProps {
 
 /** The choice between a card that the broker's staff charge and one that is paid online. */
 export const PaySelectCard = ({state, flow, ...props}: PaySelectCardProps) => (
-  <PaymentMethodTiles {...props} ways={isOnlineOffered(state, flow) ? [byBroker, online] : [byBroker]} />
+  <PaymentMethodTiles {...props} ways={canChargeCardOnline(state, flow) ? [byBroker, online] : [byBroker]} />
 );

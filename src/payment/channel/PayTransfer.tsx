@@ -9,7 +9,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {paymentQrRows} from '@/constants/payment/qrRows';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -19,12 +19,12 @@ import {ModalConfirmCoupon} from '@/dialogs/modals/payment/ModalConfirmCoupon';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {ConfirmPayment} from './ConfirmPayment';
 import type {ChannelProps} from './channelProps';
-import {transferRequest} from './finalRequest';
-import {PaidOtherwise} from './PaidOtherwise';
+import {finalTransferRequest} from './finalRequest';
+import {MismatchedPayment} from './MismatchedPayment';
 import {PlanAmount} from './PlanAmount';
-import {NO_ACCOUNT, payeeOf} from './payee';
+import {findPayeeAccount, NO_ACCOUNT} from './payee';
+import {showSlipFailure} from './showSlipFailure';
 import {TransferForm} from './TransferForm';
-import {tellSlip} from './tellSlip';
 import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 import {useTransferWay} from './useTransferWay';
@@ -36,7 +36,7 @@ const referenceOf = (count: unknown) => (Number(count) ? `${String(count).padSta
 export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, openFlashMessage} = props;
   const {chanel, date_warranty, type_pay} = state;
-  const payee = payeeOf(state, flow);
+  const payee = findPayeeAccount(state, flow);
   const isToInsurer = Boolean(payee.account);
   const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
   const {plan, due, pick} = useInstalmentPlan(state, flow);
@@ -63,16 +63,16 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
     sheet.current?.open(field, typeof data === 'string' ? [] : data);
 
   const showFailure = (message: string) =>
-    isByQr ? openFlashMessage({type: 'warn', header: message}) : tellSlip(message, refusal);
+    isByQr ? openFlashMessage({type: 'warn', header: message}) : showSlipFailure(message, refusal);
   const handleConfirm = () => {
     const proof = isByQr ? {clickbank: 'qrcode', plan} : {clickbank: bankName, slip, plan};
-    return confirm(transferRequest(props, proof), showFailure);
+    return confirm(finalTransferRequest(props, proof), showFailure);
   };
   const handleCodeShown = () => {
-    begunJob(state.quo_num).payment.asked.qr = due;
+    getBegunJob(state.quo_num).payment.asked.qr = due;
   };
 
-  if (mismatch) return <PaidOtherwise paid={mismatch} state={state} due={due} />;
+  if (mismatch) return <MismatchedPayment paid={mismatch} state={state} due={due} />;
   return (
     <>
       <CardForm index={1}>

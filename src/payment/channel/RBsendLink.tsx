@@ -5,7 +5,7 @@ import {PhoneForm} from '@/components/sheets/PhoneForm';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isAnswerLost} from '@/core/net/request';
+import {isResponseLost} from '@/core/net/request';
 import type {CardLinkRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -13,7 +13,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
-import {askCardLink} from './cardLink';
+import {requestCardLink} from './cardLink';
 
 /** Opens with the payment to ask for, and the customer's phone number as far as it is known. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
@@ -34,9 +34,9 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   /** Why the link didn't go out, where it isn't the server that refuses it. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
-    ask(() => askCardLink({...request, tel: phone}), undefined, {
+    ask(() => requestCardLink({...request, tel: phone}), undefined, {
       showFailure(message, failure) {
-        const isLost = isAnswerLost(failure);
+        const isLost = isResponseLost(failure);
         setReason(isLost ? message : '');
         if (!isLost) openFlashMessage({type: 'warn', header: message});
       },

@@ -3,28 +3,28 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
-import {isAnswerLost, isErrorPage, messageOf, UPLOAD} from '@/core/net/request';
+import {getFailureMessage, isErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
-import {isThere, mayBeSent, sendOnce} from '@/core/net/sendOnce';
+import {isThere, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
 import type {PaymentDetail} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
-import {PAID_ALREADY} from '../askPlan';
-import {isCardAsked} from '../noticedPayment';
+import {getBegunJob} from '@/core/session/begunJob';
+import {PAID_ALREADY} from '../fetchPaymentDetail';
+import {wasCardLinkRequested} from '../rememberedPayments';
 import type {ChannelProps} from './channelProps';
-import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
+import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
-import {type OwnPayment, useArrival} from './useArrival';
+import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
 /** Returns how far the final request of a sale has got, corrected by whether the server says that the sale is paid. */
 function restoreSending(quo_num: string, isPaid: boolean) {
-  const {payment} = begunJob(quo_num);
+  const {payment} = getBegunJob(quo_num);
   // The staff may have turned down the payment since. Then it is made again.
   if (!isPaid) payment.isSent = false;
   // The final request may have been sent on another day or device.
-  else if (!payment.isSent && !payment.isUncertain) mayBeSent(payment);
+  else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
 
@@ -35,10 +35,10 @@ const ended = {success: true, result: {}, message: ''};
  * What the payment parts share: they end a payment with one final request, after which the job form opens. It follows once
  * the money has arrived, or contains the card or slip that brings it.
  */
-export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPayment) {
+export function useChannelPayment(props: ChannelProps & ScreenProps, own: SelfPayment) {
   const {state, onHandedIn, onUpdate, isFinal, onFinal} = props;
   const {ownWay} = own;
-  const {isPay, getProgress, findMismatch, fetchPlan, check} = useArrival(props, own);
+  const {isPay, getProgress, findMismatch, fetchPlan, check} = usePaymentArrival(props, own);
   const isPaid = isPay === 'Paid!';
   const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
@@ -53,11 +53,11 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
     if (!isPaid && !noticed) return true;
     // With a transfer, card data is left from an earlier attempt.
     const isCharged = ownWay === 'card' && isChargedByBroker(plan);
-    const isPaidOnPage = hasArrived && !hasSentProof.current && ownWay && isCardAsked(ownWay, state.quo_num);
-    if (!isPaidOnPage) return isCharged || isEndedBefore(state);
+    const isPaidOnPage = hasArrived && !hasSentProof.current && ownWay && wasCardLinkRequested(ownWay, state.quo_num);
+    if (!isPaidOnPage) return isCharged || hasFinalRequestProof(state);
     // Card data and its document also prove nothing if they were there before the customer was led to the payment page.
     const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
-    return (isCharged && isNewCard) || (isByInstalments(state.chanel_main) && isEndedBefore(state));
+    return (isCharged && isNewCard) || (isByInstalments(state.chanel_main) && hasFinalRequestProof(state));
   };
 
   /** Whether the server has the final request. Throws if the plan can't be read, so that nothing is sent again. */
@@ -65,10 +65,10 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
     const plan = await catchFailure(fetchPlan());
     if (!plan.success)
       // Without its status, an error page counts as a lost response.
-      throw isAnswerLost(plan) ? {...plan, httpStatus: undefined} : {success: false, message: 'SERVER_ERROR'};
+      throw isResponseLost(plan) ? {...plan, httpStatus: undefined} : {success: false, message: 'SERVER_ERROR'};
     const {status} = plan.result;
     lastStatus.current = status;
-    return isHandedIn(status) || (status === PAID && isPaidByRequest(plan.result));
+    return isSubmittedStatus(status) || (status === PAID && isPaidByRequest(plan.result));
   };
 
   /** Returns the response if there is nothing to send, as somebody else may have sent the card or slip. */
@@ -76,7 +76,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
     try {
       return (await isThere(hasFinalRequest)) ? ended : undefined;
     } catch (failure) {
-      if (!isErrorPage(failure)) return refused(messageOf(failure));
+      if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
       // Nobody can tell how the money came. Where customers can't pay by themselves, only a slip can have brought it.
       return ownWay ? undefined : ended;
     }
@@ -96,7 +96,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPay
   };
 
   const finish = () => {
-    if (isHandedIn(lastStatus.current)) return onHandedIn();
+    if (isSubmittedStatus(lastStatus.current)) return onHandedIn();
     if (findMismatch()) return;
     onFinal();
     openJobForm(props);

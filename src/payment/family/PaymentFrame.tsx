@@ -9,18 +9,18 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBackRoute} from '@/components/screen/useBackRoute';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isSet} from '@/core/forms/given';
-import {isHandedIn} from '@/core/lib/jobs/status';
+import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {ConfirmChoices} from './ConfirmChoices';
-import {missingChoice} from './changePayment';
+import {findMissingChoice} from './changePayment';
+import {PaymentChannel} from './PaymentChannel';
 import {PaymentStep} from './PaymentStep';
 import type {PaymentSettings} from './paymentSettings';
 import {SummaryCard} from './SummaryCard';
-import {TakingPart} from './TakingPart';
 import {usePayment} from './usePayment';
 
 interface PaymentFrameProps extends ScreenProps {
@@ -51,7 +51,7 @@ function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: 
   const {values} = load.result;
   const customer = <Customer item={showsItem ? item : values} flow={flow} type_insure={values.type_insure} />;
   const {status} = screen.values;
-  if (isHandedIn(status))
+  if (isSubmittedStatus(status))
     return (
       <ContentScrollView>
         <SubmittedJobCard status={status} flow={flow} />
@@ -103,11 +103,11 @@ function PaymentForm({settings, payment, customer}: PaymentFormProps) {
 
         <PaymentStep key={String(isPaying)} onOpen={isPaying && values.date_warranty ? scrollTo : undefined}>
           {isPaying ? (
-            <TakingPart settings={settings} screen={screen} part={channelProps} />
+            <PaymentChannel settings={settings} screen={screen} channelProps={channelProps} />
           ) : (
             <ConfirmChoices
               values={values}
-              missing={missingChoice(values, form, day)}
+              missing={findMissingChoice(values, form, day)}
               day={day}
               onConfirm={onConfirm}
               showMissing={() => scrollTo(choicesTop.current)}

@@ -9,7 +9,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {Text} from '@/platform/Text';
-import {heldBack} from './changePayment';
+import {reducedDiscountNote} from './changePayment';
 import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -47,7 +47,7 @@ export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: Sum
   const isOpen = !values.isPay;
   const offer = isOpen ? settings.offer(values, user) : undefined;
   const discountFields = (isOpen && settings.discount?.(values)) || [];
-  const reducedDiscount = discountFields.length ? heldBack(values, hasTeleLimit) : undefined;
+  const reducedDiscount = discountFields.length ? reducedDiscountNote(values, hasTeleLimit) : undefined;
   const discountRefusal = isOpen ? settings.discountRefusal?.(values) : undefined;
   return (
     <CardForm index={1}>

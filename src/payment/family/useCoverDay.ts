@@ -3,7 +3,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
-import {closedDay} from './coverDay';
+import {findClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 /**
@@ -34,7 +34,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
   const isOpen = async (day: string) => {
     if (!needsOpenDay()) return true;
     const fetchRefusal = async () => {
-      const message = await closedDay(day);
+      const message = await findClosedDayReason(day);
       return {success: !message, message: message ?? '', result: undefined};
     };
     return request(fetchRefusal, undefined, {showFailure: showLines});
@@ -43,10 +43,10 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
   const check: DayCheck = async () => {
     const {date_warranty = '', quo_num_old} = getLatest();
     // Some sales start on a day that nobody chooses.
-    const fixedDay = settings.startsWith?.(getLatest(), user).date_warranty;
+    const fixedDay = settings.startPatch?.(getLatest(), user).date_warranty;
     // A quoted day is valid until it has passed. A renewal was quoted without a day.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
-    const refusal = fixedDay ? undefined : await closedDay(date_warranty, !isQuoted && needsOpenDay());
+    const refusal = fixedDay ? undefined : await findClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     const day = refusal ? '' : (fixedDay ?? date_warranty);
 
     return async () => {

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
-import {handedOn, NO_COUPON, NO_GIFT, withOffer, withPromise} from './changePayment';
+import {NO_COUPON, NO_GIFT, omitScreenOnlyValues, withOffer, withPromisedDiscount} from './changePayment';
 import type {PaymentSettings} from './paymentSettings';
 import type {PaymentValues} from './usePaymentValues';
 
@@ -50,10 +50,13 @@ export function useOffers({params, settings, payment, isReady, warnIfPaid}: Offe
     const values: PaymentRecord = getLatest();
     if (values[ref as keyof PaymentRecord]) {
       const none = isCoupon ? NO_COUPON : NO_GIFT;
-      return choose('coupon_addon', {...withPromise(values), ...none, confirmPayment: false});
+      return choose('coupon_addon', {...withPromisedDiscount(values), ...none, confirmPayment: false});
     }
     const refusal = settings.offerRefusal?.(values);
     if (refusal) return openWarnings([refusal]);
-    return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {...handedOn(values), coupon_route: settings.routeName});
+    return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {
+      ...omitScreenOnlyValues(values),
+      coupon_route: settings.routeName,
+    });
   };
 }

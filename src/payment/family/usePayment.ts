@@ -10,16 +10,16 @@ import {fetchAhead} from '@/core/net/getShared';
 import type {PaidState, PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormFields} from '@/forms/fields/useFormScreen';
-import {PAID_ALREADY} from '../askPlan';
 import type {ChannelProps} from '../channel/channelProps';
-import {handedOn, NO_COUPON, withChoice, withPromise} from './changePayment';
-import {lateCover} from './coverDay';
-import {openPayment} from './openPayment';
+import {PAID_ALREADY} from '../fetchPaymentDetail';
+import {NO_COUPON, omitScreenOnlyValues, withChoice, withPromisedDiscount} from './changePayment';
+import {lateCoverWarnings} from './coverDay';
+import {loadQuotedPayment} from './loadQuotedPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
 import {useOffers} from './useOffers';
-import {useChangedMeanwhile, usePaidMeanwhile} from './usePaidMeanwhile';
 import {usePaymentValues} from './usePaymentValues';
+import {useReopenWhenChanged, useReopenWhenPaid} from './useReopenWhenPaid';
 import {useSavedChoices} from './useSavedChoices';
 
 /** The payment of one quotation, from when it loads until the money has been taken. */
@@ -39,7 +39,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     reopen,
     day: settings.line.day,
   });
-  const load = useLoad(() => openPayment(settings, item, flow, user), {
+  const load = useLoad(() => loadQuotedPayment(settings, item, flow, user), {
     onLoaded(opened) {
       payment.restore(opened);
       // The server holds the choices of a payment that has begun.
@@ -49,8 +49,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       fetchAhead(GET_DEFAULT_WORK1(), ...(flow ? [GET_COVID_DEFAULT] : []));
     },
   });
-  useChangedMeanwhile(payment, {item, flow, reopen});
-  usePaidMeanwhile(payment, {item, flow, reopen});
+  useReopenWhenChanged(payment, {item, flow, reopen});
+  useReopenWhenPaid(payment, {item, flow, reopen});
 
   const coverDay = useCoverDay(props, {
     settings,
@@ -71,7 +71,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     if (day && !(await coverDay.isOpen(dateText(day)))) return;
     const chosen = withChoice(getLatest(), key, value);
     if (!chosen) return warnIfPaid();
-    if (day) openWarnings(lateCover(chosen));
+    if (day) openWarnings(lateCoverWarnings(chosen));
     await choose(key, chosen);
     // From now on the customer can pay at any time, for what the server holds.
     const {isPay, confirmPayment} = getLatest();
@@ -108,7 +108,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   };
   const channelProps: ChannelProps = {
     item,
-    state: handedOn(form.values),
+    state: omitScreenOnlyValues(form.values),
     flow,
     isFinal,
     paid: setPaidState,
@@ -117,7 +117,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     async clearCoupon(pay_chanel) {
       if (getLatest().isPay === 'Paid!') return warnIfPaid();
       // `confirmPayment` stays set, as the user is in the middle of the payment part.
-      await choose('coupon_addon', {...withPromise(getLatest()), ...NO_COUPON});
+      await choose('coupon_addon', {...withPromisedDiscount(getLatest()), ...NO_COUPON});
       set({pay_chanel});
       await save();
     },

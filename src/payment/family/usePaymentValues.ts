@@ -3,8 +3,8 @@ import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import type {PaymentRecord} from '@/core/records/payment';
 import {useAnswers} from '@/forms/fields/useFormScreen';
-import type {LoadedFigures} from '../amounts/calPayment';
-import {limitAfter, type PaymentState, recomputed} from './changePayment';
+import type {QuotedFigures} from '../amounts/calPayment';
+import {fetchDiscountLimitAfter, type PaymentState, recalculatePayment} from './changePayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 export type PaymentValues = ReturnType<typeof usePaymentValues>;
@@ -14,7 +14,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
   const answers = useAnswers<PaymentRecord>({quo_num});
   const {getLatest, set} = answers;
   /** `undefined` until the quotation has loaded. */
-  const figures = useRef<LoadedFigures>(undefined);
+  const figures = useRef<QuotedFigures>(undefined);
   const calculation = useRef<Promise<void>>(undefined);
   const startRequest = useLatestRequest();
   const [isScreenOpen] = useState(startRequest);
@@ -23,12 +23,14 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
   const recalculate = async (key: string, before: PaymentState): Promise<void> => {
     const candidate = getLatest();
     const choice = {candidate, key};
-    const highestDiscount = hasTeleLimit ? await limitAfter(settings.calPayment, before, choice, user) : undefined;
+    const highestDiscount = hasTeleLimit
+      ? await fetchDiscountLimitAfter(settings.calPayment, before, choice, user)
+      : undefined;
     if (!isScreenOpen()) return;
     // The user may have chosen or typed more while the limit was determined.
     if (candidate !== getLatest()) return recalculate(key, before);
 
-    const next = recomputed(settings.calPayment, before, {...choice, highestDiscount}, user);
+    const next = recalculatePayment(settings.calPayment, before, {...choice, highestDiscount}, user);
     set(next.values);
     openWarnings(next.warnings);
   };
@@ -57,6 +59,6 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     waitForAmounts: () => calculation.current,
 
     /** Returns the choices as the server stores them. */
-    getSentChoices: () => settings.saveBody(getLatest(), figures.current!),
+    getSentChoices: () => settings.paymentBody(getLatest(), figures.current!),
   };
 }

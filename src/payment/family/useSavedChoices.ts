@@ -3,19 +3,19 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
-import {channelPart} from '@/core/lib/payment/channels';
+import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
+import {findChannelPart} from '@/core/lib/payment/channels';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
+import {getFailureMessage, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
-import {holdUp} from '@/core/net/sendOnce';
+import {holdSendingUntil} from '@/core/net/sendOnce';
 import type {PaymentRecord} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {askPlan, isOtherPlan, isOtherWay, PAID_ALREADY} from '../askPlan';
-import {isEndedBefore} from '../channel/endedBefore';
-import {noticedPayments} from '../noticedPayment';
-import {unsavedDay} from './coverDay';
+import {hasFinalRequestProof} from '../channel/finalRequestProof';
+import {fetchPaymentDetail, hasPayTermsChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
+import {rememberedPayments} from '../rememberedPayments';
+import {unsavedDayWarnings} from './coverDay';
 import type {DayCheck} from './useCoverDay';
 import type {PaymentValues} from './usePaymentValues';
 
@@ -45,10 +45,10 @@ const refused = (message: string): ResponseEnvelope => ({...saved, success: fals
  * device has chosen since.
  */
 async function keepUnsurePayment(quo_num: string, shown: PaymentRecord) {
-  const {asked} = begunJob(quo_num).payment;
-  const shownWay = channelPart(shown) === 'card' ? 'card' : 'qr';
+  const {asked} = getBegunJob(quo_num).payment;
+  const shownWay = findChannelPart(shown) === 'card' ? 'card' : 'qr';
   const way = ([shownWay, 'qr', 'card'] as const).find((each) => asked[each]);
-  if (way) await noticedPayments.keep(quo_num, {way, asked: asked[way], isUnsure: true});
+  if (way) await rememberedPayments.persist(quo_num, {way, asked: asked[way], isUnsure: true});
 }
 
 /** Keeps the payment choices that the server holds the same as those on the screen. */
@@ -67,7 +67,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
   const showUnsaved = (message: string) => {
     // After the payment, only the first day of cover can still be missing on the server.
-    openWarnings(isPaid() ? unsavedDay(day, flow) : message.split('\n'));
+    openWarnings(isPaid() ? unsavedDayWarnings(day, flow) : message.split('\n'));
   };
   const reopenWith = (message: string) => {
     reopen();
@@ -79,21 +79,24 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
    * @param isFinal whether the final request follows
    */
   const findObstacle = async (isFinal: boolean, checkDay?: DayCheck): Promise<ResponseEnvelope | undefined> => {
-    const [plan, correctDay] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), checkDay?.()]);
+    const [plan, correctDay] = await Promise.all([
+      fetchPaymentDetail(item.quo_num, flow, item.type_insure),
+      checkDay?.(),
+    ]);
     if (!plan.success) return plan;
     const {status} = plan.result;
-    if (isHandedIn(status)) return reopenWith(HANDED_IN);
+    if (isSubmittedStatus(status)) return reopenWith(HANDED_IN);
 
     const shown = getLatest();
-    const hasOtherPlan = isOtherPlan(shown, plan.result);
+    const hasOtherPlan = hasPlanOrPriceChanged(shown, plan.result);
     if (status === PAID) {
-      const hasOtherChoices = hasOtherPlan || isOtherWay(shown, plan.result);
+      const hasOtherChoices = hasOtherPlan || hasPayTermsChanged(shown, plan.result);
       // If the quotation was loaded after the payment, its choices are those that were paid for.
       const isPaidOtherwise = isFinal && hasOtherChoices && shown.status !== PAID;
       if (isPaidOtherwise || !isPaid()) {
         const message = paidMessage();
         const paid = {...shown, chanel_main: plan.result.chanel_main};
-        if (isPaidOtherwise && !(await isEndedBefore(paid))) await keepUnsurePayment(item.quo_num, getLatest());
+        if (isPaidOtherwise && !(await hasFinalRequestProof(paid))) await keepUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }
     }
@@ -128,7 +131,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     const response = hasChanged() ? await sendChoices() : saved;
     if (response.success || !isPaid()) return response;
     // The money has arrived, so the payment goes on without what couldn't be saved.
-    showUnsaved(messageOf(response));
+    showUnsaved(getFailureMessage(response));
     return saved;
   };
 
@@ -136,7 +139,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   const enqueue = (save: () => Promise<ResponseEnvelope>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;
-    holdUp(begunJob(item.quo_num).payment, saving);
+    holdSendingUntil(getBegunJob(item.quo_num).payment, saving);
     return saving;
   };
 
@@ -162,7 +165,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     async prepareFinalRequest(checkDay: DayCheck) {
       const check = isPaid() ? undefined : checkDay;
       const response = await catchFailure(enqueue(() => saveBeforeFinalRequest(check)));
-      return response.success ? undefined : messageOf(response);
+      return response.success ? undefined : getFailureMessage(response);
     },
   };
 }

@@ -15,7 +15,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
 import {currentTime} from '@/core/clock';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
@@ -31,10 +31,10 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
 import {DueAmount} from '../channel/DueAmount';
-import {tellSlip} from '../channel/tellSlip';
+import {showSlipFailure} from '../channel/showSlipFailure';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
-import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRules';
-import {withFine} from './qrPayment';
+import {amountWithFine, bankField, instalmentQrReference, neededTransferKeys, slipForm} from './attachRules';
+import {withPaidFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
 const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาสอบถามเลขบัญชีกับเจ้าหน้าที่คูฟ แล้วแนบสลิปได้เลย';
@@ -75,7 +75,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
           <LabelRow item={{label: 'ค่าปรับ', value: bahtText(fine)}} />
         </View>
       )}
-      <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={dueOf(pay)} />
+      <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={amountWithFine(pay)} />
       {!bank && (
         <ContentPinkLight style={styles.notice}>
           <Text style={styles.text}>{NO_ACCOUNT}</Text>
@@ -88,11 +88,11 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
 
 /** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
 const Attach = (props: ScreenProps & AddressConfirm) => {
-  const pay = withFine(getParams<'Attach'>(props));
-  const due = dueOf(pay);
+  const pay = withPaidFine(getParams<'Attach'>(props));
+  const due = amountWithFine(pay);
 
   const picker = useRef<PicturePickerHandle>(null);
-  const needed = slipAnswers(pay);
+  const needed = neededTransferKeys(pay);
   const bank = bankField(pay);
   const initialAnswers = () => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: currentTime()});
   const form = useFormScreen<ValueMap>(initialAnswers, {
@@ -102,7 +102,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const {isPaid, isUnread, record, readContract, check, onShowCode} = useAttachPayment(props, pay, (message) =>
-    tellSlip(message, refusal),
+    showSlipFailure(message, refusal),
   );
 
   const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
@@ -135,7 +135,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
         {isByQr ? (
           <CardThaiQR
             title={BROKER}
-            state={{...pay, type_pay: referenceOf(pay)}}
+            state={{...pay, type_pay: instalmentQrReference(pay)}}
             data={instalmentQrRows(pay)}
             amount={moneyText(due)}
             onShow={onShowCode}
@@ -149,7 +149,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          disabledReason={missingOf(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
+          disabledReason={findMissingKey(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
           onNext={() => record(form.getLatest())}
           style={styles.button}
         />

@@ -16,7 +16,7 @@ import {GEN_BILL_INSTALLMENT, GET_DETAIL_INSTALLMENT, UPLOAD_INS_DOC} from '@/co
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import type {InstallmentContract, InstallmentListItem, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
-import {recordedFor} from '@/core/session/begunJob';
+import {countRecordedInstalments} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -44,7 +44,7 @@ function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): In
 /** The instalment contract of a sold policy. */
 const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
   const {item} = getParams<'DetailInstallment'>(props);
-  const recorded = recordedFor(item.quo_num);
+  const recorded = countRecordedInstalments(item.quo_num);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     reloadOnFocus: true,
     subject: recorded,

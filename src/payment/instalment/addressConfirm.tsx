@@ -8,7 +8,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {LoadingCard} from '@/components/screen/LoadingCard';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -33,13 +33,13 @@ export interface AddressConfirm {
 }
 
 /** The contract that a screen is about, and the instalment that is paid there. */
-function openedFor(props: ScreenProps) {
+function getShownInstalment(props: ScreenProps) {
   const {item, quo_num, index, numpay} = getParams(props);
   return {quo_num: String(item ? item.quo_num : quo_num), index, numpay};
 }
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
-  const {quo_num, index, numpay} = openedFor(props);
+  const {quo_num, index, numpay} = getShownInstalment(props);
   // Most users open a contract without this dialog. The last instalment always leads to it.
   const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
   const recipient = useRecipient(quo_num, isWanted);
@@ -65,7 +65,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   });
 
   const fields = recipientForm(job);
-  const missing = missingIn(fields, form.values);
+  const missing = findMissingAnswer(fields, form.values);
   const confirmButton = (
     <NextButton
       title="ยืนยัน"

@@ -7,9 +7,15 @@ import {EDIT_ADDRESS_SEND} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {ValueMap} from '@/core/types/form';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
-import {tellSlip} from '../channel/tellSlip';
-import {addressRequest} from './addressConfirmAnswers';
-import {type PaidBy, paidBefore, recordingOf, sendRecord, useWayToContract} from './attachRecord';
+import {showSlipFailure} from '../channel/showSlipFailure';
+import {addressBody} from './addressConfirmAnswers';
+import {
+  alreadyPaidNotice,
+  type PaidBy,
+  recordInstalmentPayment,
+  restoreInstalmentSending,
+  useReturnToContract,
+} from './attachRecord';
 
 /** The payment of the last instalment, which leads to the dialog. */
 export interface LastPayment {
@@ -32,19 +38,19 @@ export function useAddressSending(
   {openFlashMessage, showAlreadyDone}: ScreenProps,
   {quo_num, index, payment, getAnswers, closeModal}: AddressSendingOptions,
 ) {
-  const [recording] = useState(() => recordingOf(quo_num, index));
-  const openContract = useWayToContract();
+  const [recording] = useState(() => restoreInstalmentSending(quo_num, index));
+  const openContract = useReturnToContract();
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const request = useRequest();
 
   const send = async () => {
     const {formdata, from} = payment.current;
     if (from === 'slip' && formdata) {
-      const response = await sendRecord(recording, formdata, quo_num, index);
+      const response = await recordInstalmentPayment(recording, formdata, quo_num, index);
       const isStillBySlip = payment.current.from === from;
       if (!response.success && isStillBySlip) return response;
     }
-    return POST(EDIT_ADDRESS_SEND, addressRequest(quo_num, getAnswers()));
+    return POST(EDIT_ADDRESS_SEND, addressBody(quo_num, getAnswers()));
   };
   const finish = () => {
     if (payment.current.from) return openContract();
@@ -54,11 +60,11 @@ export function useAddressSending(
   };
   const showFailure = (message: string) => {
     const isSlipRefused = payment.current.from === 'slip' && !recording.isSent && !recording.isUncertain;
-    if (!isSlipRefused) return tellSlip(message, refusal);
+    if (!isSlipRefused) return showSlipFailure(message, refusal);
     // The user attaches another slip on the screen behind the dialog, which keeps the address.
     closeModal();
-    if (recording.isThere) showAlreadyDone(paidBefore(openContract, 'สลิปและที่อยู่ที่ส่ง'));
-    else return tellSlip(message, refusal);
+    if (recording.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
+    else return showSlipFailure(message, refusal);
   };
   const {isBusy, run: confirm} = useBusy(() => request(send, finish, {showFailure}));
 

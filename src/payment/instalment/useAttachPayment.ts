@@ -8,8 +8,14 @@ import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirm';
-import {askRow, paidBefore, recordingOf, sendRecord, useWayToContract} from './attachRecord';
-import {isLast, paymentRecord} from './attachRules';
+import {
+  alreadyPaidNotice,
+  fetchInstalment,
+  recordInstalmentPayment,
+  restoreInstalmentSending,
+  useReturnToContract,
+} from './attachRecord';
+import {instalmentPaymentBody, isLastInstalment} from './attachRules';
 import {useQrPayment} from './useQrPayment';
 
 /**
@@ -23,9 +29,9 @@ export function useAttachPayment(
 ) {
   const {openLoading, closeLoading, openModal, openFlashMessage, showAlreadyDone} = props;
   const {quo_num, index} = pay;
-  const [sending] = useState(() => recordingOf(quo_num, index));
+  const [sending] = useState(() => restoreInstalmentSending(quo_num, index));
   const request = useRequest(props);
-  const openContract = useWayToContract();
+  const openContract = useReturnToContract();
 
   const {paidAt, unmarkPaid, findSlipRefusal, ...byQr} = useQrPayment(props, pay, ({status}) => {
     // Another device may have recorded the payment.
@@ -33,16 +39,16 @@ export function useAttachPayment(
     void record();
   });
 
-  const formOfSlip = (slip: ValueMap) => objToformData(paymentRecord(pay, slip));
+  const formOfSlip = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
   const uploadSlip = async (slip: ValueMap) =>
-    (await findSlipRefusal()) ?? sendRecord(sending, formOfSlip(slip), quo_num, index);
+    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, formOfSlip(slip), quo_num, index);
   const recordSlip = (slip: ValueMap) =>
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
       showFailure(message) {
         // No slip is needed if the instalment was paid by QR code in the meantime.
         if (paidAt()) return;
-        if (sending.isThere) showAlreadyDone(paidBefore(openContract));
+        if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract));
         else showSlipFailure(message);
       },
     });
@@ -50,11 +56,11 @@ export function useAttachPayment(
   const uploadQrPayment = async () => {
     // The payment may have been recorded on another screen or device, so the server is asked first.
     sending.isUncertain = true;
-    const form = objToformData(paymentRecord(pay, {bankValue: 'qrcode', date: paidAt()}));
-    const response = await sendRecord(sending, form, quo_num, index);
+    const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: paidAt()}));
+    const response = await recordInstalmentPayment(sending, form, quo_num, index);
     if (response.success || sending.isUncertain) return response;
     // After a refusal, the payment was for another instalment, unless the contract still says that this one is paid.
-    const row = await askRow(quo_num, index).catch(() => undefined);
+    const row = await fetchInstalment(quo_num, index).catch(() => undefined);
     if (row && row.status !== PAID_BY_QR) unmarkPaid();
     return response;
   };
@@ -75,7 +81,7 @@ export function useAttachPayment(
 
   /** Records the payment that a slip proves, or without a slip the one by QR code. */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
-    if (isLast(pay)) return confirmAddress(slip);
+    if (isLastInstalment(pay)) return confirmAddress(slip);
     if (slip && (await recordSlip(slip))) return;
     if (!slip || paidAt()) await recordQrPayment();
   });

@@ -8,18 +8,18 @@ import {openFlashMessage, openWarnings} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
-import {GET, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import {rowOf} from './attachRecord';
-import {isPaidBy, qrPaymentOf} from './qrPayment';
+import {findInstalment} from './attachRecord';
+import {getQrPayment, isInstalmentPaid} from './qrPayment';
 
 /** Detects that an instalment was paid by Thai QR code, and calls `onPaid` once. */
 export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
   const {quo_num, index, type_attach, fine} = pay;
-  const [payment] = useState(() => qrPaymentOf(pay));
+  const [payment] = useState(() => getQrPayment(pay));
   const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
   const [isUnread, setUnread] = useState(false);
   const markPaid = (paidAt?: Date) => {
@@ -33,19 +33,19 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     // An event may have come while the user was checking the payment.
     if (payment.paidAt) return true;
     setUnread(false);
-    const {notice = currentTime()} = payment;
-    const row = rowOf(contract, index);
-    const isFound = row && isPaidBy(row, payment, pay);
-    payment.notice = undefined;
+    const {announcedAt = currentTime()} = payment;
+    const row = findInstalment(contract, index);
+    const isFound = row && isInstalmentPaid(row, payment, pay);
+    payment.announcedAt = undefined;
     if (!isFound) return false;
-    markPaid(toDate(row.date_pay) ?? notice);
+    markPaid(toDate(row.date_pay) ?? announcedAt);
     openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     onPaid(row);
     return true;
   };
   /** Warns that the instalment was paid by a slip, which staff still have to check. Returns whether it was. */
   const warnOfSlip = (contract: InstallmentContract) => {
-    const hasSlip = rowOf(contract, index)?.status === 'verify';
+    const hasSlip = findInstalment(contract, index)?.status === 'verify';
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
     return hasSlip;
   };
@@ -61,7 +61,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     await request(fetchContract, handleContract, {
       isUrgent: true,
       showFailure(header) {
-        const isPaymentExpected = payment.notice || pay.status === PAID_BY_QR;
+        const isPaymentExpected = payment.announcedAt || pay.status === PAID_BY_QR;
         if (!isPaymentExpected) return;
         setUnread(true);
         openFlashMessage({type: 'warn', header});
@@ -72,7 +72,7 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   usePaymentSocket(readContract, {
     ThaiQRnotification: (event) => {
       if (event?.quo_num !== quo_num || payment.paidAt) return;
-      payment.notice = currentTime();
+      payment.announcedAt = currentTime();
       void readContract();
     },
   });
@@ -91,8 +91,9 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
     /** Returns why a slip must not be sent: it would replace a payment by QR code that no event has announced. */
     async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {
       const contract = await catchFailure(fetchContract());
-      if (!contract.success) return {success: false, result: {}, message: messageOf(contract)};
-      const isPaidByQr = rowOf(contract.result, index)?.status === PAID_BY_QR && handleContract(contract.result);
+      if (!contract.success) return {success: false, result: {}, message: getFailureMessage(contract)};
+      const isPaidByQr =
+        findInstalment(contract.result, index)?.status === PAID_BY_QR && handleContract(contract.result);
       if (!isPaidByQr) return undefined;
       openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
       return {success: false, result: {}, message: ''};

@@ -1,6 +1,6 @@
 import {useLoad} from '@/components/screen/useLoad';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -8,7 +8,7 @@ import {catchFailure} from '@/core/net/response';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {noRecipient, recipientOf} from './addressConfirmAnswers';
+import {emptyRecipient, initialRecipientAnswers} from './addressConfirmAnswers';
 
 interface KnownAddress {
   table: PostalTable;
@@ -29,15 +29,15 @@ async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<Respo
     catchFailure(getShared(GET_COVID_DEFAULT)),
     GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
   ]);
-  const table = listOf(lists.success ? lists.result?.address : []);
-  const [job = before] = listOf(history?.success ? history.result : []);
+  const table = toList(lists.success ? lists.result?.address : []);
+  const [job = before] = toList(history?.success ? history.result : []);
   const hasPlaces = job?.zipcode_new && job.amphoe_new && job.district_new && job.province_new;
   return {success: table.length > 0 || Boolean(hasPlaces), message: lists.message, result: {table, job}};
 }
 
 /** The form for the recipient of a sold policy. It loads once it's wanted, and starts with what the server knows. */
 export function useRecipient(quo_num: string, isWanted: boolean) {
-  const answers = useAnswers(noRecipient);
+  const answers = useAnswers(emptyRecipient);
   const {result, isLoading, hasFailed, message, load} = useLoad(
     async (): Promise<typeof nothing> => (isWanted ? fetchAddress(quo_num, result?.job) : nothing),
     {
@@ -46,8 +46,8 @@ export function useRecipient(quo_num: string, isWanted: boolean) {
         if (!known) return;
         const {job, table} = known;
         const typed = answers.getLatest();
-        const isTyped = Object.keys(noRecipient).some((key) => typed[key]);
-        answers.set(job && !isTyped ? recipientOf(job, table) : addressLists(table, typed));
+        const isTyped = Object.keys(emptyRecipient).some((key) => typed[key]);
+        answers.set(job && !isTyped ? initialRecipientAnswers(job, table) : addressLists(table, typed));
       },
     },
   );

@@ -10,7 +10,7 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import {GET_NOCAR} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
+import {getFailureMessage, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
@@ -52,7 +52,7 @@ const AutoScene = (props: ScreenProps) => {
     } catch (failure) {
       if (!isLatest()) return;
       setAsked(undefined); // The field is empty again, ready for another try.
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
+      openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
   /** The last part of the form begins below the edge of a phone. */

@@ -9,7 +9,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {getServiceURL, getUrlQuo} from '@/core/lib/jobs/servicePickers';
 import {dispatch, getParams, goBack, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
@@ -40,7 +40,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const request = useRequest(props);
   const saveSale = useSaveSale(props);
   const chosen = plans?.filter(({select}) => select) ?? [];
-  const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
+  const missing = missingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
   // Who asks for other prices from below the list sees them from the first one.

@@ -10,7 +10,7 @@ import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
 import {checkPermission} from '@/core/device/permissions';
-import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
+import {fileType, isWebUrl, toPdfUrl} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -39,9 +39,8 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const getPicture = async () => (isAnswered ? downloadToDevice(item.quo_img_s) : paper.current?.capture(1));
 
   const fileOf = async (format: string): Promise<QuotationFile> => {
-    const document = pdfAddress(item.quo_url ?? '');
-    if (format === 'pdf')
-      return ['pdf', isWebAddress(document) ? await downloadToDevice(document) : document, item.name];
+    const document = toPdfUrl(item.quo_url ?? '');
+    if (format === 'pdf') return ['pdf', isWebUrl(document) ? await downloadToDevice(document) : document, item.name];
     const type = isAnswered && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
     return [type, await getPicture().catch(() => undefined), item.name];
   };
@@ -76,14 +75,14 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
       <ContentScrollView>
         {isAnswered ? (
           <CardInsurerFiles
-            files={files.map(pdfAddress)}
+            files={files.map(toPdfUrl)}
             flow={flow}
             getIndex={(page) => setItem(all_quo[page] ?? item)}
           />
         ) : (
           opened.quo_url && (
             <CardForm padding={0}>
-              <PdfView ref={paper} source={pdfAddress(opened.quo_url)} />
+              <PdfView ref={paper} source={toPdfUrl(opened.quo_url)} />
             </CardForm>
           )
         )}

@@ -8,10 +8,10 @@ import {delay} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {appManifest} from '@/core/manifest';
 import {GET_STATUS_REGISTER} from '@/core/net/endpoints';
-import {GET, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {normalize} from '@/core/scaling';
-import {onOtherSession} from '@/core/session/facilities';
+import {onStoredSessionChange} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -49,7 +49,7 @@ function useSignInElsewhere(closeLoading: () => void) {
   useFocusEffect(
     useCallback(() => {
       let isInView = true;
-      const stop = onOtherSession(async (session) => {
+      const stop = onStoredSessionChange(async (session) => {
         if (!session || !isInView) return;
         const failure = await sessionStore.initial(() => isInView);
         if (!failure) return;
@@ -88,7 +88,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       const password = await promptBiometricPassword();
       if (password !== null) await signIn.run({email: cuscode, password});
     } catch (failure) {
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
+      openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   });
 

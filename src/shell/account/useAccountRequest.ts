@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {useSendOnce} from '@/components/screen/useSendOnce';
 import {LOGIN, LOGOUT, type Path} from '@/core/net/endpoints';
-import {apiAtSignOut, isAnswerLost, POST} from '@/core/net/request';
+import {apiAtSignOut, isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {isThere} from '@/core/net/sendOnce';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -21,7 +21,7 @@ async function canSignIn(account: Account) {
 }
 
 /** After a lost response, the sign-in is tried once. */
-const SINGLE_CHECK = {latest: 0};
+const SINGLE_CHECK = {arrivalLimitMs: 0};
 /** Servers lock an account after some wrong passwords, and users need some attempts of their own. */
 const MAX_WRONG_PASSWORDS = 2;
 
@@ -51,7 +51,7 @@ export function useAccountRequest() {
     );
     if (response.success) return response;
     // Once a response was lost, a later refusal doesn't rule out that the first request was carried out.
-    setFailed((current) => (isAnswerLost(response) ? 'unanswered' : (current ?? 'refused')));
+    setFailed((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
     return response;
   };
   return {send, failed};

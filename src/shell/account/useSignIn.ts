@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {delay} from '@/core/clock';
 import {LOGIN} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
+import {getFailureMessage, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
 import {pushService} from '@/core/push/pushService';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -24,7 +24,7 @@ export function useSignIn(
     closeLoading();
     // The warning can only open when the loading card has gone.
     await delay(600);
-    warn(messageOf(failure));
+    warn(getFailureMessage(failure));
   };
 
   const openSession = async ({email, password}: Credentials, token_noti: string) => {

@@ -7,8 +7,8 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {goBack} from '@/core/navigation/navigate';
 import {GET_CALENDAR_EVENT} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {CalendarEventItem} from '@/core/records/home';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -17,7 +17,7 @@ import {Agenda} from './Agenda';
 
 /** The broker's activities and meetings. */
 const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
-  const {result, isLoading, message, load} = useLoad(() => listAnswer(GET(GET_CALENDAR_EVENT)));
+  const {result, isLoading, message, load} = useLoad(() => withListResult(GET(GET_CALENDAR_EVENT)));
   const detail = useRef<ModalEventDetailHandle>(null);
   const showDetail = useCallback((event: CalendarEventItem) => detail.current?.openModal(event), []);
   useEffect(() => {

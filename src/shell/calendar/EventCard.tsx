@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
-import {directionsTo} from '@/core/lib/directionsTo';
+import {directionsUrl} from '@/core/lib/directionsUrl';
 import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -25,7 +25,7 @@ export const EventCard = memo(({event, onPress}: EventCardProps) => {
         <Text style={styles.topic}>{topic}</Text>
         <Text style={styles.text}>{time}</Text>
         {meeting ? <EventLink label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
-        {location ? <EventLink label="สถานที่จัดงาน: " value={location} address={directionsTo(location)} /> : null}
+        {location ? <EventLink label="สถานที่จัดงาน: " value={location} address={directionsUrl(location)} /> : null}
       </View>
     </CardForm>
   );

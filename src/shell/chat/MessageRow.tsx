@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {sentAddress} from '@/core/lib/files';
+import {pickSafeUrl} from '@/core/lib/files';
 import type {ChatMessage} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -59,7 +59,7 @@ function Content({message: {type, text = '', image}, isOwn, onOpenPicture}: Omit
       <Touchable
         role="link"
         aria-label={`เปิดไฟล์ ${name}`}
-        onPress={() => openLink(sentAddress(address))}
+        onPress={() => openLink(pickSafeUrl(address))}
         style={styles.file}
       >
         <Glyph

@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {GET_UNREAD_COUNT, NEW_MESSAGE_STS} from '@/core/net/endpoints';
-import {apiChat, apiChatLater, POST} from '@/core/net/request';
+import {apiChat, apiChatAfterStart, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
 import type {Id, Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -24,7 +24,7 @@ export function storeRead(groups: readonly ReadMessages[]) {
   const data = groups.flatMap(({roomId, messageIds}) =>
     messageIds.map((messageId) => ({messageId, roomId, userId: sessionStore.cuscode, status: 'received', timestamp})),
   );
-  return POST(NEW_MESSAGE_STS, {data}, apiChatLater);
+  return POST(NEW_MESSAGE_STS, {data}, apiChatAfterStart);
 }
 
 /** Notifies the members of a group, whose apps count the readers of each message. */

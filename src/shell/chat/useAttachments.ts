@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPLOAD_FILE} from '@/core/net/endpoints';
-import {apiChat, messageOf, UPLOAD} from '@/core/net/request';
+import {apiChat, getFailureMessage, UPLOAD} from '@/core/net/request';
 import type {Id} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
@@ -29,7 +29,7 @@ export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<
       if (!success) throw {message};
       if (cuscode === sessionStore.cuscode) return result;
     } catch (failure) {
-      if (cuscode === sessionStore.cuscode) openFlashMessage({type: 'warn', header: messageOf(failure)});
+      if (cuscode === sessionStore.cuscode) openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
 

@@ -6,7 +6,7 @@ import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
-import {apiChatLater, messageOf, POST} from '@/core/net/request';
+import {apiChatAfterStart, getFailureMessage, POST} from '@/core/net/request';
 import {type ChatGroup, type ChatMessage, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useWaitForFocus} from '@/kit/base/useInView';
@@ -21,7 +21,7 @@ const SETTLING_TIME = 1500;
 /** Fetches the groups of the user. The server may return them even if it reports no success. */
 async function fetchGroups(): Promise<readonly ChatGroup[]> {
   const {cuscode, rank} = sessionStore;
-  const response = await POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChatLater);
+  const response = await POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChatAfterStart);
   if (!response.success && !response.result) throw response;
   return response.result ?? [];
 }
@@ -77,7 +77,7 @@ export function useGroups(screen: ScreenProps) {
     } catch (failure) {
       if (!isLatest()) return;
       setState('failed');
-      screen.openFlashMessage({type: 'warn', header: messageOf(failure)});
+      screen.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
   const refreshUnread = () => unread.refresh(getGroups().map(({roomId}) => roomId));
@@ -100,7 +100,7 @@ export function useGroups(screen: ScreenProps) {
     const body = {roomId, members: [sessionStore.cuscode]};
     const showJoined = () =>
       setGroups(getGroups().map((each) => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)));
-    const hasJoined = await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChatLater), showJoined);
+    const hasJoined = await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChatAfterStart), showJoined);
     if (!hasJoined) return;
 
     const isLatest = startJoin();

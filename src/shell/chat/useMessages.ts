@@ -3,7 +3,7 @@ import {AppState} from 'react-native';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
-import {apiChatLater, messageOf, POST} from '@/core/net/request';
+import {apiChatAfterStart, getFailureMessage, POST} from '@/core/net/request';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {addReaders, mergeHistory} from './messageRules';
@@ -31,7 +31,7 @@ export function useMessages({roomId, isFromNoti, onMessage, onHistory}: Messages
   const mayHaveUnread = useRef(Boolean(isFromNoti));
   const cuscode = sessionStore.cuscode ?? '';
 
-  const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
+  const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
   /** Nobody reads behind another screen or app, nor in another tab of the browser. */
   const isSeen = () => navigation.isFocused() && AppState.currentState === 'active';
 
@@ -48,7 +48,7 @@ export function useMessages({roomId, isFromNoti, onMessage, onHistory}: Messages
     arrived.current = [];
     // When the history is reloaded, the messages stay in view.
     if (!messages.length) openLoading();
-    const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatLater).catch(() => null);
+    const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
     if (!isLatest()) return;
     if (Array.isArray(response?.result)) {
       showHistory([...response.result].reverse());

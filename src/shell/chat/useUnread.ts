@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useRequest} from '@/components/screen/useRequest';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {Id, Unread} from '@/core/records/chat';
 import {fetchUnread, notifyRead, type ReadMessages, storeRead} from './readMarks';
 import {useLatestState} from './useLatestState';
@@ -17,7 +17,7 @@ export function useUnread(screen: ScreenProps) {
   /** Settles when the messages have been counted. */
   const counting = useRef<Promise<void>>(undefined);
 
-  const warn = (failure: unknown) => screen.openFlashMessage({type: 'warn', header: messageOf(failure)});
+  const warn = (failure: unknown) => screen.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
 
   const fetchCounts = async (roomIds: readonly Id[]) => {
     const isLatest = startCount();

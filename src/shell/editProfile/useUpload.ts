@@ -1,9 +1,9 @@
 import {useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {objToformData} from '@/core/lib/files';
-import {messageOf, UPLOAD} from '@/core/net/request';
+import {getFailureMessage, UPLOAD} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
-import {currentUser} from '@/core/session/currentUser';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 
@@ -17,12 +17,12 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
   return useCallback(
     (path: string, image: Record<string, PickedFile>, onFailed?: () => void) => {
       // Another user may have signed in by the time that the image's turn comes.
-      const user = currentUser();
+      const user = getCurrentUserCode();
       const {returnToken} = sessionStore;
       const send = async () => {
         const response = await catchFailure(UPLOAD(path, objToformData(image), returnToken));
-        if (user !== currentUser()) return;
-        if (!response.success) openFlashMessage({type: 'warn', header: messageOf(response)});
+        if (user !== getCurrentUserCode()) return;
+        if (!response.success) openFlashMessage({type: 'warn', header: getFailureMessage(response)});
         await sessionStore.updateProfile();
         if (response.success) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
         else onFailed?.();

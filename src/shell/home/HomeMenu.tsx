@@ -4,7 +4,7 @@ import {HeadLineChat} from '@/components/headers/HeadLineChat';
 import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
 import {homeMenu} from '@/constants/menus/choice';
 import {route} from '@/core/navigation/navigate';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import {normalize} from '@/core/scaling';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
@@ -23,7 +23,7 @@ interface HomeMenuProps {
 /** The tiles for the user's kind, which tele-sales staff see under a heading. */
 export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
   const {isKVX} = sessionStore;
-  const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openEntry(item));
+  const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItem(item));
   return (
     <>
       {isKVX && (

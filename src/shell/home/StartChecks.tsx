@@ -74,7 +74,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
       void offerBiometrics();
       void checkVersionAndInstalments();
       void checkAgentData();
-      void sessionStore.findChat();
+      void sessionStore.loadChatIfUnknown();
     },
     showWelcome: () => welcome.current?.openModal(),
     offerCoupon(offered) {

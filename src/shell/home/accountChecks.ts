@@ -16,7 +16,7 @@ export async function checkDevice(): Promise<boolean> {
   try {
     const {success, result} = await POST(CHECK_DEVICE, {device_id: sessionStore.device_id});
     if (success && !result.length) {
-      sessionStore.endSession(token, 'unlisted');
+      sessionStore.markSessionEnded(token, 'unlisted');
       return false;
     }
     const hasDecided = await biometricRecord.read(sessionStore);

@@ -6,7 +6,7 @@ import type {RouteParams} from '@/core/navigation/routes';
 import {pushService} from '@/core/push/pushService';
 import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {OverlayHandle} from './DataCheckOverlays';
 import type {StartChecksHandle} from './StartChecks';
 import {useBroadcast} from './useBroadcast';
@@ -24,7 +24,7 @@ interface HomeDialogsOptions {
   latest?: {title?: string; description?: string};
   coupon?: CouponOffer | null;
   /** Which data the server lacks of the user. */
-  missing?: {checkCard?: Mark; checkMember?: Mark};
+  missing?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
 }
 
 /**

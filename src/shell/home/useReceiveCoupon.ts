@@ -1,10 +1,10 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSendOnce} from '@/components/screen/useSendOnce';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {dispatch} from '@/core/navigation/navigate';
 import {MY_COUPONS, RECEIVE_COUPONS} from '@/core/net/endpoints';
-import {isAnswerLost, POST} from '@/core/net/request';
+import {isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
@@ -19,12 +19,12 @@ export function useReceiveCoupon(screen: Pick<ScreenProps, 'openLoading' | 'clos
   return ({code_show}: CouponOffer) => {
     const isReceived = async () => {
       const {result} = await POST(MY_COUPONS, {status: 'receive'});
-      return listOf(result).some(({coupons}) => coupons?.some((coupon) => coupon.code_show === code_show));
+      return toList(result).some(({coupons}) => coupons?.some((coupon) => coupon.code_show === code_show));
     };
     const receive = async () => {
       const upload = () => POST(RECEIVE_COUPONS, {code_show});
       const response = await catchFailure(sendOnce({code_show}, upload, isReceived));
-      return isAnswerLost(response) ? {...response, message: NO_RESPONSE} : response;
+      return isResponseLost(response) ? {...response, message: NO_RESPONSE} : response;
     };
     return request(receive, () => dispatch('MyCoupon', {}, true));
   };

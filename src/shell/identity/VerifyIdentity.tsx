@@ -12,7 +12,7 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {goBack} from '@/core/navigation/navigate';
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -47,7 +47,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
       },
     );
 
-  const missing = missingIn(identityForm, form.values);
+  const missing = findMissingAnswer(identityForm, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <KeyboardComponent>

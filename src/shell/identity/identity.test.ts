@@ -1,4 +1,4 @@
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {identityBody, identityForm, initialIdentityAnswers} from './identity';
 
 const dateOfBirth = new Date(1985, 3, 13, 0, 30);
@@ -34,6 +34,6 @@ test('the provider gets the whole title and the local day', () => {
 
 test('the day of birth is asked for: the profile knows none', () => {
   const answers = {...initialIdentityAnswers(user), titles: 'นาย'};
-  expect(missingIn(identityForm, answers)?.why).toMatchObject({header: 'กรุณาเลือก', desc: 'วัน เดือน ปีเกิด'});
-  expect(missingIn(identityForm, {...answers, dateOfBirth})).toBeUndefined();
+  expect(findMissingAnswer(identityForm, answers)?.why).toMatchObject({header: 'กรุณาเลือก', desc: 'วัน เดือน ปีเกิด'});
+  expect(findMissingAnswer(identityForm, {...answers, dateOfBirth})).toBeUndefined();
 });

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RenderDrawer} from '@/components/rows/RenderDrawer';
 import {drawerMenu} from '@/constants/menus/choice';
 import {appManifest} from '@/core/manifest';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -33,7 +33,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
 
   const open = (item: MenuItem) => {
     close();
-    openEntry(item);
+    openMenuItem(item);
   };
 
   // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.

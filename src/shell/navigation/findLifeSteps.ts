@@ -9,7 +9,7 @@ import {
   lifeStepNumbers,
   type Step,
 } from '@/constants/life/steps';
-import {confirmsPlan} from '@/core/lib/life/lifeSale';
+import {canOnlyConfirmPlan} from '@/core/lib/life/lifeSale';
 import {sessionStore} from '@/core/session/sessionStore';
 
 type Steps = readonly Step[];
@@ -29,6 +29,6 @@ const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
  */
 export function findLifeSteps(screenName: string): Steps | undefined {
   const step: number | undefined = lifeStepNumbers[screenName as keyof typeof lifeStepNumbers];
-  const isMember = step === 5 ? sessionStore.isMember : confirmsPlan();
+  const isMember = step === 5 ? sessionStore.isMember : canOnlyConfirmPlan();
   return stepLists[step]?.[isMember ? 'member' : 'agent'];
 }

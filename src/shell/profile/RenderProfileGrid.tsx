@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import type {FigureHolder, SellerFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -27,7 +27,7 @@ export function RenderProfileGrid({item, member, profile, isLoading}: RenderProf
     <CardForm padding={0} viewStyle={styles.cell}>
       <Touchable
         role="link"
-        onPress={() => openEntry({routeName: item.routeName, params: {item_card}})}
+        onPress={() => openMenuItem({routeName: item.routeName, params: {item_card}})}
         style={styles.area}
       >
         <FigureTile

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import type {TeleFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -31,7 +31,7 @@ export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvx
         figure={formatFigure(member, ref)}
         beside={
           ref_list && member ? (
-            <Touchable role="link" hitSlop={8} onPress={() => openEntry({routeName: route_to})} style={styles.link}>
+            <Touchable role="link" hitSlop={8} onPress={() => openMenuItem({routeName: route_to})} style={styles.link}>
               <Text style={styles.linkText}>กดดูข้อมูลเพิ่มเติม</Text>
               <Glyph set="Feather" name="chevron-right" size={normalize(16)} color={color.red_solf} />
             </Touchable>

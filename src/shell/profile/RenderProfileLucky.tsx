@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import type {GamePoints} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -23,7 +23,7 @@ export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>
           <FitText style={styles.figure}>{`${formatFigure(lucky, item.ref)} ${item.type}`}</FitText>
           <Text style={styles.label}>{item.label}</Text>
         </View>
-        <Touchable role="link" onPress={() => openEntry({routeName: item.routeName})} style={styles.button}>
+        <Touchable role="link" onPress={() => openMenuItem({routeName: item.routeName})} style={styles.button}>
           <ImageComponent source={icon[item.icon]} style={styles.icon} />
           <Text style={styles.buttonText}>{item.btn}</Text>
         </Touchable>

@@ -1,4 +1,4 @@
-import {signedBaht} from '@/core/lib/payment/figures';
+import {parseSignedBaht} from '@/core/lib/payment/figures';
 import {keyValueStore} from '@/platform/keyValueStore';
 
 const MINIMUM_RISE = 5000;
@@ -10,7 +10,7 @@ const MINIMUM_RISE = 5000;
 export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {
   const key = `${cuscode}-comSales`;
   const known = await keyValueStore.read(key);
-  const rise = signedBaht(total) - signedBaht(known);
+  const rise = parseSignedBaht(total) - parseSignedBaht(known);
   if (known && !(rise >= MINIMUM_RISE)) return undefined;
   await keyValueStore.write(key, total);
   return known ? rise : undefined;

@@ -6,7 +6,7 @@ import {lazyScreen} from '@/components/screen/lazyScreen';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {isReadingPicture} from '@/core/device/readingPictures';
-import {keepJobs} from '@/core/session/keptJobs';
+import {persistBegunJobs} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
@@ -40,7 +40,7 @@ const hasWorkInProgress = () => {
   const state = container.getRootState();
   return !state || hasUnsavedForm(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
 };
-restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: keepJobs});
+restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
 
 /** The app. Everything behind the sign-in screen loads after it. */
 export function Root() {

@@ -22,7 +22,7 @@ test.each([
   const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
   act(() => {
-    for (let times = 0; times < 2; times++) sessionStore.endSession('T', why);
+    for (let times = 0; times < 2; times++) sessionStore.markSessionEnded('T', why);
   });
   await settle();
   fireEvent.press(screen.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'}));

@@ -1,5 +1,5 @@
 import {lazyScreen} from '@/components/screen/lazyScreen';
-import {cipher} from '@/core/session/facilities';
+import {loadCipher} from '@/core/session/facilities';
 import type {DrawerName} from '../navigation/routes';
 import {SplashPicture} from './SplashPicture';
 
@@ -22,7 +22,7 @@ export const loadSignInDialog = async () => (await import('@/dialogs/modals/acco
  */
 export const preloadDrawer = () =>
   Promise.allSettled([
-    cipher().then(({sealRecord}) => sealRecord({}, '')),
+    loadCipher().then(({encryptRecord}) => encryptRecord({}, '')),
     import('@/core/net/request'),
     drawerScreens.MainDrawer.preload(),
     loadSignInDialog(),

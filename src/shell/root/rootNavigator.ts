@@ -8,7 +8,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
-import {packed} from '@/core/navigation/parcels';
+import {packParams} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
 import {type Action, getStackActions, type MoveMode} from './stackMoves';
 
@@ -39,13 +39,13 @@ export const setTreeMoves = (moves: TreeMoves) => {
 
 /** Moves through the root stack, and through the drawers once they are loaded. */
 export const rootNavigator: Navigator = {
-  navigate: (routeName, params) => openRoute(routeName, packed(params), 'return'),
-  giveBack: (routeName, params) => openRoute(routeName, packed(params), 'add'),
-  push: (routeName, params) => openRoute(routeName, packed(params), 'push'),
-  openOver: (routeName, params) => openRoute(routeName, packed(params), 'over'),
+  navigate: (routeName, params) => openRoute(routeName, packParams(params), 'return'),
+  returnChoice: (routeName, params) => openRoute(routeName, packParams(params), 'add'),
+  push: (routeName, params) => openRoute(routeName, packParams(params), 'push'),
+  openOver: (routeName, params) => openRoute(routeName, packParams(params), 'over'),
   prepare: (routeName) => container.dispatch(CommonActions.preload(routeName)),
   reset(routeName, given, nested) {
-    const params = packed(given);
+    const params = packParams(given);
     const state = container.getRootState();
     // Below what a notice led to there may be a long form.
     const ending = nested && tree?.getReturnActions(state as RootState);
@@ -83,5 +83,5 @@ function openRoute(routeName: string, params: OpenRecord, way: MoveMode) {
   const actions = inDrawer ?? (isOwn ? getStackActions(state, routeName, params, way) : []);
   for (const action of actions) container.dispatch(action);
   // A screen that opens only now hears nothing of it.
-  if (way === 'over') navigationStore.tell(container.getCurrentRoute()?.key);
+  if (way === 'over') navigationStore.notifyScreen(container.getCurrentRoute()?.key);
 }

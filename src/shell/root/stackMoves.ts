@@ -1,8 +1,8 @@
 import {type NavigationAction, StackActions} from '@react-navigation/native';
-import {unpacked} from '@/core/navigation/parcels';
+import {unpackParams} from '@/core/navigation/parcels';
 import type {RouteName} from '@/core/navigation/routes';
-import {shownRecord, workedSale} from '@/core/navigation/shownRecord';
-import {type Visited, visit} from '@/core/navigation/visits';
+import {activeSaleKey, shownRecordKey} from '@/core/navigation/shownRecord';
+import {type Visited, visitParam} from '@/core/navigation/visits';
 import type {OpenRecord} from '@/core/types/records';
 
 export type Action = NavigationAction & {target?: string};
@@ -67,7 +67,7 @@ const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
 
 /** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */
 export const isUnsavedForm = ({name, params = {}}: Route) =>
-  unsavedForms.has(name) && !workedSale(name, unpacked(params));
+  unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
 
 /** Whether users are asked before the way back closes such a form. From a comparison they go back to change the car. */
 export const needsLeaveConfirmation = (routeName: string) => unsavedForms.has(routeName) && routeName !== 'CompareAuto';
@@ -85,14 +85,14 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
  * the first, nor the first of the second.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
-  const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));
+  const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
   const sale = saleOf(params);
   const place = sale ? routes.findLastIndex((route) => route.name === routeName && saleOf(route.params) === sale) : -1;
   return routes.slice(place + 1).some(isUnsavedForm) ? -1 : place;
 }
 
 const getRecordKey = (routeName: string, params: OpenRecord) =>
-  workedSale(routeName, params) ?? shownRecord(routeName, params);
+  activeSaleKey(routeName, params) ?? shownRecordKey(routeName, params);
 
 /**
  * Returns the actions that open a screen on a stack.
@@ -109,7 +109,7 @@ export function getStackActions(
   const toThisStack = (action: NavigationAction): Action[] => [{...action, target: key}];
   const returnTo = (index: number, {merge = false, isReset = false}) => {
     const {key: source, params: shown} = routes[index];
-    const marks = {[OPENING]: getOpening(routes[index]), ...visit(shown, isReset)};
+    const marks = {[OPENING]: getOpening(routes[index]), ...visitParam(shown, isReset)};
     // The screen that `backTo` skips still lies below.
     const skipped = shown?.backTo && {backTo: shown.backTo};
     return toThisStack({...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
@@ -125,8 +125,8 @@ export function getStackActions(
   const open = routes.findLastIndex(({name}) => name === routeName);
   const isInView = open >= 0 && open === last;
   if (isInView && (way === 'over' || from)) {
-    const shown = getRecordKey(routeName, unpacked(routes[open].params ?? {}));
-    const wanted = getRecordKey(routeName, unpacked(params));
+    const shown = getRecordKey(routeName, unpackParams(routes[open].params ?? {}));
+    const wanted = getRecordKey(routeName, unpackParams(params));
     // A screen without a record, such as the home screen, shows what a notification says from its parameters.
     if (shown === undefined && wanted === undefined) return returnTo(open, {merge: true});
     if (shown === wanted) return [];

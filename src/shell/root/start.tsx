@@ -3,8 +3,8 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
 import {facilities} from '@/core/session/facilities';
-import {keepWhileAway} from '@/core/session/keptJobs';
-import {followOtherWindows} from '@/core/session/otherWindows';
+import {syncSessionAcrossWindows} from '@/core/session/otherWindows';
+import {persistJobsWhenAway} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
@@ -39,8 +39,8 @@ export function start() {
   LogBox.ignoreLogs(KNOWN_WARNINGS);
   sessionStore.facilities = facilities;
   void sessionStore.initial();
-  followOtherWindows();
-  keepWhileAway();
+  syncSessionAcrossWindows();
+  persistJobsWhenAway();
   registerRootComponent(App);
   // A phone build whose native part starts the app under a name of its own.
   AppRegistry.registerComponent(settings.appName, () => App);

@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {MoneyValue} from '@/core/records/payment';
 
@@ -121,7 +121,7 @@ export function reminderText(
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
   // Without the mark nobody knows of a campaign: then the customer is warned.
-  const fine = baht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
+  const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Not every contract is about a car.
     ...(plate ? [`${occasion}ชำระค่าประกันรถ`, `ทะเบียน ${plate}`] : [`${occasion}ชำระค่าประกัน`]),

@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
 import {acc_profile} from '@/constants/jobs/customerCards';
 import {isSet} from '@/core/forms/given';
-import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {normalize} from '@/core/scaling';
@@ -30,7 +30,7 @@ const businessLineTitle = (flow?: string, type?: string) =>
 
 /** Who a non-motor quotation is for, with the insurer, the cover and the price. */
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
-  const shown = flow === 'PA' ? accidentAnswers(item) : item;
+  const shown = flow === 'PA' ? withAnswersInWords(item) : item;
   const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);
   const covers = rows.filter(hasValue(shown));
   return (

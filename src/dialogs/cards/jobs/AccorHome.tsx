@@ -1,5 +1,5 @@
 import {acc_pa} from '@/constants/nonmotor/searchSummary';
-import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
@@ -18,6 +18,6 @@ export const AccorHome = ({item, flow = '', value}: AccorCardProps & {flow?: str
 /** The same for personal accident insurance. */
 export const AccorPA = ({item, value}: AccorCardProps) => (
   <AccorCard icon="pa_acc" title={TITLE} value={value} index={1}>
-    <DetailRows rows={acc_pa} item={accidentAnswers(item)} text={textWithUnit} valueStyle={ownStyle} />
+    <DetailRows rows={acc_pa} item={withAnswersInWords(item)} text={textWithUnit} valueStyle={ownStyle} />
   </AccorCard>
 );

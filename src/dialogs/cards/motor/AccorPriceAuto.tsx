@@ -5,7 +5,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
 import {getAccPrice, planCovers} from '@/core/lib/jobs/nonMotorRows';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -45,12 +45,12 @@ function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[]
 /** The price with its discount, and the buttons that store the plan for later or buy it. */
 function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
   const {company_name, data} = item;
-  const discount = baht(data.discount) + baht(data.dis_prb);
+  const discount = parseBaht(data.discount) + parseBaht(data.dis_prb);
   return (
     <Row style={styles.prices}>
       <View style={styles.price}>
         <Text style={styles.detail}>ราคาพิเศษ</Text>
-        <Text style={styles.special}>{bahtText(baht(data.amount_inc) - discount)}</Text>
+        <Text style={styles.special}>{bahtText(parseBaht(data.amount_inc) - discount)}</Text>
         {discount > 0 && (
           <Text style={styles.detail}>
             {'จาก '}

@@ -13,7 +13,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {QrRow} from '@/constants/payment/qrRows';
 import {isSet} from '@/core/forms/given';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, convertFormatToStr} from '@/core/lib/text/formats';
 import {GENERATE_QRCODE} from '@/core/net/endpoints';
@@ -102,7 +102,7 @@ export const CardThaiQR = screenWrapper()(
           <View style={styles.lines}>
             <Text style={styles.title}>{title}</Text>
             {data
-              .filter(({value, unit}) => (unit ? baht(state[value]) > 0 : isSet(state[value])))
+              .filter(({value, unit}) => (unit ? parseBaht(state[value]) > 0 : isSet(state[value])))
               .map((row) => (
                 <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, state)}} />
               ))}

@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRecord} from '@/core/records/payment';
-import {isCustomer, type Who} from '@/core/session/who';
+import {isCustomer, type UserKind} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardRows,
@@ -35,7 +35,7 @@ type Rows = readonly PaymentRow[];
 export type Sale = Partial<PaymentRecord>;
 
 /** Who looks at the summary. */
-export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;
+export type SummaryReader = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
 
 const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 

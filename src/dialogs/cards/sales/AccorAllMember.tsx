@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {bahtText, convertStrToFormat} from '@/core/lib/text/formats';
 import type {RouteName} from '@/core/navigation/routes';
 import type {TeamMemberRow} from '@/core/records/team';
@@ -57,7 +57,7 @@ export const AccorAllMember = memoRow(({data, level = false, routeName, value}: 
           <Text style={styles.teamCaption}>ยอดขายทีม</Text>
           <Text style={styles.teamAmount}>{bahtText(data.total_sale_team)}</Text>
         </Row>
-        {listOf(data.members).map((member) => (
+        {toList(data.members).map((member) => (
           <RenderDetailMember key={member.cuscode} item={member} routeName={routeName} />
         ))}
       </FoldBody>

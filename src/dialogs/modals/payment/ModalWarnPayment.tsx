@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 import {phoneText} from '@/core/lib/text/formats';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import {icon} from '@/core/theme/icons';
 import {DialogButton} from '@/dialogs/frame/DialogButton';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
@@ -35,7 +35,7 @@ function explainFailure(message: string) {
 /** Tells why the server didn't take a slip, and who can help. */
 export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
   const dialog = useDialog('ModalWarnPayment', ref);
-  const {title, text, link} = explainFailure(messageOf({message: dialog.values[0]}));
+  const {title, text, link} = explainFailure(getFailureMessage({message: dialog.values[0]}));
   const again = {title: 'แนบอีกครั้ง', onPress: dialog.close};
 
   return (

@@ -1,7 +1,7 @@
 import {SOMPO} from '@/constants/insurers';
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
 import {answerText} from '@/core/lib/text/formats';
 import {
@@ -55,7 +55,7 @@ interface Asked {
 export const accident: JobLine<Asked> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
-    ...birthParts(state.birthDate),
+    ...splitBirthDate(state.birthDate),
     ...initialAddressAnswers(state),
     confirm_nonmotor: false,
   }),
@@ -70,8 +70,8 @@ export const accident: JobLine<Asked> = {
   }),
 
   load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
     const personTitles = titlesOfPersons(titles);
     // Their `address` is a table of places.
     const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
@@ -83,14 +83,14 @@ export const accident: JobLine<Asked> = {
         ...known,
         ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),
-        pa_role: listOf(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
-        data_carreer: listOf(careers.data_carreer),
+        pa_role: toList(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
+        data_carreer: toList(careers.data_carreer),
         type_insure: item.type_insure,
         career: state.carreer || detail.carreer,
         arr_address: places,
-        data_role: listOf(people.personal),
+        data_role: toList(people.personal),
         ...pickLists(defaults, chosen),
-        data_year_main: insurableBirthYears(listOf(defaults.data_year), state),
+        data_year_main: insurableBirthYears(toList(defaults.data_year), state),
         data_title: personTitles,
         data_title_default: personTitles,
         company: state.company,

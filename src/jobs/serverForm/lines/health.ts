@@ -1,5 +1,5 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -10,7 +10,7 @@ import type {AskedPerson} from './person';
 import {buildPersonForm, initialPersonAnswers} from './person';
 
 export const health: JobLine<AskedPerson> = {
-  initialAnswers: (job) => ({...initialPersonAnswers(job), ...birthParts(job.state.birthDate)}),
+  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: getShared(GET_DEFAULT_WORK1()),

@@ -1,7 +1,7 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
-import {shownField} from '@/core/forms/sectionedForm';
+import {toList, withoutNulls} from '@/core/forms/given';
+import {findShownField} from '@/core/forms/sectionedForm';
 import {calInsHome} from '@/core/forms/sumInsured';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {answerText} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
@@ -32,7 +32,7 @@ const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data
 /** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
 function holderAnswers({state}: PaidQuotation): ValueMap {
   const {sendtype, ...start} = initialCommonAnswers(state);
-  return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
+  return {...start, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
 /** What another holder type changes. Nobody of a family is called like a company. */
@@ -42,7 +42,7 @@ function familyHolderPatch(record: PaymentRecord, type_holder: string, values: V
 }
 
 /** Tenants type the name of their beneficiary, owners choose the bank that lent on the house. */
-const beneficiaryType = (values: ValueMap) => shownField(values.form?.[0], values, 'benefit_full_name')?.type;
+const beneficiaryType = (values: ValueMap) => findShownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
 interface Asked {
   detail: JobDetail;
@@ -67,8 +67,8 @@ export const home: JobLine<Asked> = {
 
   load(job, {detail, defaults, people, loaded}) {
     const {state} = job;
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
     const type_holder = getHolderType(state, titles);
     const values: ValueMap = {
       ...knownJobAnswers(state, detail, titles, {
@@ -79,7 +79,7 @@ export const home: JobLine<Asked> = {
       // That of who asked for a company, too: they may turn out to hold the policy themselves.
       lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
-      data_role: listOf(people.personal),
+      data_role: toList(people.personal),
       ...pickLists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
       type_holder,

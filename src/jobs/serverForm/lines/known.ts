@@ -1,9 +1,9 @@
 import {Keyboard} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
-import {pickedOption} from '@/core/forms/pickedOption';
-import {groupsOf} from '@/core/forms/sectionedForm';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
+import {getFieldGroups} from '@/core/forms/sectionedForm';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
@@ -50,14 +50,14 @@ export const getHolderType = ({title}: OpenRecord, titles: readonly FieldOption[
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
 
 const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
-  listOf(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
+  toList(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
 
 /**
  * Whom a form asks for, and the titles to choose from. Many insurers have questions for persons only. The others leave it
  * to the title, for which price lists don't ask.
  */
 export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
-  return groupsOf(form).some(isForCompanies)
+  return getFieldGroups(form).some(isForCompanies)
     ? {type_holder: getHolderType(record, titles), data_title: titles}
     : {type_holder: naturalPerson, data_title: titlesOf(titles, naturalPerson)};
 }
@@ -140,7 +140,7 @@ export const knownJobAnswers = (
   data_title_default: titles,
   ...idNumberAnswers(record),
   idcar: convertStrToFormat(detail.idcar, 'idcar'),
-  ...provinceLists(listOf(detail.arr_address)),
+  ...provinceLists(toList(detail.arr_address)),
 });
 
 /** Asks for a form with handlers. Their engine is large, and loads meanwhile. */
@@ -157,11 +157,11 @@ export const formWithHandlers = ({form, function_str, select_str}: SentForm): Va
 });
 
 export const pickLists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
-  Object.fromEntries(keys.map((key) => [key, listOf(record[key])]));
+  Object.fromEntries(keys.map((key) => [key, toList(record[key])]));
 
 /** What the picked option shows, and what it stands for. */
 export function pickedTexts(field: FormField, option: FieldOption) {
-  const {label, value} = pickedOption(field, option);
+  const {label, value} = getLabelAndValue(field, option);
   return {label: String(label ?? ''), value: String(value ?? '')};
 }
 

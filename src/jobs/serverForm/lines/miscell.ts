@@ -1,6 +1,6 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {jobRules} from '@/core/forms/serverRules';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -12,7 +12,7 @@ import type {AskedPerson} from './person';
 import {buildPersonForm, initialPersonAnswers} from './person';
 
 export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
-  initialAnswers: (job) => ({...initialPersonAnswers(job), ...birthParts(job.state.birthDate)}),
+  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
   fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: getShared(GET_DEFAULT_WORK1()),
@@ -23,7 +23,7 @@ export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
     const {values, places} = buildPersonForm(job, detail, defaults, form);
     // Companies buy this cover too.
     const holder = holderTypeAnswers(form, job.state, values.data_title_default);
-    return {places, values: {...values, ...holder, data_role: listOf(people.personal)}};
+    return {places, values: {...values, ...holder, data_role: toList(people.personal)}};
   },
   rules: ({state}) => withHolderTypeByTitle(state, jobRules),
   extraAnswers: deliveryPhonePatch,

@@ -1,6 +1,6 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
-import {pickedOption} from '@/core/forms/pickedOption';
-import {fieldsOf, shownField} from '@/core/forms/sectionedForm';
+import {toList, withoutNulls} from '@/core/forms/given';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
+import {findShownField, getFormFields} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -37,15 +37,17 @@ export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
 
 /** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
-  const offered = fieldsOf(form)
+  const offered = getFormFields(form)
     .filter(({ref}) => ref === 'sendtype')
-    .flatMap((field) => (Array.isArray(field.data) ? field.data.map((each) => pickedOption(field, each).value) : []));
+    .flatMap((field) =>
+      Array.isArray(field.data) ? field.data.map((each) => getLabelAndValue(field, each).value) : [],
+    );
   return !offered.length || offered.includes(start) ? start : '';
 }
 
 /** Whom a form asks for. That for groups names no type of holder: a company, a school and the like have one name. */
 const askedHolderType = (values: ValueMap) => {
-  const asks = (name: string) => shownField(values.form?.[0], values, name);
+  const asks = (name: string) => findShownField(values.form?.[0], values, name);
   return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;
 };
 
@@ -56,8 +58,8 @@ export function buildPersonForm(
   defaults: JobLists,
   form: SentForm,
 ): LoadedForm {
-  const places = listOf(detail.arr_address);
-  const titles = listOf(defaults.data_title);
+  const places = toList(detail.arr_address);
+  const titles = toList(defaults.data_title);
   const values: ValueMap = {
     ...withoutNulls(state),
     ...initialAddressAnswers(state),
@@ -70,7 +72,7 @@ export function buildPersonForm(
     arr_address: places,
     ...pickLists(defaults, chosen),
     type_holder: naturalPerson,
-    data_year_main: insurableBirthYears(listOf(defaults.data_year), state),
+    data_year_main: insurableBirthYears(toList(defaults.data_year), state),
     ...formWithHandlers(form),
     data_before_total: total,
   };

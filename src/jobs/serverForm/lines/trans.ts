@@ -1,5 +1,5 @@
-import {listOf} from '@/core/forms/given';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {toList} from '@/core/forms/given';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
@@ -50,7 +50,7 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
     },
     // How many lorries there are is picked. The handler of picks knows nothing of the sums.
     onPick(field, option, values, help) {
-      const {patch} = change(field.ref ?? '', pickedOption(field, option).value, values);
+      const {patch} = change(field.ref ?? '', getLabelAndValue(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), ...patch};
     },
   };
@@ -101,9 +101,9 @@ export const trans: JobLine<Asked> = {
   }),
 
   load({state}, {detail, defaults, people, form}) {
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
-    const locations = listOf(defaults.data_location);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
+    const locations = toList(defaults.data_location);
     const type_holder = getHolderType(state, titles);
     const {company} = state;
     return {
@@ -111,14 +111,14 @@ export const trans: JobLine<Asked> = {
       values: {
         ...knownJobAnswers(state, detail, titles),
         ...formWithHandlers(form),
-        data_role: listOf(people.personal),
+        data_role: toList(people.personal),
         data_title: titlesOf(titles, type_holder),
         type_holder,
         ...pickLists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
-        data_group: listOf(defaults.data_group).filter((group) => group.company === company),
+        data_group: toList(defaults.data_group).filter((group) => group.company === company),
         data_location: company === BANGKOK ? locations.filter(({type}) => type === 'ในประเทศ') : locations,
         data_location_default: locations,
-        data_type_car_trans: listOf(defaults.data_type_car_trans).filter((type) => type.company?.includes(company)),
+        data_type_car_trans: toList(defaults.data_type_car_trans).filter((type) => type.company?.includes(company)),
       },
     };
   },

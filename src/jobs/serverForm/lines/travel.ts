@@ -1,8 +1,8 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {toList} from '@/core/forms/given';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
@@ -29,7 +29,7 @@ const otherEnd: Partial<Record<string, string>> = {departure: 'destination', des
 export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
-    ...birthParts(state.birthDate),
+    ...splitBirthDate(state.birthDate),
     ...pickAnswers(state, ['id_passport']),
     ...pickLists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
     profile: {},
@@ -50,8 +50,8 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
   }),
 
   load({state}, {detail, defaults, form, people}) {
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
     return {
       places,
       values: {
@@ -65,8 +65,8 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
         ...formWithHandlers(form),
         ...pickLists(defaults, chosen),
         ...pickAnswers(state, journey),
-        data_location: listOf(defaults.data_location).filter(({type}) => type === state.travel_type),
-        data_role: listOf(people.personal),
+        data_location: toList(defaults.data_location).filter(({type}) => type === state.travel_type),
+        data_role: toList(people.personal),
         ...holderTypeAnswers(form, state, titles),
       },
     };
@@ -78,7 +78,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
       anyLength: true,
       onPick(field, option, values, help) {
         const other = otherEnd[field.ref ?? ''];
-        if (other && pickedOption(field, option).value === values[other])
+        if (other && getLabelAndValue(field, option).value === values[other])
           openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
         return jobRules.onPick(field, option, values, help);
       },

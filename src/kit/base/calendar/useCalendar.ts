@@ -3,7 +3,7 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
@@ -50,7 +50,7 @@ async function fetchWarning(
     const isRefused = success && (result?.text_holiday?.type || isSet(result?.status_holiday));
     return isRefused ? textWarning(result.text_holiday ?? {}, dateText(day)) : undefined;
   } catch (failure) {
-    return {message: `* ไม่สามารถเลือกวันที่ (${dateText(day, 'DD-MM-YYYY')})`, description: messageOf(failure)};
+    return {message: `* ไม่สามารถเลือกวันที่ (${dateText(day, 'DD-MM-YYYY')})`, description: getFailureMessage(failure)};
   }
 }
 

@@ -1,7 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {noSuchDay} from '@/core/lib/dates/birthDate';
+import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -35,7 +35,7 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
   const answer = field.ref && answers?.[field.ref];
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
-    const refusal = noSuchDay(field, picked[0][valueKey], answers ?? {});
+    const refusal = findInvalidDateMessage(field, picked[0][valueKey], answers ?? {});
     if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);

@@ -1,8 +1,8 @@
 import {useMemo, useState} from 'react';
-import {listOf} from '@/core/forms/given';
-import {ungrouped} from '@/core/lib/text/digits';
+import {toList} from '@/core/forms/given';
+import {stripSeparators} from '@/core/lib/text/digits';
 import {isRange, textCheckFormat} from '@/core/lib/text/formats';
-import {asRead} from '@/core/lib/text/text';
+import {normalizeText} from '@/core/lib/text/text';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /**
@@ -11,10 +11,10 @@ import type {FieldOption, FormField} from '@/core/types/form';
  */
 function filterByText(options: readonly FieldOption[], labelKey: string, text: string) {
   const sought = text.toLowerCase();
-  const code = ungrouped(sought);
+  const code = stripSeparators(sought);
   return options.filter((option) => {
-    const label = asRead(String(option[labelKey] ?? '')).toLowerCase();
-    return label.includes(sought) || (code !== '' && ungrouped(label).startsWith(code));
+    const label = normalizeText(String(option[labelKey] ?? '')).toLowerCase();
+    return label.includes(sought) || (code !== '' && stripSeparators(label).startsWith(code));
   });
 }
 
@@ -29,7 +29,7 @@ export function useOptionSearch() {
   const labelKey = field.labelKey || 'label';
   const valueKey = field.valueKey || 'value';
 
-  const sought = asRead(query);
+  const sought = normalizeText(query);
   // An amount is added as the number that it shows.
   const added = isRange(sought) ? sought : textCheckFormat(field.ref ?? '', sought, field);
 
@@ -50,7 +50,7 @@ export function useOptionSearch() {
     isOpen,
     /** A field without options opens nothing. */
     open(nextField: FormField, nextOptions?: readonly FieldOption[]) {
-      const given = listOf(nextOptions);
+      const given = toList(nextOptions);
       if (!given.length) return;
       setOpened({field: nextField, options: given});
       setIsOpen(true);

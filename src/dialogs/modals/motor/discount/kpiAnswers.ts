@@ -1,4 +1,4 @@
-import {amountIn} from '@/core/lib/text/digits';
+import {extractAmount} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
@@ -26,7 +26,7 @@ export function parseMileage(reported: string | number, before: Answer): string 
   if (reported === '') return UNKNOWN;
   // There is nothing to take a step from.
   if (before === UNKNOWN && Number(reported) < 0) return '';
-  const mileage = Number(typeof reported === 'number' ? reported : amountIn(reported)) || 0;
+  const mileage = Number(typeof reported === 'number' ? reported : extractAmount(reported)) || 0;
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');
 }
 

@@ -2,5 +2,5 @@ import type {MenuItem} from '@/core/types/tables';
 import {route} from './navigate';
 
 /** Opens the screen that an entry of a menu names. */
-export const openEntry = ({routeName, params}: Pick<MenuItem, 'routeName' | 'params'>) =>
+export const openMenuItem = ({routeName, params}: Pick<MenuItem, 'routeName' | 'params'>) =>
   routeName && routeName !== 'Line' && route(routeName, params);

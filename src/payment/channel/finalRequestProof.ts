@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {PAID} from '@/core/lib/jobs/status';
 import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
@@ -13,13 +13,13 @@ export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'st
  * Whether the final request of a paid sale was sent before, on another day or device. The plan doesn't contain this, but
  * a final request leaves a slip or a card document, and for instalments a contract whose first instalment is paid.
  */
-export async function isEndedBefore({
+export async function hasFinalRequestProof({
   quo_num,
   chanel_main,
 }: Pick<PaymentRecord, 'quo_num' | 'chanel_main'>): Promise<boolean> {
   if (isByInstalments(chanel_main)) {
     const {result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
-    return ['verify', 'success'].includes(listOf(result?.installments)[0]?.status ?? '');
+    return ['verify', 'success'].includes(toList(result?.installments)[0]?.status ?? '');
   }
   const {result} = await GET(GET_DETAIL_PAYMENT(quo_num));
   // After a transfer, a card document belongs to a card that was declined before.

@@ -4,11 +4,11 @@ import {openPaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {usePersistentSocketEvents} from '@/components/screen/useSocketEvents';
 import {openWarnings} from '@/core/alert/dropDownHolder';
-import type {OwnWay, PaymentDetail, PaymentSocketEvent} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
+import type {PaymentDetail, PaymentSocketEvent, SelfPayMethod} from '@/core/records/payment';
+import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {askPlan, isOtherPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {isCardAsked, noticedPayments} from '../noticedPayment';
+import {fetchPaymentDetail, hasPlanOrPriceChanged, PAID_ALREADY, parsePaidState} from '../fetchPaymentDetail';
+import {rememberedPayments, wasCardLinkRequested} from '../rememberedPayments';
 import type {PaymentValues} from './usePaymentValues';
 
 interface OpenSale {
@@ -18,11 +18,11 @@ interface OpenSale {
   reopen(): void;
 }
 
-const isPaid = (plan?: PaymentDetail) => paidStateOf(plan?.status) === 'Paid!';
+const isPaid = (plan?: PaymentDetail) => parsePaidState(plan?.status) === 'Paid!';
 const silent = {refusedMessage: '', failedMessage: ''};
 
 /** Reloads the quotation if a notification leads here after it has changed or was paid. */
-export function useChangedMeanwhile(
+export function useReopenWhenChanged(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
   {item, flow, reopen}: OpenSale,
 ) {
@@ -33,9 +33,9 @@ export function useChangedMeanwhile(
     // The payment part, if it is open, checks by itself whether the money has arrived.
     const isPartOpen = isPay || confirmPayment;
     const handlePlan = (plan: PaymentDetail) => {
-      if (isOtherPlan(getLatest(), plan) || (!isPartOpen && isPaid(plan))) reopen();
+      if (hasPlanOrPriceChanged(getLatest(), plan) || (!isPartOpen && isPaid(plan))) reopen();
     };
-    return request(() => askPlan(item.quo_num, flow, item.type_insure), handlePlan, silent);
+    return request(() => fetchPaymentDetail(item.quo_num, flow, item.type_insure), handlePlan, silent);
   });
 }
 
@@ -43,7 +43,7 @@ export function useChangedMeanwhile(
  * Reloads the quotation when the customer pays by a QR code or a page that was opened earlier, while no payment part is in
  * view that handles these events itself.
  */
-export function usePaidMeanwhile({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
+export function useReopenWhenPaid({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
   const navigation = useNavigation();
   const request = useRequest();
 
@@ -53,19 +53,20 @@ export function usePaidMeanwhile({getLatest}: Pick<PaymentValues, 'getLatest'>, 
     openWarnings([PAID_ALREADY]);
   };
 
-  const handlePayment = async (way: OwnWay, event?: PaymentSocketEvent) => {
+  const handlePayment = async (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     const {quo_num, isPay, confirmPayment} = getLatest();
     const isOtherSale = event?.quo_num && event.quo_num !== quo_num;
     const isPartInView = (isPay || confirmPayment) && navigation.isFocused();
     if (isOtherSale || isPay === 'Paid!' || isPartInView) return;
 
-    const keepPayment = () => noticedPayments.keep(quo_num, {way, asked: begunJob(quo_num).payment.asked[way]});
+    const keepPayment = () =>
+      rememberedPayments.persist(quo_num, {way, asked: getBegunJob(quo_num).payment.asked[way]});
     if (event?.quo_num) await keepPayment();
     const fetchPlan = async () => {
-      const plan = await askPlan(quo_num, flow, item.type_insure);
+      const plan = await fetchPaymentDetail(quo_num, flow, item.type_insure);
       // An event of a card names no quotation. It was for this one if a card was to be charged and the plan is paid.
-      const isOwnCard = !event?.quo_num && isCardAsked(way, quo_num) && isPaid(plan.result);
-      if (isOwnCard && !(await noticedPayments.read(quo_num))) await keepPayment();
+      const isOwnCard = !event?.quo_num && wasCardLinkRequested(way, quo_num) && isPaid(plan.result);
+      if (isOwnCard && !(await rememberedPayments.read(quo_num))) await keepPayment();
       return plan;
     };
     await request(fetchPlan, handlePlan, silent);

@@ -1,21 +1,21 @@
 import {CardForm} from '@/components/layout';
-import {channelPart} from '@/core/lib/payment/channels';
+import {findChannelPart} from '@/core/lib/payment/channels';
 import {form_payment_6} from '@/forms/payment/payment';
 import type {ChannelProps} from '../channel/channelProps';
 import {channelParts} from './channelParts';
 import type {ChoicesProps, PaymentSettings} from './paymentSettings';
 
-interface TakingPartProps extends Pick<ChoicesProps, 'screen'> {
+interface PaymentChannelProps extends Pick<ChoicesProps, 'screen'> {
   settings: PaymentSettings;
-  part: ChannelProps;
+  channelProps: ChannelProps;
 }
 
 /** Whom the money goes to, and the part that takes it. */
-export function TakingPart({settings, screen, part}: TakingPartProps) {
-  const {state} = part;
+export function PaymentChannel({settings, screen, channelProps}: PaymentChannelProps) {
+  const {state} = channelProps;
   const {Choices} = settings.line;
   const payees = (settings.payees?.(state) ?? form_payment_6)[state.chanel_main ?? ''];
-  const name = channelPart(state);
+  const name = findChannelPart(state);
   const Part = name && channelParts[name];
   return (
     <>
@@ -27,7 +27,7 @@ export function TakingPart({settings, screen, part}: TakingPartProps) {
           />
         </CardForm>
       )}
-      {Part && <Part {...part} />}
+      {Part && <Part {...channelProps} />}
     </>
   );
 }

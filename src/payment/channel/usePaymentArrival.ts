@@ -3,13 +3,13 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {isHandedIn, isPaidStatus, PAID} from '@/core/lib/jobs/status';
-import {baht, cents} from '@/core/lib/payment/figures';
-import type {MoneyValue, NoticedPayment, OwnWay, PaidState, PaymentSocketEvent} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
+import {isPaidStatus, isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
+import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
+import type {MoneyValue, NoticedPayment, PaidState, PaymentSocketEvent, SelfPayMethod} from '@/core/records/payment';
+import {getBegunJob} from '@/core/session/begunJob';
 import {useAnswers} from '@/forms/fields/useFormScreen';
-import {askPlan} from '../askPlan';
-import {isCardAsked, noticedPayments} from '../noticedPayment';
+import {fetchPaymentDetail} from '../fetchPaymentDetail';
+import {rememberedPayments, wasCardLinkRequested} from '../rememberedPayments';
 import type {ChannelProps} from './channelProps';
 
 /** What is known of the money. */
@@ -24,15 +24,15 @@ interface PaymentProgress {
   isCardCharged?: boolean;
 }
 
-export interface OwnPayment {
+export interface SelfPayment {
   /** How customers can pay by themselves with the chosen payment method, if they can. */
-  ownWay?: OwnWay;
+  ownWay?: SelfPayMethod;
   /** How much they have to pay that way. */
   amount?: MoneyValue;
 }
 
 /** Detects that the money has arrived: by the server's events, and by the plan whenever the user comes back. */
-export function useArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: OwnPayment) {
+export function usePaymentArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: SelfPayment) {
   const {item, state, flow, isFinal, paid, onHandedIn, openFlashMessage} = props;
   const {quo_num, status} = state;
   const isByCard = ownWay === 'card';
@@ -55,21 +55,21 @@ export function useArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: 
     if (!noticed) return undefined;
     const {way, asked, isUnsure} = noticed;
     // The code or the page may have been opened before another plan or a discount was chosen.
-    const isOtherAmount = baht(asked) > 0 && cents(baht(asked)) !== cents(baht(amount));
+    const isOtherAmount = parseBaht(asked) > 0 && roundToSatang(parseBaht(asked)) !== roundToSatang(parseBaht(amount));
     return isUnsure || way !== ownWay || isOtherAmount ? noticed : undefined;
   };
-  const markPaidBy = (way: OwnWay) => {
+  const markPaidBy = (way: SelfPayMethod) => {
     // Staff have to settle the first mismatch, even if the customer then pays as chosen, too.
     if (findMismatch()) return;
-    update({noticed: {way, asked: begunJob(quo_num).payment.asked[way]}});
+    update({noticed: {way, asked: getBegunJob(quo_num).payment.asked[way]}});
     const mismatch = findMismatch();
-    if (mismatch) void noticedPayments.keep(quo_num, mismatch);
+    if (mismatch) void rememberedPayments.persist(quo_num, mismatch);
   };
 
-  const fetchPlan = () => askPlan(quo_num, flow, item.type_insure);
+  const fetchPlan = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
   /** Applies the status of the plan. Returns whether the sale is paid. */
   const handlePlan = (plan: {status?: string}) => {
-    if (isHandedIn(plan.status)) onHandedIn();
+    if (isSubmittedStatus(plan.status)) onHandedIn();
     else if (plan.status === PAID) {
       const {isCardCharged, noticed} = getProgress();
       if (isCardCharged && !noticed) markPaidBy('card');
@@ -90,10 +90,10 @@ export function useArrival(props: ChannelProps & ScreenProps, {ownWay, amount}: 
     if (!findMismatch()) openFlashMessage({type: 'success', header});
   };
   /** Customers may still pay by a QR code or page that was opened before another payment method was chosen. */
-  const handlePaid = (way: OwnWay, event?: PaymentSocketEvent) => {
+  const handlePaid = (way: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
       // The event may be about another sale, and this one may have been paid by another method before.
-      const canBeThisSale = isCardAsked(way, quo_num) && (!isPaid || getProgress().hasArrived);
+      const canBeThisSale = wasCardLinkRequested(way, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
       return checkPlan();
     }

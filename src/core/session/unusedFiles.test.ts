@@ -1,6 +1,6 @@
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {fileCopies} from '@/platform/fileCopies';
-import {begunJob} from './begunJob';
+import {getBegunJob} from './begunJob';
 import {facilities} from './facilities';
 import {sessionStore} from './sessionStore';
 
@@ -34,7 +34,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a sign-out leaves only the pictures of begun jobs, and these until another user signs in', async () => {
   sessionStore.set({cuscode: 'KV1'});
-  const {forms} = begunJob('Q1');
+  const {forms} = getBegunJob('Q1');
   sessionStore.set({cuscode: null});
   const close = () => {
     forms[1] = {card: {uri: `file://${cards[1]}`}, sign: {uri: `file://${signature}/signature_a.png`}};

@@ -4,7 +4,10 @@ import type {PaymentRecord} from '@/core/records/payment';
 const onlineCounts = [3, 6, 10];
 
 /** Whether a card can be charged on the online payment page, besides by the broker's staff. */
-export function isOnlineOffered({type_pay, condition_install, chanel}: Partial<PaymentRecord>, flow?: string): boolean {
+export function canChargeCardOnline(
+  {type_pay, condition_install, chanel}: Partial<PaymentRecord>,
+  flow?: string,
+): boolean {
   if (chanel === 'เข้าประกัน') return false;
   const count = Number(type_pay);
   if (!(count >= 3)) return true;

@@ -1,6 +1,6 @@
 import {delay} from '@/core/clock';
 import {fileCopies} from '@/platform/fileCopies';
-import {notKept} from './begunJob';
+import {pickUnusedFiles} from './begunJob';
 
 /** The screen that opens is drawn first. Nobody has picked a picture in it by then. */
 const DRAWN = 1000;
@@ -10,13 +10,13 @@ const DRAWN = 1000;
  * opens after a start, a sign-in or a sign-out: then no form is open, and only the jobs that the user has begun still name
  * files.
  */
-export async function dropLeftFiles() {
+export async function removeUnusedFiles() {
   await delay(DRAWN);
   try {
     const files = await fileCopies.list();
     // A form that has just been closed keeps its answers a moment later.
     await delay(DRAWN);
-    await Promise.allSettled(notKept(files).map(fileCopies.remove));
+    await Promise.allSettled(pickUnusedFiles(files).map(fileCopies.remove));
   } catch (failure) {
     // The next time removes them.
     if (__DEV__) console.warn(failure);

@@ -2,9 +2,9 @@ import {Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {begunJob, endForms, forgetSubmission, onEnding, unsent} from './begunJob';
+import {forgetSubmission, getBegunJob, markJobSubmitted, onAppMayEnd, unsentAnswers} from './begunJob';
 import {facilities} from './facilities';
-import {keepJobs, keepWhileAway, takeUpJobs} from './keptJobs';
+import {persistBegunJobs, persistJobsWhenAway, restorePersistedJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
@@ -13,7 +13,7 @@ jest.mock('@/platform/fileCopies');
 const moved = (uri: string) => uri.replace('/old/', '/new/');
 jest.mocked(fileCopies.find).mockImplementation(async (uri) => (uri.endsWith('1.jpg') ? moved(uri) : undefined));
 
-keepWhileAway();
+persistJobsWhenAway();
 
 const NOON = new Date(2026, 0, 5, 12).getTime();
 const DAY = 24 * 60 * 60 * 1000;
@@ -28,8 +28,8 @@ const signIn = (cuscode: string, access_token = 'T') => {
 /** What a user finds once the system has ended the app, and they have started it again. */
 async function startAgain(cuscode = 'KV1', token = 'T') {
   signIn(cuscode, token);
-  await takeUpJobs();
-  return begunJob('Q1');
+  await restorePersistedJobs();
+  return getBegunJob('Q1');
 }
 const isStored = async () => (await keyValueStore.read(`${settings.storageKey}_jobs`)) !== null;
 
@@ -37,14 +37,14 @@ const picture = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, type
 
 test('what was typed goes on after the system has ended the app, also in the form that was open', async () => {
   signIn('KV1');
-  const {forms, submission, payment} = begunJob('Q1');
+  const {forms, submission, payment} = getBegunJob('Q1');
   forms[1] = {name: 'มานี', start: new Date(NOON), title: undefined, card: picture('1.jpg'), car: picture('2.jpg')};
   submission.isUncertain = true;
   payment.asked.qr = 5371;
-  const close = onEnding(() => {
+  const close = onAppMayEnd(() => {
     forms[2] = {remark_send: 'ด่วน'};
   });
-  await keepJobs();
+  await persistBegunJobs();
   close();
 
   jest.setSystemTime(NOON + 1000);
@@ -64,8 +64,8 @@ test.each<[string, string, () => unknown]>([
     'the job was handed in, also while the app is in the background',
     'KV1',
     () => {
-      begunJob('Q1').submission.isSent = true;
-      endForms('Q1');
+      getBegunJob('Q1').submission.isSent = true;
+      markJobSubmitted('Q1');
       return jest.advanceTimersByTimeAsync(0);
     },
   ],
@@ -73,10 +73,10 @@ test.each<[string, string, () => unknown]>([
     'the user was told that it was handed in',
     'KV1',
     () => {
-      begunJob('Q1').payment.asked.qr = 5371;
-      endForms('Q1');
+      getBegunJob('Q1').payment.asked.qr = 5371;
+      markJobSubmitted('Q1');
       forgetSubmission('Q1');
-      return keepJobs();
+      return persistBegunJobs();
     },
   ],
   ['a day', 'KV1', () => jest.setSystemTime(NOON + DAY)],
@@ -86,14 +86,14 @@ test.each<[string, string, () => unknown]>([
     async () => {
       jest.setSystemTime(NOON + DAY / 2);
       await startAgain();
-      await keepJobs();
+      await persistBegunJobs();
       jest.setSystemTime(NOON + DAY);
     },
   ],
 ])('nothing of it is left after %s', async (_, user, pass) => {
   signIn('KV1');
-  begunJob('Q1').forms[1] = {name: 'มานี'};
-  await keepJobs();
+  getBegunJob('Q1').forms[1] = {name: 'มานี'};
+  await persistBegunJobs();
   expect((await startAgain()).forms).toEqual({1: {name: 'มานี'}});
   await pass();
   expect((await startAgain(user)).forms).toEqual({});
@@ -102,19 +102,19 @@ test.each<[string, string, () => unknown]>([
 
 test('after a sign-out nothing is left of what was typed, also when the same user comes back', async () => {
   signIn('KV1');
-  const job = begunJob('Q1');
+  const job = getBegunJob('Q1');
   job.forms[1] = {name: 'มานี'};
   job.payment.asked.qr = 5371;
-  await keepJobs();
+  await persistBegunJobs();
   // The server has ended the session.
   await facilities.record.end();
-  expect([await isStored(), begunJob('Q1').forms]).toEqual([true, {1: {name: 'มานี'}}]);
+  expect([await isStored(), getBegunJob('Q1').forms]).toEqual([true, {1: {name: 'มานี'}}]);
   sessionStore.set({access_token: null});
   await facilities.record.remove();
   // The app is left meanwhile.
-  await keepJobs();
+  await persistBegunJobs();
   sessionStore.set({access_token: 'T'});
-  expect([await isStored(), begunJob('Q1').forms, begunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
+  expect([await isStored(), getBegunJob('Q1').forms, getBegunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
 test('what a browser keeps is open to the newest session alone, and comes back without its files', async () => {
@@ -122,15 +122,15 @@ test('what a browser keeps is open to the newest session alone, and comes back w
   signIn('KV1', 'first');
   const card = {...picture('2.jpg'), uri: 'blob:http://localhost/2'};
   const typed = [{name: 'มานี', card}, {card}];
-  Object.assign(begunJob('Q1').forms, typed);
-  for (const answers of typed) unsent.add(answers);
-  await keepJobs();
+  Object.assign(getBegunJob('Q1').forms, typed);
+  for (const answers of typed) unsentAnswers.add(answers);
+  await persistBegunJobs();
   sessionStore.set({access_token: 'second'});
-  await keepJobs();
+  await persistBegunJobs();
   const {forms} = await startAgain('KV1', 'second');
   expect(forms).toEqual({0: {name: 'มานี', card: ''}, 1: {card: ''}});
   // Who closes the second one has nothing to lose.
-  expect([0, 1].map((step) => unsent.has(forms[step] ?? {}))).toEqual([true, false]);
+  expect([0, 1].map((step) => unsentAnswers.has(forms[step] ?? {}))).toEqual([true, false]);
   expect((await startAgain('KV1', 'third')).forms).toEqual({});
   expect(await isStored()).toBe(false);
   system.restore();
@@ -138,23 +138,23 @@ test('what a browser keeps is open to the newest session alone, and comes back w
 
 test('of a job that was handed in only the instalment is left whose record had no answer', async () => {
   signIn('KV1');
-  const {forms, submission, instalments} = begunJob('Q1');
+  const {forms, submission, instalments} = getBegunJob('Q1');
   forms[1] = {name: 'มานี'};
   submission.isSent = true;
-  endForms('Q1');
+  markJobSubmitted('Q1');
   instalments[2] = {isUncertain: true, isSent: false};
-  await keepJobs();
+  await persistBegunJobs();
   const {forms: left, instalments: sent} = await startAgain();
   expect([left, sent]).toEqual([{}, {2: expect.objectContaining({isUncertain: true})}]);
 });
 
 test('a job that was typed yesterday and handed in today without an answer is still looked for', async () => {
   signIn('KV1');
-  begunJob('Q1').forms[1] = {name: 'มานี'};
-  await keepJobs();
+  getBegunJob('Q1').forms[1] = {name: 'มานี'};
+  await persistBegunJobs();
   jest.setSystemTime(NOON + DAY - 1000);
   (await startAgain()).submission.isUncertain = true;
-  await keepJobs();
+  await persistBegunJobs();
   jest.setSystemTime(NOON + DAY + 1000);
   expect(await startAgain()).toMatchObject({forms: {1: {name: 'มานี'}}, submission: {isUncertain: true}});
 });

@@ -4,16 +4,16 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm} from '@/components/layout';
 import {offeredChannels} from '@/core/lib/payment/channels';
 import {bahtText} from '@/core/lib/text/formats';
-import type {MoneyValue, NoticedPayment, OwnWay, PaymentRecord} from '@/core/records/payment';
+import type {MoneyValue, NoticedPayment, PaymentRecord, SelfPayMethod} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-const titles: Record<OwnWay, string> = {qr: 'ได้รับเงินทาง QR Code แล้ว', card: 'ได้รับเงินทางบัตรเครดิตแล้ว'};
+const titles: Record<SelfPayMethod, string> = {qr: 'ได้รับเงินทาง QR Code แล้ว', card: 'ได้รับเงินทางบัตรเครดิตแล้ว'};
 
-interface PaidOtherwiseProps {
+interface MismatchedPaymentProps {
   paid: NoticedPayment;
   state: PaymentRecord;
   /** What would have been paid now on the way that was chosen last. */
@@ -21,11 +21,11 @@ interface PaidOtherwiseProps {
 }
 
 /** Tells that the customer has paid on another way, or another amount, than was chosen last. Only the staff can settle that. */
-export const PaidOtherwise = ({
+export const MismatchedPayment = ({
   paid: {way, asked, isUnsure},
   state: {quo_num, chanel_main},
   due,
-}: PaidOtherwiseProps) => {
+}: MismatchedPaymentProps) => {
   const chosen = offeredChannels.find(({channel}) => channel === chanel_main)?.label ?? chanel_main;
   return (
     <CardForm index={1} viewStyle={styles.card}>

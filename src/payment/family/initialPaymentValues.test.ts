@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
-import {figuresOf, proposedDay, savedChoices, startValues} from './loadPayment';
+import {initialPaymentValues, parseQuotedFigures, proposedCoverDay, savedChoices} from './initialPaymentValues';
 
 const now = new Date(2026, 4, 20, 9, 30);
 const item = {quo_num: 'KV1'};
@@ -13,7 +13,7 @@ test.each([
   [null, '2026-04-01', ''],
   [undefined, null, ''],
 ])('a quotation for %s, after a policy until %s, proposes %j', (date_warranty, date_exp, day) => {
-  expect(proposedDay({date_warranty, date_exp}, now)).toBe(day);
+  expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
 });
 
 test('a seller of the lowest rank starts from no commission', () => {
@@ -25,7 +25,7 @@ test('a seller of the lowest rank starts from no commission', () => {
     type_pay: '10',
   };
   const cheer = {com_ins: 100, com_one: 200};
-  expect(figuresOf(detail, cheer)).toEqual({
+  expect(parseQuotedFigures(detail, cheer)).toEqual({
     loaded_com_insurance: 1800,
     loaded_com_prb: 70,
     cheer_install: 100,
@@ -33,7 +33,7 @@ test('a seller of the lowest rank starts from no commission', () => {
     quoted_type_pay: 10,
     quoted_condition_install: '000002',
   });
-  expect(figuresOf({...detail, rank_type: '0'}, cheer)).toMatchObject({
+  expect(parseQuotedFigures({...detail, rank_type: '0'}, cheer)).toMatchObject({
     loaded_com_insurance: 0,
     loaded_com_prb: 0,
     cheer_install: 0,
@@ -62,7 +62,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   ],
   [{status: 'wait-pay'}, {}, {isPay: 'wait-pay'}],
 ])('of %j, opened with %j, the screen takes %j', (detail, more, values) => {
-  expect(startValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
+  expect(initialPaymentValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
 test('what was saved is chosen again in its order, a channel always', () => {

@@ -9,9 +9,7 @@ import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 // Rules for the type and name of the policyholder. Payment records contain the name of the person who asked for the
 // price, who may not be the policyholder.
 
-/**
- * Whether the policyholder is a company, according to the title. The title of a new job may be the holder type itself.
- */
+/** Whether the policyholder is a company, according to the title. A new job may have the holder type as its title. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
@@ -22,7 +20,7 @@ const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', '�
 const inFull: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
   'นส.': 'นางสาว',
-  // Only titles if a space follows: "น.สมชาย" contains no title.
+  // These are only titles if a space follows: "น.สมชาย" contains no title.
   'น.ส': 'นางสาว',
   นส: 'นางสาว',
   'ด.ช.': 'เด็กชาย',

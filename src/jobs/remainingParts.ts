@@ -3,7 +3,7 @@ import type {FormPart} from '@/core/lib/files';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 
-/** Answers that are sent in another form, or that only the form itself needs. */
+/** Answers that are sent under other names or in another format, or that only the form itself needs. */
 const toldOtherwise =
   /^(type_holder|birth_(day|month|year)|number_car|(name|tel|address|province|amphoe|district|zipcode)_new)$/;
 

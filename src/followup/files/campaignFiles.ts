@@ -12,9 +12,7 @@ export const ALL_PRODUCTS = 'TOTAL';
 
 const named = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({company_name: company, icon: logo_path});
 
-/**
- * Fetches the insurers of a line of business. Records of life insurers have other field names, so they are converted.
- */
+/** Fetches the insurers of a line of business. Records of life insurers are converted, as their fields differ. */
 export async function fetchInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
   const answer = await GET(getServiceURL('company', line));
   const insurers = listOf(answer.result);

@@ -24,9 +24,7 @@ interface CardFollowProps {
   flow?: string;
 }
 
-/**
- * A member's own job: the policy, the car (motor only), the period of cover and the contact details of the sales staff.
- */
+/** A member's own job: the policy, the car (motor only), the period of cover and the sales staff's contact details. */
 export function CardFollow({item, flow = ''}: CardFollowProps) {
   const cover = useRef<RBInfoFollowMemberHandle>(null);
   const isMotor = flow === 'ประกันรถ';

@@ -57,7 +57,7 @@ interface EndorseRequestProps {
 
 const fetchLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
-/** Shown if the only endorsement request that a job accepts is already a different one. */
+/** Shown if the job already has a different endorsement request, as a job accepts only one. */
 const OTHER_ENDORSEMENT = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const ALREADY_REQUESTED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const includesRequest = (log: readonly EndorseEntry[], text: string) =>

@@ -46,9 +46,7 @@ const ReportCom = (props: ScreenProps) => {
   // The tab that the route requests is shown once the totals have loaded, unless the user has selected a tab by then.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  /**
-   * Shows a tab, reset to its initial state. The paid jobs of a week are of all types, so the totals have to be, too.
-   */
+  /** Shows a tab, reset to its initial state. Paid jobs are of all types, so the totals switch to all types, too. */
   const onTab = (next: number) => {
     setTab(next);
     setStarts(starts + 1);

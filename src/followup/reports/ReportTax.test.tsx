@@ -40,7 +40,7 @@ test('loads the certificates of this year at once, and those of another year whe
 });
 
 test.each([{success: false, result: null, message: 'ไม่พบข้อมูล'}, 'SERVER_ERROR', new Promise(() => {})])(
-  'lets the user select another year if this year has no certificates, or they fail to load (%#)',
+  'lets the user select another year if the certificates of this year do not load (%#)',
   async (nothing) => {
     const app = await open({[CERTIFICATES]: ({year}: OpenRecord) => (year === '2023' ? [january] : nothing)});
     await app.pick('เลือกปี', '2023');

@@ -6,7 +6,7 @@ import {RenderRenewal} from './RenderRenewal';
 import {RenewalList, useRenewals} from './RenewalList';
 
 /**
- * The expiring policies of the user's team. The defaults apply if a notification opens this screen without parameters.
+ * The expiring policies of the user's team. A notification opens this screen without parameters, so there are defaults.
  */
 const TeamExp = (props: ScreenProps) => {
   const {

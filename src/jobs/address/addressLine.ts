@@ -34,9 +34,7 @@ export function splitAddressLine(answers: ValueMap): ValueMap {
 export const joinAddressLine = (answers: ValueMap): string =>
   answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
 
-/**
- * The separate delivery address as a single line that ends with the road. Its places are sent in fields of their own.
- */
+/** The separate delivery address as a single line that ends with the road. Its places are sent in other fields. */
 export const getAddressNew = (answers: ValueMap): string => street(answers, '_new');
 
 /** Address fields that aren't part of the address line. */

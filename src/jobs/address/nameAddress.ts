@@ -49,7 +49,7 @@ const delivery: NameKeys = {
 };
 const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
 
-/** Returns the places of the first row, and option lists with the places of the other rows. */
+/** Returns the places of the first row, and the option lists for selecting other places. */
 function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
   const [{province, amphoe, district}] = rows;
   return {
@@ -137,7 +137,7 @@ export function changeTextHome({
   if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: titlesOf(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
-  // A company isn't one of the insured family members.
+  // Don't copy the data of a company, as it isn't one of the insured family members.
   const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
   if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);

@@ -8,7 +8,7 @@ import {correctionScreen} from './correctionScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
-/** No document is required, as the job has already been submitted. Only buildings have a house registration. */
+/** Requires no documents, as the submitted job may lack any of them. Only buildings have a house registration. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),

@@ -86,9 +86,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
    * sent again, even if the user has reverted them.
    */
   const sentCorrections = useRef<ValueMap>({});
-  /**
-   * Applies the user's corrections to the job as it is on the server now, as somebody else may have corrected it since.
-   */
+  /** Applies the user's corrections to the current job on the server, as somebody else may have corrected it since. */
   const mergeCorrections = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
     const held = initialCorrectionAnswers({...job, detail}, start);
     sentCorrections.current = {...sentCorrections.current, ...correctedAnswers(answers, initialAnswers, held)};

@@ -30,7 +30,8 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Most hauliers submit no birthday, so the form doesn't ask them for one. A company may turn out to be a person.
+  // Most hauliers submit no birthday, so the form doesn't ask them for one. For a company the field stays in the form,
+  // as the policyholder may turn out to be a person.
   const hasBirthday = job.birth_year || isCompany(job);
   // Some insurers don't ask for a phone number.
   const hasPhone = job.tel || answers.tel;

@@ -11,17 +11,13 @@ import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
 import {correctedAddressPatch, placeLists} from './editAddress';
 
-/**
- * Whether a building is insured. The form then asks for the address of the building instead of the one on the policy.
- */
+/** Whether a building is insured. The form then asks for its address instead of the one on the policy. */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
 /** What the insurers' own forms call delivery to the insured building. The correction form has another name for it. */
 const toBuilding: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
-/**
- * Returns a submitted job as the initial answers of the form. `start` contains values for fields that the job lacks.
- */
+/** Returns a submitted job as the initial answers of the form. `start` contains values for missing answers. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...start,

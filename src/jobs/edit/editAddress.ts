@@ -34,9 +34,7 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
   };
 }
 
-/**
- * Returns the whole address of a selected place. Keeps the current postcode and sub-district if they match the place.
- */
+/** Returns the whole address of a selected place. Keeps the postcode and sub-district if they match the place. */
 function pickedAddress(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
   const rows = table.filter((row) => row[`${place}_code`] === code);

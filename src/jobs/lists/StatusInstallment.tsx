@@ -31,9 +31,7 @@ interface ContractsProps {
   isCancelled: boolean;
 }
 
-/**
- * The active or the cancelled contracts. The server filters them by insurance type, the device by search text or day.
- */
+/** The active or the cancelled contracts. The server filters them by type, the device by search text or day. */
 function Contracts({params, isCancelled}: ContractsProps) {
   const isLife = params.flow === 'LIFE';
   const [filter, setFilter] = useState(params.filter ?? 'ประกันรถ');

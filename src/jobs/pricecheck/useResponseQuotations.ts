@@ -33,7 +33,8 @@ export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 function responsePatch({answers, lists}: InsurerAnswers, form: ValueMap): ValueMap {
   const [{type_ins, nocar}] = answers;
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
-  // If the staff have corrected the class that the user replaced, the price may have changed, too.
+  // The selection is dropped if the staff have corrected the class that it replaced, as the price may have changed,
+  // too.
   const keepsSelection = form.isClassChosen && offeredClasses.includes(form.answeredClass);
   const keepsClass = keepsSelection || (form.show_ins === 'yes' && offeredClasses.includes(form.type_ins));
   const coverClass = keepsClass ? form.type_ins : type_ins || '';

@@ -12,7 +12,7 @@ import {isRequestAccepted} from './requestParts';
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];
-  /** Whether the script has accepted a request only if it returns the status "success". */
+  /** Whether only a response with the status "success" means that the script has accepted the request. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
 }

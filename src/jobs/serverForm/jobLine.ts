@@ -36,9 +36,7 @@ export interface JobLine<Asked extends object = OpenRecord> {
   shouldShowType?: boolean;
   /** Whether the customer has to confirm below the form that they are healthy and have told the truth. */
   needsConfirmation?: boolean;
-  /**
-   * Returns additional answers to send. The policyholder's address and the answers to the visible fields override them.
-   */
+  /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
   extraAnswers?(values: ValueMap): ValueMap;
   /** Returns the answers that are merged into the job record, if these aren't just the `sent` ones. */
   record?(values: ValueMap, sent: ValueMap): ValueMap;

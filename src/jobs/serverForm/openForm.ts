@@ -20,8 +20,8 @@ import type {JobLine, JobUser, LoadedForm} from './jobLine';
 const askedBefore = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
 
 /**
- * Enables those of these fields that haven't been answered yet, as not every price depends on all of them. Fields that
- * were answered in this form stay enabled, so that the user can change them.
+ * Enables the fields of `askedBefore` that haven't been answered yet, as not every price depends on all of them. Fields
+ * that were answered in this form stay enabled, so that the user can change them.
  */
 function makeUnknownEditable(
   form: FormDefinition | null | undefined,

@@ -13,8 +13,8 @@ import type {JobLine} from './jobLine';
 import {loadJobForm} from './openForm';
 
 /**
- * Answers that are stored together. Mixed with what the staff have corrected in the meantime, they could form an
- * address that doesn't exist.
+ * The fields of each address. If the user has changed one of them, all of them are stored: mixed with what the staff
+ * have corrected in the meantime, they could form an address that doesn't exist.
  */
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 

@@ -321,7 +321,7 @@ describe('whether the first step is complete', () => {
     ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a company', {...company, id_card: '123'}, undefined],
-  ])('for an incomplete ID number, tells %s what foreigners have to do, unless it is a company', (_, changes, hint) => {
+  ])('shows the hint for foreigners if the ID number is incomplete, but not to companies: %s', (_, changes, hint) => {
     const answers = {...full, ...changes};
     const {holder, drivers} = motorCards(answers);
     const {header, desc} = missingInCards([holder, ...drivers], answers)?.why ?? {};

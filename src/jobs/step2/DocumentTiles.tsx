@@ -8,9 +8,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import type {DocumentCardProps} from '@/forms/jobs/DocumentCard';
 import {Text} from '@/platform/Text';
 
-/**
- * A card for images that not every job needs. A checkbox shows its tiles. `name` is the answer that stores its state.
- */
+/** A card for images that not every job needs. A checkbox shows its tiles, and its state is stored as `name`. */
 export function OptionalCard({name, title, tiles, screen, children}: DocumentCardProps & {name: string}) {
   const isOpen = Boolean(screen.values[name]);
   const toggle = (ref: string, isTicked: boolean) => {

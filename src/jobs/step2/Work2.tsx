@@ -40,7 +40,7 @@ import {motorParts} from './motorParts';
 /** The number of instalments from which the customer's consent is needed. */
 const INSTALMENTS = 3;
 
-/** The second step of a motor job: documents, photos and a message to the insurer. Its button submits the job. */
+/** The second step of a motor job: documents, photos and a message to the insurer. Submits the job. */
 const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;

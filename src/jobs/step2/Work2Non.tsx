@@ -74,9 +74,7 @@ const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
   </CardForm>
 );
 
-/**
- * The second step of a non-motor job: documents, signature and a message to the insurer. Its button submits the job.
- */
+/** The second step of a non-motor job: documents, signature and a message to the insurer. Submits the job. */
 const Work2Non = (props: ScreenProps) => {
   const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
   const {quo_num, company = '', plan, type_insure, bill_exp} = job;

@@ -89,7 +89,7 @@ export const home: JobLine<Asked> = {
       plan: state.coverage_id,
       type: state.type,
     };
-    // A company isn't one of the insured family members.
+    // The first insured person isn't the policyholder if that is a company, so these answers start empty.
     const insured = type_holder === juristicPerson ? {} : {...holderAnswers(job), ...values};
     return {places, values: {...values, ...firstInsuredAnswers(insured)}};
   },

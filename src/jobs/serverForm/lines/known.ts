@@ -58,7 +58,7 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
 
 /**
  * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others the
- * title determines the holder type, as the price search doesn't ask for it.
+ * title determines the holder type. It may still be missing, as the price search doesn't ask for a title.
  */
 export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   return groupsOf(form).some(isForCompanies)

@@ -125,7 +125,7 @@ test('uses the separate parts of a birth date only if they are complete', () => 
 
 // The title of a new job may be the holder type itself.
 test.each(['บริษัท', 'นิติบุคคล'])(
-  '"%s" keeps its whole name, and is treated as a company if the form allows it',
+  'a company with the title "%s" keeps its whole name, and is treated as a company if the form allows it',
   (title) => {
     const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
     const asCompany = {type_holder: 'นิติบุคคล', data_title: expect.arrayContaining([company])};

@@ -47,7 +47,8 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
       const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
       return jobRules.onChange(answer, values, help, handlerArguments(answer.value, sums, patch));
     },
-    // The number of lorries is selected in a sheet, and the handler of selected options doesn't know the sums.
+    // The number of lorries is selected in a sheet. The handler of selected options doesn't know the sums, so they are
+    // checked here.
     onPick(field, option, values, help) {
       const {patch} = change(field.ref ?? '', pickedOption(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), ...patch};

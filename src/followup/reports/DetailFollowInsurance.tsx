@@ -24,7 +24,7 @@ import {nextChaseDay} from './nextChaseDay';
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /** Whether the log may not contain the last chase yet. The button is disabled until the log has been reloaded. */
+  /** Whether the last chase may still be missing from the log. The button is disabled until the log has been reloaded. */
   const [isUnsure, setUnsure] = useState(false);
   const fetchLog = () => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {

@@ -5,9 +5,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {RenderRenewal} from './RenderRenewal';
 import {RenewalList, useRenewals} from './RenewalList';
 
-/**
- * The expiring policies of the user's team. A notification opens this screen without parameters, so there are defaults.
- */
+/** The expiring policies of the user's team. The defaults are for notifications, which pass no parameters. */
 const TeamExp = (props: ScreenProps) => {
   const {
     filter = 'ลูกทีมติดตัว',

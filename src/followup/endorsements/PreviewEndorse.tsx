@@ -24,19 +24,22 @@ import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
-/** Whether an answer has been asked for today. */
+/** Resolves to whether the endorsement has already been chased today. */
 const fetchIsChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
   const [{result, ...answer}, isChased] = await Promise.all([
     GET(GET_ENDORSE(quo_num)),
-    // Who can't be told may try: the server decides again.
+    // If this request fails, the user can still try to chase the endorsement: the server decides whether to accept it.
     fetchIsChased(quo_num).catch(() => false),
   ]);
   return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
 }
 
-/** A change of a policy, and what the insurer has answered. Once a day the agent can ask for an answer. */
+/**
+ * An endorsement and the insurer's response to it. Until the insurer has sent files, the user can chase the
+ * endorsement, i.e. ask for a response, once a day.
+ */
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
@@ -47,7 +50,7 @@ const PreviewEndorse = (props: ScreenProps) => {
     await request(
       () => sendOnce(sending.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
-        // The next day it can be chased again.
+        // Reset, so that the endorsement can be chased again the next day.
         sending.current = newSending();
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});

@@ -37,12 +37,12 @@ const FilesPlaceholder = () => (
 
 type Loaded = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 
-/** Another press breaks off nothing that is on its way. */
+/** Skips the reload while a request is pending, as a new request would discard its response. */
 const reloadUnlessLoading = ({isLoading, load}: Loaded) => {
   if (!isLoading) void load();
 };
 
-/** Tells, beside what an earlier load brought, that it is no longer the newest. */
+/** A notice that the last reload failed. Shown with the data from an earlier load. */
 const ReloadFailedNotice = ({hasFailed, message, load}: Loaded) =>
   hasFailed && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
 
@@ -53,7 +53,7 @@ interface FileRowsProps {
   onOpen: (item: CampaignFile) => void;
 }
 
-/** The files of the selected insurer, or what is shown while there are none. */
+/** The files of the selected insurer, or a loading, error or empty state if there are none to show. */
 function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
   if (shown.length > 0)
     return (
@@ -79,7 +79,7 @@ function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
   );
 }
 
-/** The premium sheets and brochures of an insurer, in one line of business. */
+/** The campaign files of an insurer, such as premium tables and brochures, for the selected line of business. */
 const FileCampaign = (props: ScreenProps) => {
   const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
   const [line, setLine] = useState(flow);
@@ -110,7 +110,8 @@ const FileCampaign = (props: ScreenProps) => {
     else setCompany(name);
   };
 
-  // What isn't there yet waits in its own place. On a phone the mark at the top would push the page down at each choice.
+  // Only reloads show the refresh spinner, as a first load has a placeholder of its own. On phones the spinner would
+  // push the page down at each selection.
   const isReloading = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});

@@ -24,7 +24,7 @@ interface CardFollowProps {
   flow?: string;
 }
 
-/** What members see of a job of theirs: the policy with its car, its dates and whom to ask. */
+/** A member's own job: the policy, the car (motor only), the period of cover and the sales staff's contact details. */
 export function CardFollow({item, flow = ''}: CardFollowProps) {
   const cover = useRef<RBInfoFollowMemberHandle>(null);
   const isMotor = flow === 'ประกันรถ';

@@ -14,7 +14,7 @@ import {withoutTrackingFields} from './jobRecord';
 import {PastPayment} from './PastPayment';
 import {usePastJob} from './useTrackedJob';
 
-/** A past job of a customer: all that is known of it, what it earned and how it was paid. */
+/** A past job of a customer: all known details, the commission and the payment. */
 const CustomerInfo = (props: ScreenProps) => {
   const {item} = getParams<'CustomerInfo'>(props);
   const {job, answers, isLoading, hasFailed, message, load} = usePastJob(item);
@@ -30,7 +30,7 @@ const CustomerInfo = (props: ScreenProps) => {
     <ContentScrollView>
       {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       <JobCards item={job} />
-      {/* Only the stored job knows the commission and the way of payment. */}
+      {/* Only the stored job contains the commission and the payment method. */}
       {answers.history && <AccorCommission item={job} value={[]} />}
       {!!timeline?.length && <AccorTimeline item={timeline} state={withoutTrackingFields(job)} value={[]} />}
       {answers.history && <PastPayment job={job} />}

@@ -5,12 +5,12 @@ import {JobCards} from '@/dialogs/cards/jobs/JobCards';
 import {TrackedJobPage} from './TrackedJobPage';
 import {useTrackedJob} from './useTrackedJob';
 
-/** A handed-in job, as the agent follows it. */
+/** The tracking screen of a submitted job. Members have their own, `DetailFollowMember`. */
 const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
   const followed = useTrackedJob(item);
   const {job} = followed;
-  // The rest of the row may be older than the job.
+  // Only these fields of the list row are up to date. The others may be older than the job.
   const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});

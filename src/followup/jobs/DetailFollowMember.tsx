@@ -4,7 +4,7 @@ import {CardFollow} from './CardFollow';
 import {TrackedJobPage} from './TrackedJobPage';
 import {useTrackedJob} from './useTrackedJob';
 
-/** A member's own order on its way to the policy. */
+/** The tracking screen of a member's own job. */
 const DetailFollowMember = (props: ScreenProps) => {
   const followed = useTrackedJob(getParams<'DetailFollowMember'>(props).item);
   const {job} = followed;

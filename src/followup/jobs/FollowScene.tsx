@@ -10,13 +10,13 @@ import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The handed-in jobs, each on its way to the policy. */
+/** The list of submitted jobs that are tracked until their policy is issued. */
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});
   const {refresh} = jobs;
   useOnReturn(refresh);
-  // The answer to a correction may come only when the user is back.
+  // The response to a correction may arrive after the user has returned to this list.
   useEffect(() => onJobCorrected(refresh), [refresh]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (

@@ -26,7 +26,10 @@ import {useJobForm} from '@/forms/fields/useJobForm';
 import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
 
-/** The papers of a stage that a job has reached. With the copy of a policy its changes can be asked for. */
+/**
+ * The documents of a timeline stage that a job has reached. At the stages of the policy copy and the compulsory cover
+ * copy, the user can also request an endorsement.
+ */
 const PreviewFollow = (props: ScreenProps) => {
   const {data, state, press} = getParams<'PreviewFollow'>(props);
   const files = data.filter((file) => !!file) as string[];
@@ -54,13 +57,13 @@ interface EndorseRequestProps {
 
 const fetchLog = (quo_num: string) => withListResult(GET(GET_ENDORSE_LOG(quo_num)));
 
-/** Where the one change that a job takes is another one. */
+/** Shown if the job already has a different endorsement request, as a job accepts only one. */
 const OTHER_ENDORSEMENT = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const ALREADY_REQUESTED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
-/** Asks for a change of the policy, once for each job. */
+/** A form to request an endorsement. Each job accepts only one request. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad(() => fetchLog(quo_num));
   const begin = () => ({reply_reject_back: ''});
@@ -81,7 +84,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
-    // A job takes a single request, and that may be an earlier one.
+    // What the server holds afterwards: this request or an earlier one, as a job accepts only one.
     let log: EndorseEntry[] = [entry];
     const hasArrived = async () => {
       const {result} = await fetchLog(quo_num);
@@ -97,7 +100,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
       if (includesRequest(entries, reply_reject_back)) markSavedAs(getLatest());
     };
     const showResult = (entries: EndorseEntry[]) => {
-      // Another device was first, or the text was changed after a response that never arrived.
+      // Another device was first, or the user edited the text after an upload whose response never arrived.
       if (!includesRequest(entries, reply_reject_back))
         return screen.openFlashMessage({type: 'warn', header: OTHER_ENDORSEMENT});
       set({reply_reject_back: ''});

@@ -5,10 +5,10 @@ import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
 import {Covers, getCoverGroups} from './policyParts';
 
-/** Opens with the job. */
+/** The sheet is opened with the job whose cover it shows. */
 export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
 
-/** Shows a member what the policy covers. */
+/** A bottom sheet that shows members what their policy covers. */
 export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHandle>; flow: string}) {
   const {visible, values, close} = useSheet(ref);
   const [job = {}] = values;

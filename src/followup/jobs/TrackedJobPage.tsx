@@ -21,16 +21,16 @@ import type {useTrackedJob} from './useTrackedJob';
 interface TrackedJobPageProps {
   trackedJob: ReturnType<typeof useTrackedJob>;
   screen: ScreenProps;
-  /** Who and what was insured. */
+  /** Cards about the policyholder and what is insured. Rendered above the timeline. */
   cards: ReactNode;
   couponTitle: string;
-  /** What follows the timeline. */
+  /** Rendered below the timeline. */
   children?: ReactNode;
-  /** Leads to the screen that corrects the job, as long as it can be corrected. */
+  /** Called when the edit button is pressed. Omit `onEdit` if the job can't be corrected; the button is then hidden. */
   onEdit?: () => void;
 }
 
-/** A followed job: its cards, and how far it has come on its way to the policy. */
+/** The content of a tracking screen: the cards of a job and the timeline of its progress until the policy is issued. */
 export function TrackedJobPage({trackedJob, screen, cards, couponTitle, children, onEdit}: TrackedJobPageProps) {
   const {job, isLoading, hasFailed, message, load} = trackedJob;
   const {timeline, coupon, follow} = job;

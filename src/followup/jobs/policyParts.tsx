@@ -21,9 +21,9 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {Text} from '@/platform/Text';
 import type {KnownPolicy} from './jobRecord';
 
-// What the cards of a member's policy have in common.
+// Components that the cards of a member's policy share.
 
-/** A logo with its name, beside what is told of it. */
+/** A logo with its name below. The children are rendered to the right of both. */
 export const Branded = ({logo, name, children}: {logo?: string; name?: string; children: ReactNode}) => (
   <Row>
     <View style={styles.brand}>
@@ -41,7 +41,7 @@ export const Branded = ({logo, name, children}: {logo?: string; name?: string; c
 
 type Cell = [caption: string, value?: string | null];
 
-/** Two captions over their values, with a picture between them. */
+/** Two captioned values with an icon between them. */
 export const TwoCells = ({picture, cells}: {picture: IconName; cells: [Cell, Cell]}) => {
   const [left, right] = cells.map(([caption, value]) => (
     <View key={caption} style={styles.cell}>
@@ -62,19 +62,19 @@ interface PolicySummaryProps {
   item: KnownPolicy;
   /** Thai name of the insurance type. */
   flow: string;
-  /** Follows what the insurer covers. */
+  /** Rendered below the rows that say what is covered. */
   link?: ReactNode;
-  /** What else is told before the sum and the dates. */
+  /** Rendered above the sum insured and the dates. */
   children?: ReactNode;
 }
 
-/** The line of insurance, the insurer, the sum insured and the time of a policy. */
+/** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // The rows of some lines tell the sum, too.
+  // The rows of some lines of business also contain the sum insured.
   const shown = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
-  // Not every journey tells who travels.
+  // Not every travel policy specifies the type of traveller.
   const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
   return (
     <>
@@ -111,7 +111,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
   title?: string;
 }
 
-/** What a policy covers. Only the covers of a car come in several groups, with titles. */
+/** Returns what a policy covers. Only motor policies have several groups, with titles. */
 export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCovers(flowCode, type)}];
 
@@ -127,7 +127,7 @@ export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: Kno
 
 const styles = StyleSheet.create({
   type: {...fontStyle.Bold20, color: color.black, textAlign: 'center'},
-  // Room for most insurers' names on their one line.
+  // Wide enough to show most insurers' names on a single line.
   brand: {minWidth: normalize(84), maxWidth: '40%', alignItems: 'center', gap: normalize(4)},
   logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
   name: {...fontStyle.Medium14, color: color.gray_input, textAlign: 'center'},

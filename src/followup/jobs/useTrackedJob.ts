@@ -5,7 +5,7 @@ import type {FollowItem} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {fetchJob, fetchPastJob, fetchPolicy, type JobAnswers, jobRecord} from './jobRecord';
 
-/** Milliseconds that give the server time to take in what was changed on the screens above. */
+/** Delay before a reload in milliseconds, which gives the server time to process changes made on other screens. */
 const PAUSE = 500;
 
 interface JobOptions {
@@ -16,7 +16,7 @@ interface JobOptions {
 function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?: JobOptions) {
   const {quo_num} = item;
   const loaded = useLoad(
-    // What is refused stays as it was.
+    // A part whose response was unsuccessful keeps its previous data.
     async (): Promise<ResponseEnvelope<JobAnswers>> => ({
       success: true,
       result: {...loaded.result, ...(await fetchAnswers(quo_num))},
@@ -30,12 +30,15 @@ function useLoadJob(item: FollowItem, fetchAnswers: typeof fetchPolicy, options?
   return {job, answers: result, isLoading, hasFailed, message: loaded.message ?? result?.message, load};
 }
 
-/** Loads a followed job, and loads it again each time its screen comes back into view. */
+/** Loads a tracked job, and reloads it each time the screen regains focus. */
 export const useTrackedJob = (item: FollowItem) => useLoadJob(item, fetchJob, {reloadOnFocus: PAUSE});
 
-/** The same for a past job: its changes can be asked for from there, and its instalments be paid. */
+/**
+ * Loads a past job, and reloads it each time the screen regains focus, as endorsements can be requested and instalments
+ * paid from there.
+ */
 export const usePastJob = (item: FollowItem) =>
   useLoadJob(item, fetchPastJob, {reloadOnFocus: PAUSE, onLoaded: animationSlide});
 
-/** Loads a member's policy, once. */
+/** Loads a member's policy. Doesn't reload it when the screen regains focus. */
 export const usePolicy = (item: FollowItem) => useLoadJob(item, fetchPolicy);

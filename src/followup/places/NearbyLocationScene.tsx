@@ -12,7 +12,7 @@ import {RenderPlaces} from './RenderPlaces';
 
 const failedResponse = (message: string) => ({success: false, message, result: []});
 
-/** The hospitals, police stations and other places around the user, by kind. */
+/** Hospitals, police stations and other places near the user, grouped by type. */
 const NearbyLocationScene = ({openFlashMessage}: ScreenProps) => {
   const card = useRef<ModalMapHandle>(null);
   const {

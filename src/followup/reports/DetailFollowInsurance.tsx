@@ -20,11 +20,11 @@ import {RefreshControl} from '@/platform/RefreshControl';
 import {ChaseFoot} from './ChaseFoot';
 import {nextChaseDay} from './nextChaseDay';
 
-/** How often a policy was chased and what the staff answered, with the button that chases it again. */
+/** The log of how often a policy was chased and what the staff answered, with a button that chases it again. */
 const DetailFollowInsurance = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowInsurance'>(props);
   const {quo_num} = item;
-  /** A chase was sent that the log may not show yet. Until it is loaded again, none can follow. */
+  /** Whether the last chase may still be missing from the log. The button is disabled until the log has been reloaded. */
   const [isUnsure, setUnsure] = useState(false);
   const fetchLog = () => withListResult(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
   const {result, load, ...state} = useLoad(fetchLog, {
@@ -41,7 +41,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
     const hasArrived = async () => (await fetchLog()).result?.length > knownCount;
     const send = async () => {
       const response = await sendOnce(newSending(), () => POST(FOLLOW_INSURANCE, {quo_num}), hasArrived);
-      // Until the log has been reloaded, it isn't known whether the insurer can be chased again.
+      // Until the log has been reloaded, it isn't known whether the policy can be chased again.
       setUnsure(true);
       await load();
       return response;

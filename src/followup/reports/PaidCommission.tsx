@@ -25,20 +25,20 @@ import {OptionPicker} from './OptionPicker';
 const HINT = 'เลือกปีและสัปดาห์ เพื่อดูค่าคอมที่จ่ายแล้ว';
 const [yearField, weekField] = search_com;
 
-/** A year, and then a week of it. */
+/** The selected year, and then the selected week of that year. */
 type WeekChoice = Partial<ReportWeek>;
 
 interface LoadedWeek {
   years?: readonly FieldOption[];
-  /** Those of the chosen year. */
+  /** The weeks of the selected year. */
   weeks?: readonly FieldOption[];
-  /** The last week that was chosen. It stays while another year is looked through. */
+  /** The week that was selected last, with its commissions. Stays while the user looks through another year. */
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 
-/** Asks for what comes next: the years, then the weeks of a year, then the jobs of a week. */
+/** Fetches the data for the next step: the years, then the weeks of a year, then the paid jobs of a week. */
 async function fetchNext({year, week}: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> {
-  // Options count whatever their answer says of its success.
+  // Options are used even if their response has `success: false`.
   if (year === undefined) {
     const {result, ...answer} = await GET(GET_DEFAULT_COM);
     return {...answer, success: !!result, result: {years: result?.data_years}};
@@ -53,7 +53,7 @@ async function fetchNext({year, week}: WeekChoice): Promise<ResponseEnvelope<Loa
 
 interface WeekTotalProps {
   paid: LoadedWeek['paid'];
-  /** Whether the label names the year, too. */
+  /** Whether the label also contains the year. */
   showsYear: boolean;
   onReceipt: () => void;
 }
@@ -71,7 +71,7 @@ const WeekTotal = ({paid, showsYear, onReceipt}: WeekTotalProps) => (
 
 /** The jobs whose commission was paid in a selected week, with the receipt. */
 export function PaidCommission() {
-  /** Keeps what was found before. */
+  /** Merges the new data into what was loaded before. */
   const fetchAndMerge = async (choice: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> => {
     const answer = await fetchNext(choice);
     return {...answer, result: {...selection.result, ...answer.result}};

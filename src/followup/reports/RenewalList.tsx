@@ -16,7 +16,7 @@ import {withListResult} from '@/core/net/withListResult';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** By the word that the time left contains. */
+/** The tabs. A policy belongs to the tab whose `word` its `date_diff` contains. */
 const dayStates = [
   {title: 'ยังไม่เกินกำหนด', word: 'เหลือ'},
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
@@ -25,8 +25,9 @@ const dayStates = [
 const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
 /**
- * The policies of a month that run out. They are narrowed by their day, or by a search; where there are tabs, a search
- * finds only what the chosen one holds. What the user chooses last takes back what it doesn't go with.
+ * Loads the policies that expire in a month, and filters them. If there are tabs, a search only covers the selected
+ * one, while a selected day covers both. Selecting a tab or a day clears the search, and a new search or tab clears the
+ * day.
  */
 export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasTabs: boolean) {
   const [tab, setTab] = useState(0);
@@ -35,7 +36,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
   const fetchRenewals = () =>
     withListResult(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
   const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
-    // The server may still be taking in what was just deleted.
+    // Delays a reload, as the server may still be processing a deletion.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
     return fetchRenewals();
@@ -84,17 +85,17 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
 
 interface RenewalListProps {
   renewals: ReturnType<typeof useRenewals>;
-  /** Draws a memoised row. */
+  /** Returns the row of an item. The row has to be a memoized component. */
   renderRow: (item: RenewalItem) => ReactElement;
   emptyLabel: string;
-  /** Stands above the rows. */
+  /** Rendered above the rows. */
   children?: ReactNode;
 }
 
 export const RenewalList = ({renewals, renderRow, emptyLabel, children}: RenewalListProps) => (
   <Content>
     {renewals.tab !== undefined && (
-      // A day is looked up in both tabs.
+      // No tab is selected while the list is filtered by day, as that filter covers both tabs.
       <Tabbar index={renewals.day ? -1 : renewals.tab} item={dayStates} onPress={renewals.onTab} />
     )}
     <InputSearch key={renewals.searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...renewals.bar} />

@@ -30,13 +30,13 @@ async function fetchYear(question: YearSalesQuestion) {
   return combineYearFigures(...answers);
 }
 
-/** What the user and their team have sold: of all time, and by the months of a year. */
+/** The sales of the user and their team: the all-time totals, and the months of a selected year. */
 const ReportSale = () => {
   const {isKVX} = sessionStore;
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
   const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
-  // Each new question is first answered with the user's own sales.
+  // The request for which the team's sales are shown. Each new request starts with the user's own sales.
   const [teamQuestion, setTeamOf] = useState<YearSalesQuestion>();
   const isTeam = !!choice && teamQuestion === choice;
   const figures = isTeam ? result?.team : result?.own;

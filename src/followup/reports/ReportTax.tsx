@@ -16,7 +16,7 @@ import type {FieldOption} from '@/core/types/form';
 import {RenderReportTax} from './RenderReportTax';
 import {YearPicker} from './YearPicker';
 
-/** The certificates of the tax that was withheld from the user's commissions in a year. */
+/** The certificates for the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
   const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
   // Stored apart from the certificates, so that a user without any for this year can select another year.
@@ -26,7 +26,7 @@ const ReportTax = () => {
     setYears((known) => response.result?.data_years ?? known);
     return response;
   };
-  /** Certificates that arrive count, whatever their answer says of its success. */
+  /** Certificates are shown even if their response has `success: false`. */
   const loadCertificates = async (year: FieldOption['value']) => {
     const [yearsResponse, response] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
     const certificates = toList(response.result);
@@ -38,7 +38,7 @@ const ReportTax = () => {
     thisYear,
   );
   const rows = result ?? [];
-  /** The certificates of the year before still stand there. */
+  /** Whether the certificates of the previously selected year are still on screen. */
   const isFaded = isChanging && rows.length > 0;
 
   return (
@@ -50,7 +50,7 @@ const ReportTax = () => {
       </CardForm>
       <Pending isPending={isFaded} style={styles.list}>
         <WorkList
-          // Another year is read from its first certificate on.
+          // Remounts the list for another year, so that it starts at the top.
           key={String(choice)}
           rows={rows}
           getKey={({month_file, path_file}) => `${month_file} ${path_file}`}

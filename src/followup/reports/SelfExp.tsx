@@ -11,7 +11,7 @@ import {RenewalList, useRenewals} from './RenewalList';
 
 const RenewalRow = memoRow(AccorRenewal);
 
-/** The user's own policies that run out: all of a month, or those that are renewed, or still to be renewed. */
+/** The user's own policies that expire in a month: all of them, the renewed ones, or those still to be renewed. */
 const SelfExp = (props: ScreenProps) => {
   const question = getParams<'SelfExp'>(props);
   const renewals = useRenewals(question, question.type === 'wait');

@@ -11,14 +11,17 @@ import {normalize} from '@/core/scaling';
 import {getCommissionKey, RenderNoPaid} from './commissionRows';
 
 interface UnpaidCommissionProps {
-  /** The chosen insurance type. */
+  /** The selected insurance type. */
   type: string;
-  /** The type whose totals are there. Its jobs are shown, and come back when the totals of another one don't come. */
+  /**
+   * The insurance type whose totals have loaded. Its jobs are shown, and reappear if the totals of another type fail to
+   * load.
+   */
   shownType: string;
   onType: (type: string) => void;
 }
 
-/** The jobs whose commission is still to be paid, page by page. */
+/** The jobs whose commission hasn't been paid yet, loaded page by page. */
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
   const fetchPage = async (offset: number) => {
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});

@@ -12,9 +12,9 @@ import {
 import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
 import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
-// Job forms whose address lists hold rows of the postal table. A pick gives the code of the place.
+// Address rules for job forms whose place lists contain rows of the postcode table. Selecting a place returns its code.
 
-/** The address of a person or of their work. */
+/** Returns the answer keys for an address of the person or of their workplace. */
 const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
   zipcode: `${prefix}postcode${ending}`,
   province: `${prefix}province${ending}`,
@@ -27,7 +27,10 @@ const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
 const ownAddresses = [ownKeys('occupation_', 'occupation'), ownKeys('p_', 'personal'), ownKeys('p_', 'personal', '2')];
 const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 
-/** The address of a field whose form calls its parts like those of the policy, and offers the names of the places. */
+/**
+ * Returns the keys of the address that a field belongs to, if its form names the parts of the address like those of the
+ * policy address, and offers the places by name.
+ */
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
   if (!prefix) return undefined;
@@ -41,7 +44,7 @@ function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   return {zipcode, province, amphoe, district, amphoes, districts, isPickedInTurn: true};
 }
 
-/** Extends a change by what a typed text or a choice between buttons changes besides. */
+/** Returns `change` with the other answers that change when the user types a text or selects a radio button. */
 export function changeTextAddress(
   ref: string,
   change: ValueMap,
@@ -59,7 +62,10 @@ export function changeTextAddress(
   return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
 }
 
-/** Extends a change by what a place picked from an option sheet changes besides. `code` is that of the place. */
+/**
+ * Returns `change` with the other answers that change when the user selects a place in an option sheet. `code` is the
+ * code of that place.
+ */
 export function selectAddress(
   ref: string,
   change: ValueMap,

@@ -12,13 +12,13 @@ const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};
 
-/** It needs no more than when it was handed in. */
+/** Requires no more documents than the submission of the job did. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),
 });
 
-/** Corrects a motor job. */
+/** The screen that corrects a motor job. */
 export default correctionScreen({
   detail: GET_DETAIL_EDIT,
   save: EDIT_WORK,

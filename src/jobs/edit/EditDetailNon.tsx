@@ -8,13 +8,13 @@ import {correctionScreen} from './correctionScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
-/** It needs no more than when it was handed in. Only buildings have a house registration. */
+/** Requires no documents, as the submitted job may lack any of them. Only buildings have a house registration. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
 });
 
-/** Corrects a job of any other line. */
+/** The screen that corrects a non-motor job. */
 export default correctionScreen({
   detail: GET_DETAIL_EDIT_NON,
   save: EDIT_WORK_NON,

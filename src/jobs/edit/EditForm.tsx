@@ -26,15 +26,15 @@ import {correctionCards} from './correctionCards';
 import {correctionParts, type EditedFiles} from './correctionParts';
 import {correctedAnswers, correctionPatch, initialCorrectionAnswers, placeListsOfJob} from './correctionRules';
 
-/** What differs between the lines of insurance. */
+/** What differs between motor and non-motor jobs. */
 export interface EditSettings {
-  /** Tells a job as it was handed in. */
+  /** Path that returns a submitted job. */
   detail: (quo_num: string) => Path<SubmittedAnswers>;
-  /** Takes the corrected job. */
+  /** Path that receives the corrected job. */
   save: Path;
-  /** Answers for a job that has none. */
+  /** Initial answers for fields that the job lacks. */
   start?: ValueMap;
-  /** What stands below the policy holder. */
+  /** The cards below the policyholder's card. */
   cards: (answers: ValueMap) => readonly FormCard[];
   files: EditedFiles;
   isMotor: boolean;
@@ -75,15 +75,18 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
   const openAttachment = ({ref = '', label}: FormField) => {
     const file: PickedFile | undefined = form.getLatest()[ref];
     if (!file) return screen.openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
-    // The sheet shows pictures only.
+    // The preview sheet only shows images.
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
   const getCards = (answers: ValueMap) => correctionCards(initialAnswers, answers, settings.cards(answers));
 
-  /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */
+  /**
+   * The corrections that were sent so far. They may have been saved although no response arrived, so these fields are
+   * sent again, even if the user has reverted them.
+   */
   const sentCorrections = useRef<ValueMap>({});
-  /** The user's corrections, laid over the job as the server holds it: somebody else may have corrected it since. */
+  /** Applies the user's corrections to the current job on the server, as somebody else may have corrected it since. */
   const mergeCorrections = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
     const held = initialCorrectionAnswers({...job, detail}, start);
     sentCorrections.current = {...sentCorrections.current, ...correctedAnswers(answers, initialAnswers, held)};
@@ -102,7 +105,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
       form.markSavedAs(answers);
       notifyJobCorrected();
     };
-    // The tracked job, to which this leads back, reloads.
+    // Leads back to the tracked job, which reloads.
     return request(upload, () => goBack(), {loadingText: 'กำลังทำรายการ', onAccepted: markSaved});
   };
 

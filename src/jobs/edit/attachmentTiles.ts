@@ -1,12 +1,12 @@
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 
-/** Space for the label below the picture. */
+/** Leaves space for the label below the image. */
 const named = {height: normalize(112)};
 
 /**
- * Rows of tiles for files that were attached long ago, so that each says what it holds. A job can't do without `needed`;
- * other tiles that are empty have no star.
+ * Returns the tile rows of a form for files that were attached earlier. Each tile keeps its label, which says what the
+ * file shows. Only the tiles in `needed` are required; the others have no asterisk while they are empty.
  */
 export const attachmentTiles = (
   form: readonly FormField[],

@@ -12,7 +12,7 @@ const optional = {isRequire: false};
 
 const companyForm = holderForm(form_edit_work1, juristicPerson);
 const {format, minLength, maxLength} = passport;
-/** A passport is known by the same name. */
+/** The form for foreigners, in which `id_card` is the passport number. */
 const foreignerForm = withFields(form_edit_work1, {
   id_card: {
     format,
@@ -21,7 +21,7 @@ const foreignerForm = withFields(form_edit_work1, {
     inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
   },
 });
-/** What a number is asked for that is still the one that was handed in. */
+/** For an ID number that hasn't been changed since the job was submitted. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
 function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
@@ -30,9 +30,10 @@ function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
 }
 
 function holderCard(job: ValueMap, answers: ValueMap): FormCard {
-  // Most hauliers hand in no birthday, and nobody should make one up for them. A company may turn out to be a person.
+  // Most hauliers submit no birthday, so the form doesn't ask them for one. For a company the field stays in the form,
+  // as the policyholder may turn out to be a person.
   const hasBirthday = job.birth_year || isCompany(job);
-  // Some insurers ask for no phone.
+  // Some insurers don't ask for a phone number.
   const hasPhone = job.tel || answers.tel;
   const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
   return {
@@ -48,11 +49,11 @@ const places = {zipcode: optional, amphoe: optional, district: optional, provinc
 const withoutPlaces = (card: FormCard): FormCard => ({...card, form: withFields(card.form, places)});
 
 /**
- * What a correction asks for: no more than the job had when it was handed in.
- * @param others the cards below the policy holder
+ * Returns the cards of the correction form, which require no more than the job contained when it was submitted.
+ * @param others the cards below the policyholder's card
  */
 export function correctionCards(job: ValueMap, answers: ValueMap, others: readonly FormCard[]): FormCard[] {
-  // Visitors from abroad are asked for their address in one line, and not where the policy goes.
+  // Visitors from abroad enter their address as a single line, and aren't asked where to send the policy.
   const hasPlaces = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPlaces ? others : others.map(withoutPlaces))];
 }

@@ -7,18 +7,18 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import {deliveryParts} from '../step2/motorParts';
 
-/** The pictures that go with a kind of jobs. Those that came from the server stay there and never travel back. */
+/** The names of the file fields of a job. Files that came from the server are never uploaded again. */
 export interface EditedFiles {
-  /** Each has its part, an empty one as long as the server's own picture holds. */
+  /** Always sent: as an empty part while the server's own file is unchanged. */
   documents: readonly string[];
-  /** They have a part only when they are new. */
+  /** Only sent if the user has selected a new file. */
   photos: readonly string[];
 }
 
-/** Only the pickers tell the kind of a file. */
+/** Whether the user has picked the file on this device. Only the pickers set `file`. */
 const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
 
-/** A corrected job as the server takes it. */
+/** Returns a corrected job as the parts of the upload. */
 export function correctionParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
   const plain = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
   const parts: FormPart[] = [

@@ -23,7 +23,7 @@ const namesIn = (answers: ValueMap | undefined, key: string) =>
 const places = (answers: ValueMap | undefined) =>
   ['province', 'amphoe', 'district', 'zipcode'].map((key) => answers?.[key]).join(' ');
 
-test('numbers are shown as people write them', () => {
+test('formats phone numbers, ID numbers and licence plates', () => {
   expect(start({tel_new: '0899999999'})).toMatchObject({
     tel: '081-234-5678',
     tel_new: '089-999-9999',
@@ -32,7 +32,7 @@ test('numbers are shown as people write them', () => {
   });
 });
 
-test('the name of a company is one, also when it was stored in two parts', () => {
+test('joins the name of a company that was stored in two fields', () => {
   expect(start({title: 'บริษัท', name: 'สยาม', lastname: 'จำกัด'})).toMatchObject({name: 'สยาม จำกัด', lastname: ''});
 });
 
@@ -41,7 +41,7 @@ test.each([
   ['RISK', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามสถานที่ตั้ง'],
   ['HOME', 'ที่อยู่ใหม่', 'ที่อยู่ใหม่'],
   ['PA', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามกรมธรรม์'],
-])('%s: the delivery that was asked for as "%s" is a choice of the form', (flow, sendtype, choice) => {
+])('%s: turns the stored delivery option "%s" into the option "%s" of the form', (flow, sendtype, choice) => {
   expect(start({flow, sendtype}).sendtype).toBe(choice);
 });
 
@@ -55,7 +55,7 @@ test.each([
     ['เมือง, ก', 'สวน, ก', 'เมือง, ข'],
     ['ในเมือง, เมือง, ก', 'บางนา, เมือง, ก', 'บางนา, สวน, ก', 'ท่าใหม่, เมือง, ข', 'ในเมือง, เมือง, ข'],
   ],
-])('an address keeps its names and offers the places of %s', (_, more, amphoes, districts) => {
+])('keeps the names in an address, and offers the places of %s', (_, more, amphoes, districts) => {
   const answers = start(more);
   expect(places(answers)).toBe(places({...stored, ...more}));
   expect([namesIn(answers, 'amphoe'), namesIn(answers, 'district')]).toEqual([amphoes, districts]);
@@ -67,19 +67,19 @@ test.each([
   ['a sub-district of another district', {amphoe: 'เขตสวน'}, 'district', 'ก เมือง บางนา', 'ก เมือง บางนา 10002'],
   ['a district far away', {zipcode: '99999'}, 'amphoe', 'ข เมือง', 'ข เมือง ท่าใหม่ 20001'],
   ['a sub-district far away', {zipcode: '99999'}, 'district', 'ข เมือง ในเมือง', 'ข เมือง ในเมือง 20002'],
-])('picking %s gives an address that exists', (_, more, ref, value, expected) => {
+])('selecting %s results in an address that exists', (_, more, ref, value, expected) => {
   const answers = start(more);
   expect(places({...answers, ...correctionPatch(change(ref, 'ชื่อ', {value}), job(), answers)})).toBe(expected);
 });
 
-test('the present district once more leaves its sub-district', () => {
+test('keeps the sub-district if the user selects the current district again', () => {
   const places = postalTable(['ก', 'สวน', 'บางใน', '10002'], ['ก', 'สวน', 'บางนา', '10002']);
   expect(correctionPatch(change('amphoe', 'สวน', {value: 'ก สวน'}), {...job(), table: places}, start())).toMatchObject({
     district: 'บางนา',
   });
 });
 
-test('a typed postcode fills its own address, and an unfinished one empties it', () => {
+test('a typed postcode fills in its own address, and an incomplete one clears it', () => {
   const type = (ref: string, text: string) => correctionPatch(change(ref, text), job(), start());
   expect(type('zipcode_new', '20002')).toMatchObject({province_new: 'ข', amphoe_new: 'เมือง', district_new: 'ในเมือง'});
   expect(type('zipcode', '1000')).toEqual({
@@ -91,7 +91,7 @@ test('a typed postcode fills its own address, and an unfinished one empties it',
   });
 });
 
-test('another delivery address starts with the one that the job brings along', () => {
+test("a separate delivery address starts with the address from the job's profile", () => {
   const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
   const choose = (more: OpenRecord) => correctionPatch(change('sendtype', 'ที่อยู่ใหม่'), job(), start(more));
   expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
@@ -109,13 +109,13 @@ test.each<[string, OpenRecord, string, unknown[]]>([
   ['a foreigner', {name: 'John'}, 'AB1234567', []],
   ['a foreigner', {name: 'John'}, 'AB12345', foreign],
   ['who had none', {id_card: null}, '110170020345', foreign],
-])('the number of %s has to be whole once it is corrected: %j %s', (_, more, id_card, told) => {
+])('a changed ID number has to be complete for %s: %j %s', (_, more, id_card, told) => {
   const whyNot = (job: ValueMap, number: string) => {
     const answers = {...job, id_card: number};
     const {header, desc} = missingInCards(correctionCards(job, answers, []), answers)?.why ?? {};
     return [header, desc].filter(Boolean);
   };
   expect(whyNot(start(more), id_card)).toEqual(told);
-  // The one that was handed in will do.
+  // The submitted number is accepted as it is.
   for (const known of ['12345', '-']) expect(whyNot(start({...more, id_card: known}), known)).toEqual([]);
 });

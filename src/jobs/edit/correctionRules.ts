@@ -11,13 +11,13 @@ import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
 import {correctedAddressPatch, placeLists} from './editAddress';
 
-/** Whether a building is insured, which the form then asks for in place of the policy's address. */
+/** Whether a building is insured. The form then asks for its address instead of the one on the policy. */
 export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
-/** What insurers' own forms call the delivery to the insured building. It has another name among the choices here. */
+/** What the insurers' own forms call delivery to the insured building. The correction form has another name for it. */
 const toBuilding: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
-/** The job as it was handed in. `start` has answers for a job without. */
+/** Returns a submitted job as the initial answers of the form. `start` contains values for missing answers. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...start,
@@ -29,7 +29,7 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, star
   };
   return {
     ...answers,
-    // A company has one name, though it may be stored in two parts.
+    // A company has only one name, though it may be stored in two fields.
     ...(isCompany(answers) && {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''}),
     ...(isBuildingInsured(answers) && toBuilding.includes(answers.sendtype) && {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}),
     tel: convertStrToFormat(answers.tel, 'phone_number'),
@@ -42,7 +42,7 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, star
   };
 }
 
-/** What else changes with an answer. */
+/** Returns the answers that change along with a new answer. */
 export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
@@ -51,7 +51,8 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
       return {[ref]: String(value).toUpperCase()};
     case 'title': {
       if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
-      // A person's number is none for the taxes of a company. Whoever chose the wrong title finds the other holder again.
+      // A person's ID number isn't valid as a company's tax number, or vice versa. Switching back restores the old
+      // answers.
       const {name, lastname, id_card, otherHolder} = answers;
       return {id_card: '', ...otherHolder, otherHolder: {name, lastname, id_card}};
     }
@@ -64,7 +65,7 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
   }
 }
 
-/** Places of an address that was loaded or left offer the same as when they were chosen. */
+/** Returns the place options for the addresses of a job that was loaded, or whose form is reopened. */
 export const placeListsOfJob = (table: PostalTable, answers: ValueMap): ValueMap => ({
   ...placeLists(table, answers),
   ...(answers.zipcode_new && placeLists(table, answers, '_new')),
@@ -77,16 +78,17 @@ const birthday = ['birth_day', 'birth_month', 'birth_year'];
 const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 
 /**
- * The answers that the user has corrected since the job was loaded. What only holds together is one answer: mixed with
- * what somebody else has corrected meanwhile, an address would lead nowhere, and a company get a person's name.
- * @param held the job as the server holds it by now
+ * Returns the answers that the user has corrected since the job was loaded. Answers that belong together, such as the
+ * parts of an address, are returned as a whole. Mixed with what somebody else has corrected in the meantime, they could
+ * form an address that doesn't exist, or a company with a person's name.
+ * @param held the job as it is on the server now
  */
 export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {
   const isElsewhere = answers.sendtype === anotherAddress;
   const isOtherKind = [loaded, held].some((job) => isCompany(job) !== isCompany(answers));
   const wholes = [address, birthday, isElsewhere ? delivery : [], isOtherKind ? holder : []];
   const changes = Object.entries(changesIn(answers, loaded, wholes)).filter(
-    // Lists follow from the answers. An address that isn't chosen is none.
+    // Leaves out option lists, as they depend on the answers, and a delivery address that isn't selected.
     ([key]) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
   );
   return Object.fromEntries(changes);

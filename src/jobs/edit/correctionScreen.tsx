@@ -14,11 +14,11 @@ async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
   const [job, places, defaults] = answers;
   const table = toList(places.result?.provinces);
   const loaded = joinJobAnswers(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
-  // An empty form would replace the job by what is typed into it.
+  // Without the job the form would be empty, and saving it would overwrite the job with the little that was typed.
   return {...loaded, success: loaded.success && Boolean(job.result)};
 }
 
-/** The screen that corrects a handed-in job as long as nobody has checked it. */
+/** Creates the screen that corrects a submitted job, which is possible until the staff have checked the job. */
 export const correctionScreen = (settings: EditSettings) =>
   screenWrapper()((props: ScreenProps) => {
     const {quo_num} = getParams<'EditDetail'>(props);

@@ -21,7 +21,7 @@ import {RenderCode} from './RenderCode';
 
 const codes = ['order_run', 'number_car'] as const;
 
-/** The two kinds of requests, by the names of their lists. */
+/** The two kinds of price checks, keyed by the name of their list in the response. */
 const kinds = {
   code_tran: {
     flow: 'CODE',
@@ -42,7 +42,7 @@ interface CodeListProps {
   screen: ScreenProps;
 }
 
-/** The requests of one kind. */
+/** The price checks of one kind. */
 export function CodeList({kind, screen}: CodeListProps) {
   const {flow, searched, hint, add} = kinds[kind];
   const fetchRequests = async () => {
@@ -77,7 +77,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     return request(
       () => sendOnce(sending, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {
-        // The next day it can be chased again.
+        // Reset, so that the insurers can be chased again the next day.
         delete sendings[order_run];
         changeRows((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
         screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});

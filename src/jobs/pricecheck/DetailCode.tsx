@@ -24,7 +24,7 @@ import {Text} from '@/platform/Text';
 import {collectRemarks} from './answers';
 import {hasClassField, useResponseQuotations} from './useResponseQuotations';
 
-/** What the insurers answered to a price check, and the quotations that are made of it. */
+/** The insurers' responses to a price check, and the form that turns them into quotations. */
 const DetailCode = (props: ScreenProps) => {
   const {flow} = getParams<'DetailCode'>(props);
   const {result, loading, load, offers, screen, whyNot, issue} = useResponseQuotations(props);
@@ -51,7 +51,7 @@ const DetailCode = (props: ScreenProps) => {
             key={index}
             item={values.isClassChosen ? {...answer, type_ins: values.type_ins} : answer}
             {...(index > 0 && {title: answer.company, value: []})}
-            // These orders are for cars only.
+            // Price checks are only for cars. The sheet shows the covers of a car if the type is empty.
             onPress={() => covers.current?.open({...answer, type_insure: ''})}
           />
         ))}

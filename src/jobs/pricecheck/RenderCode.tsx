@@ -14,7 +14,7 @@ interface RenderCodeProps {
   onDelete: () => void;
 }
 
-/** A request for a price, and how far the insurers have come with it. */
+/** A price check and its progress. */
 export const RenderCode = memoRow(({item, action, onView, onChase, onDelete}: RenderCodeProps) => (
   <SwipeRow number={item.order_run} onDelete={onDelete}>
     <JobCard

@@ -42,11 +42,14 @@ import {type RequestScript, useSendPriceCheck} from './useSendPriceCheck';
 interface RequestKind extends RequestScript {
   flow: PriceCheckFlow;
   form: readonly FormField[];
-  /** Asks for the car's usage code, too, by which some cars turn out to have a price already. */
+  /**
+   * Whether the form also asks for the usage code of the car, by which the app recognizes cars that it can price
+   * itself.
+   */
   hasCarCode: boolean;
 }
 
-/** The requests by the routes that make them. */
+/** The kinds of price checks, keyed by the route of their form. */
 const kinds: Readonly<Record<string, RequestKind>> = {
   CodeTranfer: {
     flow: 'CODE',
@@ -80,7 +83,7 @@ async function fetchPriceCheckLists(hasCarCode: boolean) {
 
 const AUTO = 'เช็คเบี้ยออโต้';
 
-/** Has the staff ask insurers for the price of a car: one to take it over, or several for new cover. */
+/** A form to request a price check for a car: from one insurer to take over a policy, or from several for new cover. */
 const RequestForm = (props: ScreenProps) => {
   const kind = kinds[props.route.name];
   const picker = useRef<PicturePickerHandle>(null);
@@ -94,7 +97,7 @@ const RequestForm = (props: ScreenProps) => {
   });
 
   const models = useRequest(props, {latestWins: true});
-  /** A brand changes together with its models: without them the old one stays. */
+  /** Changes the brand once its models have loaded. If they fail to load, the old brand stays selected. */
   const changeBrand = (brand: string) =>
     models(
       () => POST(GET_SERIES_BY_YEAR_KEY, {brand}),

@@ -9,12 +9,12 @@ import {isPrice} from '@/forms/motor/offerRequest';
 import {quotationBody} from './quotationBody';
 
 export interface InsurerAnswers {
-  /** One of each insurer; those who take the car come first. */
+  /** The insurers' responses. Those with an offer come first. */
   answers: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
-/** Asks what the insurers have answered, and for the lists of what can be chosen for their quotations. */
+/** Fetches the insurers' responses, and the option lists for the quotations that are made from them. */
 export async function fetchInsurerAnswers(order_run: string): Promise<ResponseEnvelope<InsurerAnswers>> {
   const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = answers.success ? lists : answers;
@@ -27,10 +27,10 @@ export async function fetchInsurerAnswers(order_run: string): Promise<ResponseEn
   return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }
 
-/** Whether the insurer takes the car. */
+/** Whether the insurer offers a premium for the car. */
 export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
-/** What was written with the answers. A remark that doesn't go for all of them names its insurers. */
+/** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
 export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
   const remarks = new Set(answers.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
@@ -41,9 +41,9 @@ export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
 }
 
 interface IssuedQuotations {
-  /** In the order of the offers, without those that couldn't be made. */
+  /** In the order of the offers, without those for which no quotation could be issued. */
   quotations: readonly OpenRecord[];
-  /** What the user is told of the others. */
+  /** The message for the user about the other offers. */
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
@@ -59,7 +59,7 @@ interface Failure {
   reason: string;
 }
 
-/** What the user is told of the offers for which no quotation could be issued. */
+/** Returns the message for the user about the offers for which no quotation could be issued. */
 const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal'] =>
   failures.length
     ? {
@@ -68,7 +68,7 @@ const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal
       }
     : undefined;
 
-/** Makes a quotation of every offer. One that fails keeps none of the others. */
+/** Issues a quotation for each offer. If one fails, the others are still issued. */
 export async function issueQuotations(
   offers: readonly PriceCheckAnswer[],
   choices: ValueMap,

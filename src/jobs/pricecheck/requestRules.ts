@@ -7,18 +7,18 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
-/** Choices that want photos in the row below them. */
+/** Fields with an answer that requires photos, and the tiles for these photos in the row below. */
 const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
   type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
   type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
   type_addOn: {answer: 'มีการต่อเติม', tiles: form_file_addOn},
 };
 
-/** Insurers who needn't be asked. Whoever chose one can take it back. */
+/** Numbers of the optional insurers. The user can deselect them again. */
 const others = [2, 3, 4];
 const NOBODY = 'ไม่เลือก';
 
-/** The answers with which a request begins. */
+/** The initial answers of a price check. */
 export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   cuscode: cuscode ?? '',
   company: '',
@@ -37,7 +37,7 @@ export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   type_addOn: 'ไม่มีการต่อเติม',
 });
 
-/** The option lists by the names under which the fields look for them. */
+/** Returns the option lists under the names that the fields use. */
 export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
   data_companies: lists.companies,
   data_province_car: lists.address,
@@ -48,7 +48,7 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
   group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
-/** What an answer changes in the others. */
+/** Returns the other answers that change with an answer. */
 export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};
@@ -57,7 +57,10 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
   return Object.fromEntries(photo.tiles.map((tile) => [tile.ref, undefined]));
 }
 
-/** The form with the photos and the classes of cover that the answers want. Who belongs to several sale groups may choose one. */
+/**
+ * Returns the form with the photos and classes of cover that the answers require. Only users who belong to several sale
+ * groups can select one.
+ */
 export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;
   const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
@@ -68,14 +71,14 @@ export function priceCheckFields(form: readonly FormField[], answers: ValueMap):
   const chosen = others.filter((n) => answers[`company${n}`]);
   const insurers = [{company_name: NOBODY}, ...toList<FieldOption>(answers.data_companies)];
   return withFields(fields, {
-    // Of two licences one is enough.
+    // One of the two driving licences is enough.
     file_driver1: !!answers.file_driver2 && {isRequire: false},
     ...Object.fromEntries(chosen.map((n) => [`company${n}`, {data: insurers}])),
     ...Object.fromEntries(chosen.map((n) => [`type_company${n}`, {isRequire: true}])),
   });
 }
 
-/** Whether the app itself can price the car, so that nobody need be asked: private cars of most brands. */
+/** Whether the app can price the car itself, so that no price check is needed: private cars of most brands. */
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
   isSet(enable_auto_check) &&
   String(idcar) === '110' &&

@@ -18,7 +18,7 @@ import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {fetchInsurerAnswers, type InsurerAnswers, isOffer, issueQuotations} from './answers';
 
-// The class of cover decides which instalment plans there are.
+// The class of cover determines which instalment plans are available.
 const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
 const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
@@ -26,13 +26,15 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Returns what changes in the form when the insurers' responses are loaded. The class of cover that is shown stays while
- * an insurer still offers it and the user has selected it, or instalments for it.
+ * Returns what changes in the form when the insurers' responses are loaded. A class of cover that the user has selected
+ * stays while an insurer still offers the class that it replaced. A class for which instalments are shown stays while
+ * an insurer still offers it.
  */
 function responsePatch({answers, lists}: InsurerAnswers, form: ValueMap): ValueMap {
   const [{type_ins, nocar}] = answers;
   const offeredClasses = answers.filter(isOffer).map((offer) => offer.type_ins || '');
-  // The staff may have corrected the class that the user replaced, and with it the price.
+  // The selection is dropped if the staff have corrected the class that it replaced, as the price may have changed,
+  // too.
   const keepsSelection = form.isClassChosen && offeredClasses.includes(form.answeredClass);
   const keepsClass = keepsSelection || (form.show_ins === 'yes' && offeredClasses.includes(form.type_ins));
   const coverClass = keepsClass ? form.type_ins : type_ins || '';
@@ -68,7 +70,7 @@ export function useResponseQuotations(props: ScreenProps) {
   );
   const {values, getLatest} = screen;
 
-  /** The compulsory cover of the first response. It isn't kept with the user's answers, as the staff may correct it. */
+  /** The compulsory cover of the first response. Not stored with the user's answers, as the staff may correct it. */
   const prefilled = useRef<ValueMap>({});
   const {result, load, ...loading} = useLoad(() => fetchInsurerAnswers(item.order_run), {
     onLoaded(responses) {

@@ -8,11 +8,11 @@ import type {ValueMap} from '@/core/types/form';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import {isRequestAccepted} from './requestParts';
 
-/** How a kind of request goes to the web site, and in which list it stands from then on. */
+/** How a kind of price check is uploaded to the website, and which list contains it afterwards. */
 export interface RequestScript {
   script: string;
   parts: (answers: ValueMap, order_num: string) => FormPart[];
-  /** Only the status "success" tells that the script has taken it. */
+  /** Whether only a response with the status "success" means that the script has accepted the request. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
 }
@@ -24,8 +24,9 @@ interface SentRequest {
 }
 
 /**
- * Sends a request under a number of its own. When the answer is lost it may have arrived: sent again unchanged, it keeps
- * its number, by which it is looked for first.
+ * Returns a function that sends a price check under an order number of its own. If no response arrives, the price check
+ * may still have been received. Sent again unchanged, it keeps its number, and the server's list is searched for that
+ * number first.
  */
 export function useSendPriceCheck({script, parts, needsStatus, list}: RequestScript) {
   const last = useRef<SentRequest>(null);
@@ -42,7 +43,7 @@ export function useSendPriceCheck({script, parts, needsStatus, list}: RequestScr
     const {order_num, sending} = sent;
     const upload = async () => {
       const answer = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
-      // Without a status nobody can tell what the script has done.
+      // Without a status it isn't known what the script has done.
       const message = isRecord(answer) && answer.status ? getFailureMessage(answer) : 'UNKNOWN_ERROR';
       return {success: isRequestAccepted(answer, needsStatus), result: {}, message};
     };

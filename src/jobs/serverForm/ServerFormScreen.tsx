@@ -70,7 +70,7 @@ function JobForm({line, job}: JobFormProps) {
   );
 }
 
-/** The first step of a paid job whose application form comes from the server. */
+/** Creates the first step of a paid job whose application form comes from the server. */
 export const serverFormScreen = (line: JobLine) =>
   screenWrapper()((props: ScreenProps) => <JobForm line={line} job={getParams<'Work1Health'>(props)} />);
 

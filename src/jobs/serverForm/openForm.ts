@@ -16,10 +16,13 @@ import {juristicPerson} from '@/forms/fields/holderKinds';
 import {isCompany} from '../holderName';
 import type {JobLine, JobUser, LoadedForm} from './jobLine';
 
-/** What a price is asked for. Many forms show it in grey. */
+/** Fields that the customer may have answered to get a price. Many forms disable them. */
 const askedBefore = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
 
-/** Not every price depends on all of that: what nobody was asked for yet can be answered in the form, and changed there. */
+/**
+ * Enables the fields of `askedBefore` that haven't been answered yet, as not every price depends on all of them. Fields
+ * that were answered in this form stay enabled, so that the user can change them.
+ */
 function makeUnknownEditable(
   form: FormDefinition | null | undefined,
   known: ValueMap,
@@ -34,8 +37,9 @@ function makeUnknownEditable(
 }
 
 /**
- * What a form for persons doesn't take over of the company for which the price was asked: it has no title for one, and
- * would insure a person under its name and number. Schools and other groups stay who they are in any form.
+ * Clears the data of the company that asked for the price, if the form is only for persons. Such a form has no title
+ * for companies, and would insure a person under the company's name and number. Schools and other groups are kept in
+ * any form.
  */
 function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
   const {title, data_title, type_insure} = known;
@@ -46,13 +50,17 @@ function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, ti
   return isOther ? {title: '', name: '', id_card: ''} : {};
 }
 
-/** Nobody asks a group for its nationality. With one, some forms would want the ID card that goes with it. */
+/**
+ * Clears the nationality if the form doesn't ask for it, as in forms for groups. Otherwise some forms would also ask
+ * for the ID card that goes with it.
+ */
 const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
   findShownField(form, known, 'p_region') ? {} : {p_region: ''};
 
 /**
- * Asks for all that a form needs. Without a form and the places of the country it can't be filled in.
- * @param answered gives what the user has answered in the same form by then
+ * Loads everything that a form needs. Unsuccessful without a form or without places, as the form can't be filled in
+ * then.
+ * @param answered returns what the user has answered in the same form so far
  */
 export async function loadJobForm(line: JobLine, job: PaidQuotation, user: JobUser, answered = (): ValueMap => ({})) {
   const asked = Object.entries(line.fetchAll(job));

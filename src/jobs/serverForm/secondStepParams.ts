@@ -6,15 +6,15 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import type {JobLine} from './jobLine';
 
-/** A policy that goes elsewhere is announced on the customer's own phone, unless the form asks for another one. */
+/** Uses the customer's own phone number for a separate delivery address, unless the form asks for another number. */
 export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 
-/** Whether a company holds the policy. Forms for groups don't name the type, and ask for no last name. */
+/** Whether the policyholder is a company. Forms for groups don't specify the holder type, and ask for no last name. */
 const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
   type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));
 
-/** What goes on to the second step. `answers` are those to the fields that are shown. */
+/** Returns the route parameters of the second step. `answers` are those to the visible fields. */
 export function secondStepParams(
   line: JobLine,
   {item, flow, state}: PaidQuotation,

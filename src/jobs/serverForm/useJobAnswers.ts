@@ -12,18 +12,21 @@ import {useLeaveWarning} from '@/platform/usePageEnd';
 import type {JobLine} from './jobLine';
 import {loadJobForm} from './openForm';
 
-/** Mixed with what the staff have corrected meanwhile, an address would lead nowhere. */
+/**
+ * The fields of each address. If the user has changed one of them, all of them are stored: mixed with what the staff
+ * have corrected in the meantime, they could form an address that doesn't exist.
+ */
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
-  /** How loading the form goes. */
+  /** The loading state of the form. */
   loading: Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 }
 
 /**
- * Loads the job form of a line, and holds the answers to it. Who leaves it and comes back finds what they had changed. Of a
- * form that came filled in the user has to look at something before it is ready.
+ * Loads the job form of a line of business, and manages its answers. A user who reopens the form finds their changes.
+ * Even a form that is filled in from the start isn't ready before the user has changed something.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [begun] = useState(() => getBegunJob(job.item.quo_num).forms);
@@ -45,7 +48,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
 
   useLeaveWarning(() => hasChanged && isJobUnfinished(begun));
 
-  /** What the user has changed until now. A notice loads a form anew also while they are typing. */
+  /** Returns what the user has changed so far. A notification may reload the form while the user is typing. */
   const collectChanges = () => {
     saveAnswers();
     return begun[1] ?? {};

@@ -40,7 +40,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     if (change.ref === 'sendtype') animationSlide();
     return motorJobPatch(change, job, answers);
   };
-  // Pictures stay large enough to be read.
+  // `take` keeps images large enough to be read.
   const openPicturePicker = (field: {ref?: string}) => picker.current?.open({...field, take: true});
   const form = useJobForm(1, quo_num, () => initialMotorJobAnswers(job), {
     onChange,
@@ -53,7 +53,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     request(
       () => scanDocument(quo_num, ref, picture),
       (found) => {
-        // The documents of the next step begin with the newest ID card.
+        // Removes the previous image from the documents of the second step, which then start with this one.
         if (ref === 'img_idcard') delete getBegunJob(quo_num).forms[2]?.img_idcard;
         form.set(scannedPaperPatch(found, job, getLatest()));
         form.field.onChangeText?.(ref, picture, {type: 'FILE'});

@@ -13,7 +13,7 @@ import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {joinJobAnswers, type LoadedJob} from './policyHolder';
 
-/** What the server knows of a paid job, and what its form chooses from. */
+/** Fetches the server's data on a paid job, and the option lists of its form. */
 async function fetchPaidJob(quo_num: string) {
   const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), getShared(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
@@ -26,15 +26,15 @@ async function fetchPaidJob(quo_num: string) {
 
 interface JobPageProps {
   quo_num: string;
-  /** Asks for the job where it isn't a paid one. */
+  /** Fetches the job. By default, a paid job is fetched. */
   fetchJob?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
-  /** What was sold and paid. */
+  /** Cards about what was sold and paid. Rendered above the form. */
   cards?: ReactNode;
-  /** The form, which lies directly in the page. */
+  /** Renders the form as a direct child of the page. */
   children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 
-/** A job's form; in the first step of a paid job with what was sold above it. */
+/** The page of a job's form. In the first step of a paid job, it shows what was sold above the form. */
 export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: JobPageProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => fetchJob(quo_num));
   const page = useRef<ScrollViewInstance>(null);

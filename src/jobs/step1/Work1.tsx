@@ -6,7 +6,7 @@ import {JobForm} from './JobForm';
 import {JobPage} from './JobPage';
 import {parseNamedDrivers} from './namedDrivers';
 
-/** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */
+/** The first step of a paid motor job: the policyholder, the delivery of the policy, the drivers and the car. */
 const Work1 = (props: ScreenProps) => {
   const {item, state, flow} = getParams<'Work1'>(props);
   const drivers = parseNamedDrivers(state.drivers);

@@ -13,19 +13,19 @@ import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
 import {allowedBirthYears} from './namedDrivers';
 import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardChanges} from './policyHolder';
 
-/** What the form of one motor job starts from. */
+/** The data from which the form of a motor job starts. */
 export interface OpenedJob extends PaidJob {
   drivers: readonly NamedDriver[];
 }
 
-/** The answers with which the form begins. */
+/** The initial answers of the form. */
 export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   const {record, drivers, lists} = job;
   const years = toList(lists.data_year);
   return {
     ...initialHolderAnswers(job),
     carprovince: record.carprovince ?? '',
-    // One that the record lacks isn't asked for.
+    // `undefined` makes the engine number optional if the record has none.
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,
@@ -35,7 +35,7 @@ export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   };
 }
 
-/** What else changes with an answer. */
+/** Returns the answers that change along with a new answer. */
 export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
@@ -43,7 +43,7 @@ export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: Valu
       return holderTypePatch(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
-      // A trailer has no engine: its book has a dash there.
+      // A trailer has no engine, so its registration book has a dash in place of the number.
       return {[ref]: value === '-' ? value : convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
       return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
@@ -54,16 +54,16 @@ export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: Valu
 
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
-/** What the picture of a document changes. */
+/** Returns the answers that change when a document has been scanned. */
 export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   if (answers.type_holder === juristicPerson) {
-    // The ID card is that of whoever signs for the company.
+    // The ID card is that of the person who signs for the company, so its data is ignored.
     const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
     return scannedAnswersPatch(Object.fromEntries(others), answers);
   }
   const change = scannedAnswersPatch(read, answers);
 
-  // ID cards show no postcode.
+  // ID cards show no postcode. It is filled in if the other places leave only one possibility.
   const after = {...answers, ...change};
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)

@@ -37,10 +37,10 @@ import {ExampleLink, OptionalCard} from './DocumentTiles';
 import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, findMissingDocument, isGovernmentOfficer} from './documents';
 import {motorParts} from './motorParts';
 
-/** From so many on, instalments need the customer's consent. */
+/** The number of instalments from which the customer's consent is needed. */
 const INSTALMENTS = 3;
 
-/** The second step of a motor job: documents, photos and a message to the insurer; then the job is handed in. */
+/** The second step of a motor job: documents, photos and a message to the insurer. Submits the job. */
 const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;

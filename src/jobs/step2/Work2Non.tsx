@@ -36,7 +36,7 @@ import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
 import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
-/** The seller may play for a premium above it. */
+/** A premium above this amount, in baht, earns the seller a play in the reward game. */
 const PREMIUM_OF_A_PLAY = 2000;
 
 const SIGNATURE = 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย';
@@ -54,7 +54,7 @@ interface SignatureCardProps {
   onSign: ComponentProps<typeof CardSelectSignNonmotor>['setSign'];
 }
 
-/** Shows the policyholder's signature, and the ways to give one. */
+/** Shows the policyholder's signature, and the tile that opens the signature pad. */
 const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
   <CardForm {...trackPartView(places, SIGNATURE)} viewStyle={styles.signing}>
     <HeadLine title={SIGNATURE} />
@@ -74,7 +74,7 @@ const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
   </CardForm>
 );
 
-/** The second step of a non-motor job: documents, signature and a message to the insurer; then the job is handed in. */
+/** The second step of a non-motor job: documents, signature and a message to the insurer. Submits the job. */
 const Work2Non = (props: ScreenProps) => {
   const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
   const {quo_num, company = '', plan, type_insure, bill_exp} = job;
@@ -99,7 +99,7 @@ const Work2Non = (props: ScreenProps) => {
   };
   const missing = findMissing();
   const {page, places, showMissing} = useWayToMissing({missing});
-  /** The insurer may want more than the user has been told. */
+  /** Whether the insurer's requirements are still loading. They may include more than the screen shows so far. */
   const isLoadingRules = !needsNoProof && (rules.isLoading || cover.isLoading);
 
   const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));

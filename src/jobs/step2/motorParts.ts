@@ -12,7 +12,7 @@ import {birthDateToSend, lastNameToSend} from '../holderName';
 import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
 
-/** The documents, which travel in the order of their tiles. */
+/** The document tiles. Documents are sent in this order. */
 const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
 const documents = new Set(flattenRows(tiles).map(({ref = ''}) => ref));
 
@@ -31,7 +31,7 @@ function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   };
 }
 
-/** Where the policy goes when not to the address on it. */
+/** The separate delivery address, for a policy that isn't sent to the address on it. */
 export const deliveryParts = (job: ValueMap): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],
@@ -43,8 +43,9 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
 ];
 
 /**
- * A motor job as it is handed in: the first step's record with the documents and photos of the second. The server reads
- * repeated parts as a list only when there are two or more, so a lone photo gets an empty companion.
+ * Returns a motor job as the parts of the upload: the record of the first step, and the documents and photos of the
+ * second. The server reads repeated parts as a list only if there are at least two, so a single photo is sent with an
+ * additional empty part.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];

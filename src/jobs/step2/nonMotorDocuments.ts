@@ -40,7 +40,7 @@ const documents: Record<NonMotorFlow, Documents> = {
 const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
-/** The document tiles of a job. `isReqCover`: the insurer wants the application form. */
+/** The document tiles of a job. `isReqCover` is whether the insurer requires the application form. */
 export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documents[flow];
   return withFields(tiles, {
@@ -49,7 +49,7 @@ export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqC
   });
 }
 
-/** The first document without which a job can't be handed in. */
+/** Returns the first missing document without which the job can't be submitted. */
 export const findMissingNonMotorDocument = (
   flow: NonMotorFlow,
   answers: ValueMap,
@@ -57,6 +57,9 @@ export const findMissingNonMotorDocument = (
   isReqCover: boolean,
 ) => findMissingKey([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
-/** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
+/**
+ * Whether the job can be submitted without documents and signature. This applies to accident insurance of one insurer,
+ * sold by tele-sales staff.
+ */
 export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
   isKVX && flow === 'PA' && company === SOMPO;

@@ -24,7 +24,7 @@ const contact = (job: JobRecord): FormPart[] => [
   ['id_card', convertFormatToStr(job.id_card)],
 ];
 
-/** Group insurance has no form of the insurer's own. */
+/** The parts of a group job. Unlike in other lines of business, there is no application form from the insurer. */
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
@@ -79,8 +79,8 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 ];
 
 /**
- * A non-motor job as it is handed in: the answers of the insurer's form, then the job's own fields. A field that both
- * have is sent once, at its first place and with the job's value.
+ * Returns a non-motor job as the parts of the upload: the answers to the insurer's form, then the fields of the job. A
+ * field that is in both is sent once, at its first position and with the value from the job.
  */
 export function nonMotorParts(sent: NonMotorJob): FormPart[] {
   const {flow, job, answers} = sent;
@@ -89,7 +89,7 @@ export function nonMotorParts(sent: NonMotorJob): FormPart[] {
     ...(job.sendtype === anotherAddress ? deliveryParts(sent) : []),
   ]);
   const pages = [1, 2, 3, 4].map((page) => answers[`img_request${page}`]).filter(Boolean);
-  // The server reads repeated parts as a list only when there are two or more.
+  // The server reads repeated parts as a list only if there are at least two.
   if (pages.length === 1) pages.push('');
   const parts: FormPart[] = [...fields, ...pages.map((page) => ['img_request', page] as const)];
   return parts.map(([name, value]) => [name, value ?? '']);

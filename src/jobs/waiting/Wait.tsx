@@ -36,7 +36,7 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
 
 const fetchWaitingList = () => withListResult(GET(GET_WAIT_ALL));
 
-/** The saved quotations, each on its way to the next step of its sale. */
+/** The waiting list. Selecting a quotation opens the next step of its sale. */
 const Wait = (props: ScreenProps) => {
   const {
     result = [],
@@ -90,7 +90,7 @@ const Wait = (props: ScreenProps) => {
         onRetry={load}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
-      {/* General users key in nothing. */}
+      {/* General users can't enter quotations manually. */}
       {!sessionStore.isClient && <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />}
       <ModalB2C ref={customerApp} />
     </View>

@@ -9,11 +9,11 @@ import type {OpenRecord} from '@/core/types/records';
 export interface NextSaleStep {
   route: RouteName;
   params: OpenRecord;
-  /** The screen takes the saved life application as its `item`, in place of the row. */
+  /** Whether `item` has to be replaced by the saved life insurance application before the screen opens. */
   needsLifeApplication?: boolean;
 }
 
-/** Who goes on with the quotation. */
+/** The user who continues the sale. */
 type Buyer = Pick<UserKind, 'isMember' | 'isClient'>;
 
 function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
@@ -33,7 +33,7 @@ function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
   }
 }
 
-/** The next step of a saved quotation. */
+/** Returns the screen for the next step of a saved quotation. */
 export function nextSaleStep(item: WaitItem, user: Buyer): NextSaleStep {
   const {isMember} = user;
   const {flow = '', plans, status, typecovid} = item;

@@ -24,12 +24,12 @@ test.each([
   expect(Object.keys(nextSaleStep(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
 });
 
-test('a general user pays a life application as a customer', () => {
+test('opens the payment screen for customers if a general user continues a life insurance application', () => {
   const item = {quo_num: 'KV1', flow: 'LIFE', status: 'wait-key'};
   expect(nextSaleStep(item, {...agent, isClient: true}).route).toBe('PaymentMemberLifeScene');
 });
 
-test('a life application goes on with its details, unless it waits for signatures', () => {
+test('continues a life insurance application with its details, unless it waits for signatures', () => {
   const target = (status: string) => nextSaleStep({quo_num: 'KV1', flow: 'LIFE', status}, member);
   expect(target('wait-info')).toMatchObject({
     route: 'LifePersonalInfoScene',

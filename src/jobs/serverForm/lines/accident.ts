@@ -35,7 +35,7 @@ import {
   pickLists,
 } from './known';
 
-/** The plans that tele-sales staff sell for one insurer have questions of their own. */
+/** Whether the plan is one that tele-sales staff sell for this insurer. Such plans have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
 
@@ -51,7 +51,7 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** Accidents of a person, a family or a group. */
+/** Accident insurance of a person, a family or a group. */
 export const accident: JobLine<Asked> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
@@ -73,7 +73,7 @@ export const accident: JobLine<Asked> = {
     const places = toList(detail.arr_address);
     const titles = toList(defaults.data_title);
     const personTitles = titlesOfPersons(titles);
-    // Their `address` is a table of places.
+    // In these lists, `address` is the postcode table.
     const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
     const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
@@ -120,7 +120,7 @@ export const accident: JobLine<Asked> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Only a company isn't asked for a last name, though the record may hold that of the person who asked. A plan without a
-  // code takes the address from the record.
+  // Only companies aren't asked for a last name. In that case clear it, as the record may contain that of the person
+  // who asked for the price. A plan without a code takes the address from the record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

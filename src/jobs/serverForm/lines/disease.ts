@@ -7,7 +7,8 @@ const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // Quotations of the price check hold the parts of the birth date by themselves, those that were keyed in the whole.
+  // Quotations from the price search contain day, month and year of birth separately, manually entered ones the whole
+  // date.
   initialAnswers: (job) => ({
     ...miscell.initialAnswers(job),
     ...(birthDate(job.state) && pickAnswers(job.state, parts)),

@@ -29,19 +29,22 @@ import {
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
-/** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
+/**
+ * Returns the answers about the policyholder from the payment record. The user still has to select where to send the
+ * policy.
+ */
 function holderAnswers({state}: PaidQuotation): ValueMap {
   const {sendtype, ...start} = initialCommonAnswers(state);
   return {...start, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
-/** What another holder type changes. Nobody of a family is called like a company. */
+/** Returns what changes with the holder type. A company isn't one of the insured family members. */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
   const holder = otherHolderPatch(record, type_holder, values);
   return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
 }
 
-/** Tenants type the name of their beneficiary, owners choose the bank that lent on the house. */
+/** The type of the beneficiary field: tenants type a name, owners select the bank that financed the house. */
 const beneficiaryType = (values: ValueMap) => findShownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
 interface Asked {
@@ -51,7 +54,7 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** The insured home, of a private customer or with a business in it. */
+/** Insurance of a home, for private customers or with a business in it. */
 export const home: JobLine<Asked> = {
   initialAnswers(job) {
     const start = holderAnswers(job);
@@ -76,7 +79,7 @@ export const home: JobLine<Asked> = {
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
-      // That of who asked for a company, too: they may turn out to hold the policy themselves.
+      // Also set if the price was asked for a company, as the person who asked may turn out to be the policyholder.
       lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
       data_role: toList(people.personal),
@@ -87,7 +90,7 @@ export const home: JobLine<Asked> = {
       plan: state.coverage_id,
       type: state.type,
     };
-    // Nobody of a family is called like a company.
+    // The first insured person isn't the policyholder if that is a company, so these answers start empty.
     const insured = type_holder === juristicPerson ? {} : {...holderAnswers(job), ...values};
     return {places, values: {...values, ...firstInsuredAnswers(insured)}};
   },

@@ -17,16 +17,16 @@ import {
   pickLists,
 } from './known';
 
-// What the forms for health, critical illness and miscellaneous cover share.
+// What the forms for health, critical illness and miscellaneous insurance share.
 
-/** What is asked for. */
+/** The results of the requests for these forms. */
 export interface AskedPerson {
   detail: JobDetail;
   defaults: JobLists;
   form: SentForm;
 }
 
-/** Lists that the form gets as they are. */
+/** Option lists that are passed to the form unchanged. */
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
@@ -35,7 +35,10 @@ export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
   ...initialCommonAnswers(state),
 });
 
-/** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
+/**
+ * Returns the initial delivery option, or an empty string if the form doesn't offer it. The user then has to select
+ * one.
+ */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
   const offered = getFormFields(form)
     .filter(({ref}) => ref === 'sendtype')
@@ -45,13 +48,19 @@ function offeredDelivery({form}: SentForm, start: string = default_state.sendtyp
   return !offered.length || offered.includes(start) ? start : '';
 }
 
-/** Whom a form asks for. That for groups names no type of holder: a company, a school and the like have one name. */
+/**
+ * Returns the holder type that the form asks for. A form for groups doesn't specify it, but asks for no last name, as
+ * companies, schools and the like have a single name.
+ */
 const askedHolderType = (values: ValueMap) => {
   const asks = (name: string) => findShownField(values.form?.[0], values, name);
   return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;
 };
 
-/** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
+/**
+ * Builds the data of the form. Later entries override earlier ones: first the payment record, then the server's data on
+ * the job, then the lists.
+ */
 export function buildPersonForm(
   {state}: PaidQuotation,
   detail: JobDetail,
@@ -66,7 +75,7 @@ export function buildPersonForm(
     ...initialAddressAnswers(state, '_new'),
     ...knownJobAnswers(state, detail, titles, {
       sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-      // Their `address` is a table of places.
+      // In these lists, `address` is the postcode table.
       ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
     }),
     arr_address: places,

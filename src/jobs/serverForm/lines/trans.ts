@@ -26,10 +26,10 @@ import {
 } from './known';
 import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
-/** Insures each lorry for a part of one sum. */
+/** The insurer that divides the sum insured among the lorries. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/** What this line's handler gets to know of a typed answer in place of its dates. */
+/** Returns what the handler of typed answers receives in this line of business, instead of the dates in `fnc`. */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,
@@ -48,7 +48,8 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
       const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
       return jobRules.onChange(answer, values, help, handlerArguments(answer.value, sums, patch));
     },
-    // How many lorries there are is picked. The handler of picks knows nothing of the sums.
+    // The number of lorries is selected in a sheet. The handler of selected options doesn't know the sums, so they are
+    // checked here.
     onPick(field, option, values, help) {
       const {patch} = change(field.ref ?? '', getLabelAndValue(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), ...patch};
@@ -61,7 +62,10 @@ const otherRules: ServerFormRules = {
   onChange: (answer, values, help) => jobRules.onChange(answer, values, help, handlerArguments(answer.value, noSums)),
 };
 
-/** The quotation of a company may not tell that it is one. Its whole name is found when the user does. */
+/**
+ * Extends the rules for the holder type. A quotation may not say that its customer is a company. Once the user selects
+ * that type, the company's whole name is filled in.
+ */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onChange(answer, values, help) {

@@ -21,7 +21,7 @@ import {
 } from './known';
 import type {AskedPerson} from './person';
 
-/** Lists that the form gets as they are. */
+/** Option lists that are passed to the form unchanged. */
 const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
@@ -55,7 +55,7 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     return {
       places,
       values: {
-        // Their `address` is a table of places.
+        // In these lists, `address` is the postcode table.
         ...knownJobAnswers(
           state,
           detail,

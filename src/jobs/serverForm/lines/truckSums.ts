@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 
-/** The classes of lorries whose cover shares one sum insured. */
+/** The classes of lorries that share one sum insured. */
 export const truckClasses = [
   'truck_6',
   'truck_6_container',
@@ -13,15 +13,15 @@ export const truckClasses = [
   'truck_total',
 ];
 
-/** Nothing insured. */
+/** The sums if nothing is insured. */
 export const noSums: readonly number[] = truckClasses.map(() => 0);
 
 interface TruckChange {
-  /** What is insured for all lorries of each class. */
+  /** The sum insured for all lorries of each class, in the order of `truckClasses`. */
   sums: readonly number[];
-  /** What else changes among the answers. */
+  /** Other answers that change. */
   patch?: ValueMap;
-  /** The classes together would be insured for more than the policy allows. */
+  /** Whether the sums of all classes exceed the sum insured of the policy. */
   exceedsSumInsured?: boolean;
 }
 
@@ -32,7 +32,7 @@ const sumsOf = (answers: ValueMap) =>
     answers[truck] === 'no' ? 0 : numberIn(answers[`${truck}_per_vehicle`]) * numberIn(answers[`${truck}_detail`]),
   );
 
-/** What an answer changes: whether there are lorries of a class, how many, and for how much each is insured. */
+/** Returns what changes with an answer: whether a class has lorries, how many, and the sum insured for each. */
 export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
   const sums = sumsOf(answers);
@@ -48,7 +48,7 @@ export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMa
     const patch = {[amountKey]: ''};
     return {sums: sumsOf({...answers, ...patch}), patch, exceedsSumInsured: true};
   }
-  // The form takes the "0" of a class without lorries for an answer. Clear it, so that the amount is asked for.
+  // The "0" of a class that had no lorries would count as an answer. Clear it, so that the form asks for the amount.
   if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};
   return {sums};
 }

@@ -1,6 +1,7 @@
 import type {RememberedUser} from './rememberedUser';
 
-// A browser has no sensor, and what its bundle holds anyone can read: no remembered user, no password.
+// Browsers offer no sign-in by fingerprint or face. The password for it must not be in their bundle, which anyone can
+// read.
 export const hasBiometricSignIn = async () => false;
 export const fetchRememberedUser = async (): Promise<RememberedUser | null> => null;
 export const promptBiometricPassword = async (): Promise<string | null> => null;

@@ -128,7 +128,7 @@ const ChangeMem = (props: ScreenProps) => {
         )}
         <FormButton
           title="ยืนยัน"
-          // The notice above says why.
+          // The text above the button explains why.
           disabled={isRequested}
           disabledReason={!isRequested && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
           onNext={submit}

@@ -14,16 +14,12 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/**
- * Movement in points, along either axis, up to which a touch is a press and not a drag, as fingers never hold still.
- */
+/** Movement in points, along either axis, up to which a touch is a press, as fingers never hold still. */
 const PRESS = 8;
 const EDGE = 10;
 /** Scales a length, but by 20 % at most: on a tablet, a fully scaled bubble would cover the text below it. */
 const scaleBubble = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
-/**
- * Returns the space that a page needs below its content, so that everything can be scrolled out from under the bubble.
- */
+/** Returns the space that a page needs below its content, so that it can be scrolled out from under the bubble. */
 export const getBubbleSpace = (side: number) => scaleBubble(side + 17) + EDGE;
 
 interface FloatingBubbleProps {

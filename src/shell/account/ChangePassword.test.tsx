@@ -16,7 +16,7 @@ async function change(changed: unknown, signedIn: unknown) {
   return app;
 }
 
-test('checks by signing in whether the new password was set if the response is lost, and ends that session again', async () => {
+test('tries to sign in with the new password if the response is lost, and ends that session again', async () => {
   const {requests, moves} = await change('NETWORK_ERROR', {access_token: 'T'});
   expect(requests.map(({path}) => path)).toEqual([CHANGE, LOGIN, LOGOUT]);
   expect(requests[1].body).toMatchObject({email: 'KV1', password: 'ใหม่1'});

@@ -21,10 +21,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getReadingProgress} from './accountRules';
 
-/**
- * Answers to the two checkboxes: booleans once the user has changed them, until then the strings that the server has
- * stored.
- */
+/** The answers to the two checkboxes. Until the user changes one, it is the string that the server has stored. */
 export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;
@@ -44,10 +41,7 @@ interface ConsentProps {
   children: ReactNode;
 }
 
-/**
- * The terms and the privacy notice, with two checkboxes. Scrolling to the end ticks both. The user can clear them
- * again.
- */
+/** The terms and the privacy notice with two checkboxes, which are ticked when the user has scrolled to the end. */
 export function Consent({answers, onChange, hasFixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
@@ -58,8 +52,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
     const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setHint(reading.showsHint);
-    // Ticks the boxes only when the end is reached, not on each scroll event there, as the user may have cleared a box
-    // since.
+    // Ticks the boxes only when the end is reached, not on later scroll events, as the user may have cleared one.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
     isAtEnd.current = reading.isAtEnd;
   };

@@ -41,7 +41,7 @@ test('lets users type if the server is slow, and keeps their input when the resp
   expect(screen.getByLabelText('รหัสผู้ใช้งาน')).toHaveDisplayValue('KV2');
 });
 
-test('prepares the push token at once, and ignores further taps on the sign-in button while waiting for it', async () => {
+test('prepares the push token at once, and ignores taps on the sign-in button while waiting for it', async () => {
   const token = late('TOKEN');
   jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
   jest.mocked(pushMessaging.prepareToken).mockClear();

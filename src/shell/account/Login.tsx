@@ -24,16 +24,12 @@ import {SignInForm} from './SignInForm';
 import {useRememberedUser} from './useRememberedUser';
 import {type Credentials, useSignIn} from './useSignIn';
 
-/**
- * Milliseconds before the next screens are preloaded, so that the sign-in screen can render and load its fonts first.
- */
+/** Milliseconds before the next screens are preloaded. The sign-in screen can render and load its fonts first. */
 const PRELOAD_DELAY = 500;
 /** Maximum time in milliseconds for which a slow server keeps the user from typing. */
 const TIME_LIMIT = 3000;
 
-/**
- * Whether the public may register, which is only possible on iOS. The sign-in screen stays empty during `isLoading`.
- */
+/** Whether the public may register, which is only possible on iOS. The screen stays empty during `isLoading`. */
 function useRegistration() {
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');

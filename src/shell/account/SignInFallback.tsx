@@ -13,10 +13,7 @@ interface SignInFallbackProps {
   hint: string;
 }
 
-/**
- * A button to the sign-in screen, shown after a failed account request. Signing in shows whether the request succeeded
- * after all.
- */
+/** A button to the sign-in screen, shown after a failed account request, as the request may have succeeded anyway. */
 export const SignInFallback = ({failed, hint}: SignInFallbackProps) =>
   failed && (
     <View style={styles.way} accessibilityLiveRegion="polite">

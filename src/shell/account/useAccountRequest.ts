@@ -15,7 +15,7 @@ interface Account {
 async function canSignIn(account: Account) {
   const {device_id} = sessionStore;
   const {success, result} = await POST(LOGIN, {...account, token_noti: '', device_id});
-  // Ends this session again, as the user still signs in themselves.
+  // Ends this session again, as it was only opened to check the password.
   if (success) await POST(LOGOUT, {device_id}, apiAtSignOut, result.access_token).catch(() => {});
   return success;
 }

@@ -36,8 +36,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     return daysBetween(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
   }, [firstDay, months]);
 
-  // Ignores the same day: the list also reports its top when only its height has changed, under a month with more or
-  // fewer weeks.
+  // The list also reports its top day when only its height has changed, which must not cause a re-render.
   const showDay = useCallback(
     (day: Date) => setChosen((before) => (dateText(before) === dateText(day) ? before : day)),
     [],

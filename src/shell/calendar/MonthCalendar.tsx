@@ -22,10 +22,7 @@ const WIDTH = width - 2 * PADDING;
 const DAY = 24 * 60 * 60 * 1000;
 
 const sundayOf = (day: Date) => addDays(day, -day.getDay());
-/**
- * Returns the number of calendar weeks between two days. Rounded, as a day on which the clocks change is longer or
- * shorter.
- */
+/** Returns the calendar weeks between two days. Rounded, as a day on which the clocks change is longer or shorter. */
 const countWeeksBetween = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
 const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
@@ -76,10 +73,7 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   );
 }
 
-/**
- * The month of the selected day. `opening` is 0 while only the week of that day is visible, and 1 when the whole month
- * is.
- */
+/** The month of the selected day. `opening` is 0 while only that day's week is visible, and 1 for the whole month. */
 function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening: Animated.Value}) {
   const {selectedDay, onSelectDay} = choice;
   const page = months.findIndex((month) => isSameMonth(month, selectedDay));

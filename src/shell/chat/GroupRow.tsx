@@ -23,10 +23,7 @@ interface GroupRowProps {
   onRead: () => void;
 }
 
-/**
- * A chat group with its last message. Swiping a group that the user has joined reveals buttons to mute it and to mark
- * it as read.
- */
+/** A chat group with its last message. Swiping a joined group reveals buttons to mute it and to mark it as read. */
 export const GroupRow = memoRow((props: GroupRowProps) => {
   const {group, unread, onOpen, onJoin} = props;
   if (!isSet(group.is_member))

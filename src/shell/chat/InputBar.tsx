@@ -42,8 +42,8 @@ function withoutMessage(text: string, message: string) {
 function useDraft(input: RefObject<TextInputInstance | null>) {
   const [text, setText] = useState('');
   /**
-   * Changes the text while the user may be typing. The keyboard would insert the word that it is composing a second time,
-   * so losing the focus ends the composition first.
+   * Changes the text while the user may be typing. The keyboard would insert the word that it is composing a second
+   * time, so the input loses the focus for a moment, which ends the composition.
    */
   const update = (change: (current: string) => string) => {
     const isTyping = input.current?.isFocused();

@@ -19,10 +19,7 @@ interface MessageRowProps extends MessageContext {
   onOpenPicture: (address: string) => void;
 }
 
-/**
- * A message. The first one of a day has the date above it, and the first one of another sender that sender's name and
- * picture.
- */
+/** A message, with the date above the first one of a day, and the sender's name and image where the sender changes. */
 export const MessageRow = memo(({message, isOwn, isFirst, day, onOpenPicture}: MessageRowProps) => {
   const time = toDate(message.createdAt);
   const tint = isOwn ? styles.ownText : styles.otherText;

@@ -197,7 +197,7 @@ test.each([
   ['with the history', 'สวัสดี', ''],
   ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
 ])(
-  'a lost message that arrives after all, %s, is removed from the input if the user hasn\'t changed it: %s becomes "%s"',
+  'a lost message that arrives after all, %s, is removed from the input unless it was changed: %s becomes "%s"',
   async (way, typed, left) => {
     const {wait} = await openGroup();
     say('สวัสดี');
@@ -341,7 +341,7 @@ test('marks messages that arrive in the background as read when the user returns
   expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
 });
 
-test('marks nothing as read if the user returns to the app through a notification that opens another screen', async () => {
+test('marks nothing as read if the user returns to the app by a notification for another screen', async () => {
   const {show} = await openGroup();
   await turnApp('background');
   await turnApp('active');
@@ -463,7 +463,7 @@ describe('on a slow connection', () => {
   };
   const isCovered = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-  test('shows a loading card while all groups are being marked as read, and limits the time for the request', async () => {
+  test('shows a loading card while all groups are being marked as read, but not without a time limit', async () => {
     const {wait} = await open(<ChatRoom key="" />);
     const answer = hold('createNewMessageStatus');
     const settings = screen.getByRole('button', {name: 'ตั้งค่า'});

@@ -120,7 +120,7 @@ export function useSending(
     unsent.delete(_id);
   };
 
-  /** Restores the texts that an earlier screen of the group has sent, if the history that has just loaded lacks them. */
+  /** Restores texts that were sent before the user left the group, if the history that has just loaded lacks them. */
   const restoreLost = () => {
     const lost = [...unsent.values()].filter(({message}) => !sent.has(message._id));
     for (const each of lost) {

@@ -16,10 +16,7 @@ interface BankBookRowProps {
   onPick: () => void;
 }
 
-/**
- * Shows whether the user has uploaded the first page of their bank book. An uploaded page can be viewed, but not
- * replaced.
- */
+/** Shows whether the user has uploaded the first page of their bank book. Once uploaded, it can only be viewed. */
 export function BankBookRow({hasPicture, field, onView, onPick}: BankBookRowProps) {
   const tint = hasPicture ? color.green : color.red_main;
   return (

@@ -30,10 +30,7 @@ const card = (ref: string): FormField => ({
   imageStyle: {width: normalize(120), height: normalize(120)},
 });
 
-/**
- * The questions about the two licences, each with the tile for an image of the card. `ref` and `file` are the keys of
- * the answers.
- */
+/** The questions about the two licences, with the tiles for images of the cards. `ref` and `file` name the answers. */
 export const licenceQuestions = [
   {
     ref: 'card_ins_type',

@@ -8,10 +8,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/**
- * Returns the route that an incoming link opens; `undefined` unless the part after "://" is exactly one of the known
- * words.
- */
+/** Returns the route that an incoming link opens; `undefined` unless exactly one of the known words follows "://". */
 export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;

@@ -18,10 +18,7 @@ const openLaunchLink = async () => {
 // Kept outside of the hook, as returning to the menu can mount a new home screen, which must not open the link again.
 let hasOpenedLaunchLink = false;
 
-/**
- * Opens the app's own links once the screen is visible: the link that started the app, and those that arrive while it
- * runs.
- */
+/** Once the screen is visible, opens the link that started the app, and links that arrive while the app runs. */
 export function useIncomingLinks(isSeen = true) {
   useEffect(() => {
     if (!isSeen) return;

@@ -105,7 +105,7 @@ test('restarts the identity check on a further notification, and removes its scr
   expect(place().screens).toEqual(['Home']);
 });
 
-test('shows a back button instead of the menu if the list of notifications opens on top of another screen', async () => {
+test('shows a back button instead of the menu if the notifications open on top of another screen', async () => {
   const header = (props: object) => <Header screen={{name: 'Noti', header: 'drawer'}} {...(props as HeaderProps)} />;
   await openTree({Noti: header});
   const ways = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);

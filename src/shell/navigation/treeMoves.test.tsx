@@ -22,7 +22,7 @@ test('opens a screen on the first tab that has it, even if that tab has never be
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'DetailFollow']});
 });
 
-test('returns to an open screen and keeps, replaces or extends its parameters; `routePush` opens another one on top', () => {
+test('returns to an open screen and keeps, replaces or extends its parameters; `routePush` opens another', () => {
   const shown = () => container.getCurrentRoute()?.params;
   move(
     () => route('Wait', {flow: 'ก'}),

@@ -27,9 +27,7 @@ interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
   children: ReactNode;
 }
 
-/**
- * The layout of a profile: the user's name and picture over the lower part of the coloured header, and the cards below.
- */
+/** The layout of a profile: the user's name and picture over the lower part of the header, and the cards below. */
 export const ProfilePage = observer(({navigation, onLogout, rank, badge, bubble, children}: ProfilePageProps) => {
   const {profile_img, fullname, cuscode, agent_class, user_level} = sessionStore;
   return (

@@ -29,6 +29,6 @@ export function RankingBubble() {
   );
 }
 
-// On tablets, the bubble would cover links at the end of the window. It is placed where it covers no text, and scrolls
-// with the page.
+// On tablets, the bubble would cover links at the bottom of the window. So it is placed where it covers no text, and
+// scrolls with the page.
 const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

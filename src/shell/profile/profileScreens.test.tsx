@@ -85,7 +85,7 @@ beforeEach(() => {
   jest.mocked(POST).mockImplementation(answer as typeof POST);
 });
 
-test("shows a loading card until the URL of the customers' app has arrived, and then shares the invitation", async () => {
+test("shows a loading card until the URL of the customers' app has arrived, and then shares it", async () => {
   let answer = (_found: object) => {};
   answers[B2C_PATH] = new Promise((done) => (answer = done));
   await open(Profile);
@@ -95,7 +95,7 @@ test("shows a loading card until the URL of the customers' app has arrived, and 
   await waitFor(() => expect(shareLink).toHaveBeenCalledWith(expect.objectContaining({url: 'https://app.example/1'})));
 });
 
-test("shows a back button instead of the menu if a broadcast opens a referrer's profile on top of another screen", async () => {
+test('shows a back button instead of the menu if a broadcast opens the profile on top of another screen', async () => {
   mockIsSecond = true;
   await open(Profile, {isTeam: true});
   mockIsSecond = false;

@@ -13,9 +13,9 @@ import {useLeaveWarning} from '@/platform/usePageEnd';
 import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
 
 /**
- * Asks users who have typed something for confirmation before going back closes the form and loses it. Browsers also
- * ask before they close or reload the page. Call `markSent` of the form's `useFormScreen` once the server has the
- * answers, so that the user can leave without being asked.
+ * Asks users for confirmation before going back closes a form and loses what they have typed there. Browsers also ask
+ * before they close or reload the page. Call `markSent` of the form's `useFormScreen` once the server has the answers,
+ * so that the user can leave without being asked.
  */
 function LeaveConfirmation({children}: {children: ReactNode}) {
   const screen = useRoute();

@@ -5,8 +5,7 @@ import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import {loadSignInDialog} from './drawerScreens';
 
-// Loaded separately, so that the sign-in screen doesn't wait for it. If it can't be loaded, the next refused request
-// tries again.
+// Loaded separately, so that the sign-in screen doesn't wait for it. If that fails, the next refused request retries.
 const ModalForceLogin = lazyDialog(() =>
   loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});

@@ -11,7 +11,7 @@ const profile = {success: true, result: {cuscode: 'KV1', type_agent: 'sell'}, me
 test.each([
   ['ลองอีกครั้ง', 2, 'MainDrawer'],
   ['ไปหน้าเข้าสู่ระบบ', 1, 'Login'],
-])('lets the user press "%s" if the server doesn\'t respond at the start', async (choice, questions, opened) => {
+])('lets the user press "%s" if the server hangs at the start', async (choice, questions, opened) => {
   jest.useFakeTimers();
   const asked: {signal?: AbortSignal; answer: () => void}[] = [];
   const nothing = async () => ({success: false, message: ''});

@@ -28,7 +28,8 @@ export interface TreeMoves {
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * Returns the actions that close what a notification or another tab has led to, if the user has other screens open.
+   * Returns the actions that close what a notification or another tab led to, if other screens stay open; otherwise
+   * `undefined`.
    */
   getReturnActions(state: RootState): Action[] | undefined;
   /** Creates the root entry for the user's drawer, with the route open in it. */

@@ -18,19 +18,13 @@ export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
 /** How a screen was opened on top of others that have to stay open, as there may be a long form among them. */
 export interface Opening {
-  /**
-   * Whether a notification opened the screen. Otherwise the user came from another tab, and continues here what they
-   * began there.
-   */
+  /** Whether a notification opened the screen. Otherwise the user came from another tab to continue their work here. */
   isNotice: boolean;
   /** The other tab, to which going back leads. */
   from?: string;
 }
 
-/**
- * Key of the `Opening` in the route parameters, where it exists as long as the screen. The screen itself doesn't see
- * it.
- */
+/** Key of the `Opening` in the route parameters, where it exists as long as the screen, but hidden from it. */
 const OPENING = Symbol('opening');
 
 interface Route {
@@ -45,10 +39,7 @@ export interface Stack {
   routes: readonly Route[];
 }
 
-/**
- * Adds an `Opening` to the parameters of a screen that a notification opens, or that is opened from another tab
- * (`from`).
- */
+/** Adds an `Opening` to the parameters of a screen that a notification opens, or that is opened from the tab `from`. */
 export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
   const isNotice = way === 'over';
   return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
@@ -56,19 +47,16 @@ export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: stri
 
 export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
 
-/**
- * Returns the index of the topmost screen with an `Opening`, or -1. The first screen doesn't count, as there is nothing
- * below it.
- */
+/** Returns the index of the topmost screen with an `Opening`; -1 for none. The first screen has nothing below it. */
 export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
 /**
- * Long forms whose answers are lost when the form is closed, or are lost for a new sale that has no number yet. Add
- * each such form here. This protects it in three ways:
- * - Returning to the open screen of a sale doesn't close a form above it (`findSaleIndex`).
- * - Folding or unfolding a phone restarts the app only when no such form is open (`hasUnsavedForm`).
- * - Users who have typed something are asked before they leave (`LeaveGuard`).
+ * Long forms whose answers are lost when the form is closed, in some cases only until a new sale has a number
+ * (`isUnsavedForm`). Add each such form here. This protects it in three ways:
+ * - Opening a sale that is open already doesn't close a form above it (`findSaleIndex`).
+ * - Folding or unfolding a phone restarts the app only after the form has been closed (`hasUnsavedForm`).
+ * - Users who have typed something are asked before going back closes the form (`LeaveGuard`).
  */
 const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'ChangeMem',
@@ -86,9 +74,7 @@ const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'VerifyIdentity',
 ]);
 
-/**
- * Whether closing this screen loses what is typed there. The answers for a new sale are stored once it has a number.
- */
+/** Whether closing this screen loses what is typed there. Answers for a new sale are stored once it has a number. */
 export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !workedSale(name, unpacked(params));
 
@@ -103,15 +89,16 @@ interface OpenTree {
 }
 
 /**
- * Whether such a form is open on any stack. The app then doesn't restart when a foldable phone is folded or unfolded.
+ * Whether such a form is open on any stack. Folding or unfolding a phone doesn't restart the app until it is closed.
  */
 export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the open screen on which the user works on this sale, or -1. `route` returns to that screen,
- * even from screens that a notification has opened above it. A second one wouldn't know what is typed and paid on the
- * first, and vice versa. Also returns -1 if returning would close an unsaved form.
+ * Returns the index of the screen on which this sale is open already; -1 for none. A sale shouldn't be open twice, as
+ * neither screen would know what is typed and paid on the other. So `route` returns to the open screen, even from
+ * screens that a notification has opened above it. It doesn't if that would close an unsaved form, for which -1 is
+ * returned, too.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));
@@ -168,7 +155,7 @@ export function getStackActions(
     const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
     const hasParams = Object.keys(params).length > 0;
     if (open >= floor) return returnTo(open, {merge: way === 'add' || !hasParams});
-    // The first screen can't be opened again on top, so moving to it only closes what was opened above the floor.
+    // The first screen can't be opened again on top. Moving to it only closes the screens from the last `Opening` on.
     if (open === 0) return toThisStack(StackActions.pop(routes.length - floor));
   }
   return toThisStack(StackActions.push(routeName, paramsWithOpening(params, way, from)));

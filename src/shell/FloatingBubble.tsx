@@ -61,7 +61,7 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
     }),
   ).current;
 
-  // Browsers fire a press at the end of a mouse drag, as the pointer is still over the bubble.
+  // Ignores the press that browsers fire at the end of a mouse drag, as the pointer is still over the bubble.
   const press = () => {
     if (!isDragged.current) onPress();
     isDragged.current = false;

@@ -24,7 +24,7 @@ import {SignInForm} from './SignInForm';
 import {useRememberedUser} from './useRememberedUser';
 import {type Credentials, useSignIn} from './useSignIn';
 
-/** Milliseconds before the next screens are preloaded. The sign-in screen can render and load its fonts first. */
+/** Delay in milliseconds, in which the sign-in screen renders and loads its fonts, before the next screens preload. */
 const PRELOAD_DELAY = 500;
 /** Maximum time in milliseconds for which a slow server keeps the user from typing. */
 const TIME_LIMIT = 3000;

@@ -41,7 +41,7 @@ function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessag
   useSocketEvents(
     {
       connect() {
-        // Not needed while the list is loading, or just after.
+        // Not needed while the list is loading or has just loaded.
         if (isSettled.current) void refresh();
       },
       RecieveMeassage({message}) {

@@ -122,7 +122,7 @@ export default screenWrapper()(Home);
 
 /**
  * Returns the colour of the header, which becomes opaque while the page scrolls. Tele-sales staff see no news, so their
- * menu heading reaches the logo sooner.
+ * menu heading scrolls under the logo sooner.
  */
 const barColour = (scrolled: Animated.Value, isTele: boolean) =>
   scrolled.interpolate({

@@ -87,7 +87,8 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
 
   const {fullname} = sessionStore;
   return (
-    // If several dialogs open together, they are shown in this order. An open version dialog holds back all others.
+    // If several dialogs open together, they are shown in this order. None follows the version dialog while that is
+    // open.
     <DialogQueue>
       <ModalBiometrics ref={biometrics} />
       <ModalwarningIns ref={warningIns} onModalHide={checkVersionAndInstalments} />

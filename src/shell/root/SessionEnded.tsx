@@ -5,7 +5,7 @@ import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import {loadSignInDialog} from './drawerScreens';
 
-// Loaded separately, so that the sign-in screen doesn't wait for it. If that fails, the next refused request retries.
+// Loaded separately, as the sign-in screen shouldn't wait for it. If that fails, the next refused request tries again.
 const ModalForceLogin = lazyDialog(() =>
   loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});

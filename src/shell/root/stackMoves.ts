@@ -24,7 +24,7 @@ export interface Opening {
   from?: string;
 }
 
-/** Key of the `Opening` in the route parameters, where it exists as long as the screen, but hidden from it. */
+/** Key of the `Opening` in the route parameters. It lasts as long as the screen, which doesn't see it. */
 const OPENING = Symbol('opening');
 
 interface Route {
@@ -47,7 +47,9 @@ export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: stri
 
 export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
 
-/** Returns the index of the topmost screen with an `Opening`; -1 for none. The first screen has nothing below it. */
+/**
+ * Returns the index of the topmost screen with an `Opening`, or -1. Ignores the first screen, with nothing below it.
+ */
 export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
@@ -95,10 +97,9 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen on which this sale is open already; -1 for none. A sale shouldn't be open twice, as
- * neither screen would know what is typed and paid on the other. So `route` returns to the open screen, even from
- * screens that a notification has opened above it. It doesn't if that would close an unsaved form, for which -1 is
- * returned, too.
+ * Returns the index of the screen on which this sale is open already, or -1. A sale shouldn't be open twice, as neither
+ * screen would know what is typed and paid on the other. So `route` returns to the open screen, even from screens that
+ * a notification has opened above it. Also returns -1 if returning there would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 
-/** The white page of the sign-in, the registration and a forgotten password, with a pale wave behind the form. */
+/** The layout of the sign-in, registration and password screens: a white page with a pale wave behind the form. */
 export const AccountPage = ({children}: {children: ReactNode}) => (
   <View style={styles.page}>
     <Image source={require('@/resource/images/wave.png')} resizeMode="stretch" style={styles.wave} />

@@ -15,7 +15,7 @@ import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
 import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
 
-/** The new password, typed twice. */
+/** The screen on which users set a new password, which they have to enter twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const {email, otp} = getParams<'ChangePassword'>(props);
   const [typed, setTyped] = useState({password: '', confirm_password: ''});

@@ -21,7 +21,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getReadingProgress} from './accountRules';
 
-/** The two answers. One that was never touched keeps the text under which the server has stored it. */
+/** The answers to the two checkboxes. Until the user changes one, it is the string that the server has stored. */
 export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;
@@ -35,13 +35,13 @@ const consentCheckboxes = [
 interface ConsentProps {
   answers: ConsentAnswers;
   onChange: (answers: ConsentAnswers) => void;
-  /** Keeps the boxes in sight, beside the button, in place of the end of the notice. */
+  /** Renders the checkboxes in the footer, above the button, instead of at the end of the notice. */
   hasFixedBoxes?: boolean;
-  /** The button at the foot. */
+  /** The button in the footer. */
   children: ReactNode;
 }
 
-/** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless they say no. */
+/** The terms and the privacy notice with two checkboxes, which are ticked when the user has scrolled to the end. */
 export function Consent({answers, onChange, hasFixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
@@ -52,7 +52,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
     const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setHint(reading.showsHint);
-    // Whoever says no there isn't overruled by the next bit of scrolling.
+    // Ticks the boxes only when the end is reached, not on later scroll events, as the user may have cleared one.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
     isAtEnd.current = reading.isAtEnd;
   };
@@ -71,7 +71,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
       <ScrollView
         ref={notice}
         style={styles.notice}
-        // With a longer pause phones don't tell where the page has stopped.
+        // With a longer interval, phones may not report the position at which scrolling stops.
         scrollEventThrottle={16}
         onScroll={onScroll}
       >

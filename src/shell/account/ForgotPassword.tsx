@@ -15,7 +15,7 @@ import {normalize} from '@/core/scaling';
 import {AccountPage} from './AccountPage';
 import {maskedPhone} from './accountRules';
 
-/** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
+/** Sends a one-time code to the user's phone. Once the code is accepted, the screen for a new password opens. */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<'ForgotPassword'>(props);
   const field = forgotInput(isRegister);
@@ -49,7 +49,7 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
         <RBforgotPassword
           ref={sheet}
           onPress={requestCode.run}
-          // What has been typed since may name another account.
+          // Not `email`, as the user may have typed another account since the code was sent.
           fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />
       </ContentScrollView>

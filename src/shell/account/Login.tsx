@@ -24,12 +24,12 @@ import {SignInForm} from './SignInForm';
 import {useRememberedUser} from './useRememberedUser';
 import {type Credentials, useSignIn} from './useSignIn';
 
-/** Leaves the sign-in screen time to render and to load its fonts. */
+/** Delay in milliseconds, in which the sign-in screen renders and loads its fonts, before the next screens preload. */
 const PRELOAD_DELAY = 500;
-/** Milliseconds for which a slow server keeps the user from typing. */
+/** Maximum time in milliseconds for which a slow server keeps the user from typing. */
 const TIME_LIMIT = 3000;
 
-/** Whether the public may open accounts, which only iOS offers. Nothing is shown while `isLoading`. */
+/** Whether the public may register, which is only possible on iOS. The screen stays empty during `isLoading`. */
 function useRegistration() {
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');
@@ -44,7 +44,7 @@ function useRegistration() {
   return {isOpen, isLoading};
 }
 
-/** Signs the user in here, too, when they sign in in another window of the browser. */
+/** Signs the user in when they sign in in another browser window. */
 function useSignInElsewhere(closeLoading: () => void) {
   useFocusEffect(
     useCallback(() => {
@@ -70,10 +70,10 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const warning = useRef<ModalWarningHandle>(null);
 
   useEffect(() => {
-    // After a start that has failed, the store may still hold the token of the old session.
+    // After a failed start, the store may still hold the token of the old session.
     sessionStore.set({access_token: null});
     pushService.prepare();
-    // What follows the sign-in loads while the user types.
+    // Preloads the next screens while the user types.
     const timer = setTimeout(preloadDrawer, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, []);

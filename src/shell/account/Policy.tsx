@@ -9,7 +9,7 @@ import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {Consent, type ConsentAnswers} from './Consent';
 
-/** The gate before the first screen, for whoever has not agreed yet. */
+/** The consent screen, shown before the first screen to users who haven't agreed yet. */
 export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<ConsentAnswers>({pdpa1: false, pdpa2: false});
 

@@ -9,7 +9,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/account/ModalPolicy';
 import {Consent, type ConsentAnswers} from './Consent';
 
-/** The same notice, opened from the profile. A new answer signs the user out. */
+/** The consent screen as opened from the profile. Saving the answers signs the user out. */
 export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<ConsentAnswers>({pdpa1: sessionStore.pdpa1, pdpa2: sessionStore.pdpa2});
   const warning = useRef<ModalPolicyHandle>(null);

@@ -19,7 +19,7 @@ import {useAccountRequest} from './useAccountRequest';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
-/** A member of the public opens an account. */
+/** The registration screen for general users. */
 export const Register = screenWrapper()((props: ScreenProps) => {
   const form = useFormScreen(NOTHING_TYPED);
   const typed = form.values as typeof NOTHING_TYPED;

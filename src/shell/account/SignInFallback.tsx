@@ -9,11 +9,11 @@ import type {AccountFailure} from './useAccountRequest';
 
 interface SignInFallbackProps {
   failed?: AccountFailure;
-  /** What may have worked. */
+  /** Tells the user what may have succeeded. Shown if the request got no response. */
   hint: string;
 }
 
-/** Leads on from a request for an account that failed: the sign-in shows what has become of it. */
+/** A button to the sign-in screen, shown after a failed account request, as the request may have succeeded anyway. */
 export const SignInFallback = ({failed, hint}: SignInFallbackProps) =>
   failed && (
     <View style={styles.way} accessibilityLiveRegion="polite">

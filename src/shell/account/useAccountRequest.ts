@@ -15,17 +15,17 @@ interface Account {
 async function canSignIn(account: Account) {
   const {device_id} = sessionStore;
   const {success, result} = await POST(LOGIN, {...account, token_noti: '', device_id});
-  // Ends the session again, as the user signs in on their own.
+  // Ends this session again, as it was only opened to check the password.
   if (success) await POST(LOGOUT, {device_id}, apiAtSignOut, result.access_token).catch(() => {});
   return success;
 }
 
 /** After a lost response, the sign-in is tried once. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
-/** Servers lock an account after some wrong passwords, and users need some attempts of their own. */
+/** Servers lock an account after a few wrong passwords, and the user needs some of these attempts. */
 const MAX_WRONG_PASSWORDS = 2;
 
-/** A request without a response may have been carried out all the same. */
+/** How a request failed. An unanswered request may have been processed all the same. */
 export type AccountFailure = 'refused' | 'unanswered';
 
 /** Sends requests that set the password of an account. `failed` tells how they have failed so far. */

@@ -14,12 +14,12 @@ export interface Credentials {
 
 const NOTHING_TYPED = 'กรุณากรอกอีเมล และรหัสผ่าน';
 
-/** Signs a user in, after which the session store opens the next screen. `warn` shows why that has failed. */
+/** Signs a user in. The session store then opens the next screen. `warn` is called with the reason for a failure. */
 export function useSignIn(
   {openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,
   warn: (message: string) => void,
 ) {
-  /** Isn't awaited, as the button would show its spinner between the loading card and the warning. */
+  /** Isn't awaited, as the button would otherwise show its spinner until the warning opens. */
   const showFailure = async (failure: unknown) => {
     closeLoading();
     // The warning can only open when the loading card has gone.

@@ -15,11 +15,11 @@ import {MonthCalendar} from './MonthCalendar';
 
 interface AgendaProps {
   events: readonly CalendarEventItem[];
-  /** It must stay the same, or all cards are drawn anew. */
+  /** Pass a stable function, as a new one re-renders all cards. */
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** A calendar over the list of its days, which begins with the chosen one. */
+/** A calendar above a list of days. The list starts with the selected day. */
 export function Agenda({events, onPress}: AgendaProps) {
   const [months] = useState(() => reachableMonths());
   const [firstDay, setFirst] = useState(() => {
@@ -27,7 +27,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     return new Date(now.getFullYear(), now.getMonth(), now.getDate());
   });
   const [selectionCount, setChoices] = useState(0);
-  /** The day at the top of the list. */
+  /** The day at the top of the list, which is selected in the calendar. */
   const [chosen, setChosen] = useState(firstDay);
   const byDay = useMemo(() => groupEventsByDay(events), [events]);
 
@@ -36,7 +36,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     return daysBetween(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
   }, [firstDay, months]);
 
-  // The list also tells its top when it only gets another height, under a month of more or fewer weeks.
+  // The list also reports its top day when only its height has changed, which must not cause a re-render.
   const showDay = useCallback(
     (day: Date) => setChosen((before) => (dateText(before) === dateText(day) ? before : day)),
     [],
@@ -62,7 +62,7 @@ export function Agenda({events, onPress}: AgendaProps) {
         <MonthCalendar months={months} selectedDay={chosen} onSelectDay={selectDay} hasEvents={hasEvents} />
       </View>
       <FlatList
-        // With each choice the list begins at its top, also when it was scrolled away from the same day.
+        // Each selection remounts the list, so that it starts at its top even if the same day is selected again.
         key={selectionCount}
         data={days}
         keyExtractor={(day) => dateText(day)}

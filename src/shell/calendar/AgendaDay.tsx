@@ -15,7 +15,7 @@ interface AgendaDayProps {
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** A day of the list with its events. One without any is a thin line. */
+/** A day in the list, with its events or a thin line if there are none. */
 export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
   const tint = {color: isToday(day) ? ACCENT_COLOR : FAINT_COLOR};
   return (
@@ -27,7 +27,7 @@ export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
       <View style={styles.events}>
         {events ? (
           events.map((event, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: events have no key of their own and never change places
+            // biome-ignore lint/suspicious/noArrayIndexKey: events have no id, and their order never changes
             <EventCard key={index} event={event} onPress={onPress} />
           ))
         ) : (

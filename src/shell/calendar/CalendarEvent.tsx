@@ -15,7 +15,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {ModalEventDetail, type ModalEventDetailHandle} from '@/dialogs/modals/ModalEventDetail';
 import {Agenda} from './Agenda';
 
-/** The broker's activities and meetings. */
+/** The calendar of the broker's activities and meetings. */
 const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
   const {result, isLoading, message, load} = useLoad(() => withListResult(GET(GET_CALENDAR_EVENT)));
   const detail = useRef<ModalEventDetailHandle>(null);

@@ -11,11 +11,11 @@ import {Text} from '@/platform/Text';
 
 interface EventCardProps {
   event: CalendarEventItem;
-  /** It must stay the same, or the card is drawn anew. */
+  /** Pass a stable function, as a new one re-renders the card. */
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** An event with the ways to take part. A press elsewhere shows all about it. */
+/** An event, with links to its online meeting and its location. Pressing anywhere else calls `onPress`. */
 export const EventCard = memo(({event, onPress}: EventCardProps) => {
   const {topic, time, meeting, location, height} = event;
   return (
@@ -41,7 +41,7 @@ const EventLink = ({label, value, address}: {label: string; value: string; addre
 );
 
 const styles = StyleSheet.create({
-  // What isn't a link leaves the press to the card.
+  // Presses that don't hit a link go through to the touchable behind the content.
   content: {pointerEvents: 'box-none'},
   topic: {...fontStyle.Bold16, color: color.black, pointerEvents: 'none'},
   text: {...fontStyle.Regular16, color: color.black, pointerEvents: 'none'},

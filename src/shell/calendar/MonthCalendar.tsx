@@ -22,17 +22,17 @@ const WIDTH = width - 2 * PADDING;
 const DAY = 24 * 60 * 60 * 1000;
 
 const sundayOf = (day: Date) => addDays(day, -day.getDay());
-/** Counted by the calendar: a day of the summer time change may have another length. */
+/** Returns the calendar weeks between two days. Rounded, as a day on which the clocks change is longer or shorter. */
 const countWeeksBetween = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
 const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
-/** How many weeks the days lie in, from the first of one month to the end of the same or a later one. */
+/** Returns how many calendar weeks there are from the start of month `first` to the end of month `last`. */
 const countWeeks = (first: Date, last = first) => countWeeksBetween(first, lastDayOf(last)) + 1;
 
-/** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
+/** Shows the week of the selected day, and can be expanded to its month. Swiping turns to another week or month. */
 export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   const [isOpen, setOpen] = useState(false);
-  // The month stays until the animation has closed it down to the week.
+  // The month stays rendered until the closing animation has finished.
   const [showsMonth, setShowsMonth] = useState(false);
   const opening = useRef(new Animated.Value(0)).current;
 
@@ -73,7 +73,7 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   );
 }
 
-/** The month of the chosen day. `opening` grows from 0, where only the week of that day shows, to 1. */
+/** The month of the selected day. `opening` is 0 while only that day's week is visible, and 1 for the whole month. */
 function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening: Animated.Value}) {
   const {selectedDay, onSelectDay} = choice;
   const page = months.findIndex((month) => isSameMonth(month, selectedDay));
@@ -102,7 +102,7 @@ function WeekPager({months, ...choice}: MonthCalendarProps) {
   const first = months[0];
   const last = months[months.length - 1];
   const page = countWeeksBetween(first, selectedDay);
-  /** Chooses the same day of another week, or the nearest day that can be chosen. */
+  /** Selects the same weekday in another week, or the nearest day that the calendar offers. */
   const turnTo = (next: number) => {
     const day = addDays(selectedDay, (next - page) * 7);
     onSelectDay(new Date(Math.min(Math.max(day.getTime(), first.getTime()), lastDayOf(last).getTime())));
@@ -122,7 +122,7 @@ function WeekPager({months, ...choice}: MonthCalendarProps) {
 
 const MonthPage = ({month, ...choice}: DaySelection & {month: Date}) =>
   Array.from({length: countWeeks(month)}, (_, row) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place
+    // biome-ignore lint/suspicious/noArrayIndexKey: weeks are identified by their position in the month
     <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...choice} />
   ));
 

@@ -19,11 +19,11 @@ export interface DaySelection {
 
 interface WeekProps extends DaySelection {
   sunday: Date;
-  /** The month of the page; the days of others are faint. */
+  /** The month that the page shows. Days of other months are dimmed. */
   month?: Date;
 }
 
-/** Seven days in a row, with dots under those that have events. */
+/** A week, with a dot below each day that has events. */
 export const Week = memo(({sunday, month, selectedDay, onSelectDay, hasEvents}: WeekProps) => (
   <View style={styles.week}>
     {[0, 1, 2, 3, 4, 5, 6].map((index) => {

@@ -1,8 +1,8 @@
 import {normalize} from '@/core/scaling';
 
-/** Marks the chosen day, today and the days with events. */
+/** Colour of the selected day, of today, and of the dots that mark days with events. */
 export const ACCENT_COLOR = '#E071C0';
-/** The days in the list. */
+/** Colour of the days in the list, except for today. */
 export const FAINT_COLOR = '#A7B4C0';
 export const WEEK_HEIGHT = normalize(46);
 

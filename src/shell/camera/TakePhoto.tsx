@@ -18,7 +18,7 @@ import {saveToGallery} from '@/platform/gallery';
 
 const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
 
-/** Takes photos, of a car say, that carry the broker's name and the time, and puts them into the gallery. */
+/** Takes photos, e.g. of a car, stamps them with the broker's name and the time, and saves them to the gallery. */
 const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();
   const [lastPhoto, setLast] = useState<PickedFile>();

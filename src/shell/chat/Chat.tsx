@@ -24,7 +24,7 @@ import {useAttachments} from './useAttachments';
 import {useConversation} from './useConversation';
 import {useSending} from './useSending';
 
-/** What the members of a group write to each other. */
+/** The conversation of a chat group, with the input for new messages. */
 function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
   const input = useRef<InputBarHandle>(null);
@@ -91,7 +91,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   );
 }
 
-/** A push message can lead from one group straight to another, which starts anew. */
+/** Remounts the conversation for each group, as a push message can lead from one group directly to another. */
 const Chat = (props: ScreenProps) => {
   const params = getParams<'Chat'>(props);
   return <Conversation key={String(params.roomId)} params={params} {...props} />;

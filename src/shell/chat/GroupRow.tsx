@@ -23,7 +23,7 @@ interface GroupRowProps {
   onRead: () => void;
 }
 
-/** A chat group with its last message. One that the user has joined slides off the buttons to mute it and to mark it read. */
+/** A chat group with its last message. Swiping a joined group reveals buttons to mute it and to mark it as read. */
 export const GroupRow = memoRow((props: GroupRowProps) => {
   const {group, unread, onOpen, onJoin} = props;
   if (!isSet(group.is_member))
@@ -54,7 +54,7 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
   );
 });
 
-/** The buttons of a swiped row. `close` covers them again. */
+/** The buttons behind a swiped row. `close` slides the row back over them. */
 function GroupActions({unread, isMuted, onToggleMute, onRead, close}: GroupRowProps & {close: () => void}) {
   const mute = () => {
     close();

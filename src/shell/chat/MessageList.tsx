@@ -11,15 +11,15 @@ import {MessageRow} from './MessageRow';
 import {getMessageContext} from './messageRules';
 
 interface MessageListProps {
-  /** The newest first. */
+  /** Newest first. */
   messages: readonly ChatMessage[];
   state: 'loading' | 'loaded' | 'failed';
   onRetry: () => void;
-  /** Gets the address of a pressed picture. It must stay the same, or all rows are drawn anew. */
+  /** Called with the URL of a pressed image. Pass a stable function, as a new one re-renders all rows. */
   onOpenPicture: (address: string) => void;
 }
 
-/** The messages from the bottom up. */
+/** The messages of a chat group, with the newest at the bottom. */
 export function MessageList({messages, state, onRetry, onOpenPicture}: MessageListProps) {
   const cuscode = sessionStore.cuscode ?? '';
   const placeholder = {
@@ -28,7 +28,7 @@ export function MessageList({messages, state, onRetry, onOpenPicture}: MessageLi
     failed: <LoadFailed onRetry={onRetry} />,
   };
 
-  // Whoever writes while reading further up is led to what they have written.
+  // Scrolls to a message that the user has just sent, in case they were reading further up.
   const list = useRef<FlatList>(null);
   const ownLatestId = messages[0]?.sendby === cuscode ? messages[0].messageId : undefined;
   useEffect(() => {

@@ -19,7 +19,10 @@ interface MessageRowProps extends MessageContext {
   onOpenPicture: (address: string) => void;
 }
 
-/** A message with what stands above it: the day, and the sender's name and picture. */
+/**
+ * A message. The first one of a day has the date above it. The first of several by another member shows the member's
+ * name and image.
+ */
 export const MessageRow = memo(({message, isOwn, isFirst, day, onOpenPicture}: MessageRowProps) => {
   const time = toDate(message.createdAt);
   const tint = isOwn ? styles.ownText : styles.otherText;

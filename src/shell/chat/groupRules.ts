@@ -3,14 +3,14 @@ import {toDate} from '@/core/lib/dates/dates';
 import {type ChatGroup, type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {parseFileMessage} from './parseFileMessage';
 
-/** The server's word for an empty list of muted groups. */
+/** The server's value for an empty list of muted groups. */
 const NONE = 'NULL';
 
-/** The groups that are muted on a device. */
+/** Parses the ids of the groups that are muted on a device. */
 export const parseMutedIds = (mute_at?: string | null): string[] =>
   (mute_at ?? '').split(',').filter((id) => id && id !== NONE);
 
-/** The list after one group has been muted or not, as the server stores it. */
+/** Returns the device fields to store after one group has been muted or unmuted. */
 export function groupMutePatch(muted: readonly string[], roomId: Id, mute: boolean) {
   const others = muted.filter((id) => id !== String(roomId));
   const list = mute ? [...others, String(roomId)] : others;
@@ -22,7 +22,10 @@ export const allMutesPatch = (ids: readonly Id[], mute: boolean) => ({
   status_mute: mute ? 1 : 0,
 });
 
-/** The groups after a message has come, the latest talk first. Groups without a message count as just begun. */
+/**
+ * Returns the groups after a message has arrived, with the latest message first. Groups without a message are treated
+ * as if they had just received one. Messages of unknown groups change nothing.
+ */
 export function groupsAfterMessage(
   groups: readonly ChatGroup[],
   received: ChatMessage,
@@ -36,7 +39,7 @@ export function groupsAfterMessage(
     .sort((one, other) => time(other) - time(one));
 }
 
-/** The last message on one line. Files are told by their names, and pictures have no text. */
+/** Returns a one-line preview of a group's last message: its text, the name of a file, or a label for images. */
 export function lastMessagePreview({message, timestamp}: ChatGroup): string {
   if (!message) return timestamp ? 'รูปภาพ' : '';
   return /^https?:\/\/\S+;./.test(message) ? parseFileMessage(message).name : message;

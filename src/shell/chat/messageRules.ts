@@ -8,12 +8,12 @@ const formatSentDay = (message?: ChatMessage) => {
   return date ? dateText(date) : '';
 };
 
-/** What stands around a message, given the one before it. */
+/** How to render a message, given the previous one. */
 export interface MessageContext {
   isOwn: boolean;
-  /** It is the first of several messages of its sender in a row. */
+  /** Whether the message has another sender than the previous one, or is the first of a day. */
   isFirst: boolean;
-  /** The day, above its first message. */
+  /** Label of the day, set for the first message of each day. */
   day?: string;
 }
 
@@ -39,7 +39,7 @@ export function dayLabel(value: string, now = currentTime()): string {
   return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}`;
 }
 
-/** The messages after others have read some of them. Only the user's own count their readers. */
+/** Adds one reader per id to the messages with these ids. Only the user's own messages have a count of readers. */
 export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;

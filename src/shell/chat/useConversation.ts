@@ -13,7 +13,7 @@ const JOIN_TIMEOUT = 4000;
 
 /**
  * The messages of a chat group, kept up to date while the screen is in view. The history is reloaded whenever the user
- * joins the group, as it brings what was said without a connection, behind another screen or behind another app.
+ * joins the group, to include messages that were sent while the user was offline, on another screen or in another app.
  */
 export function useConversation(options: MessagesOptions, screen: ScreenProps) {
   const {roomId} = options;

@@ -41,7 +41,7 @@ function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessag
   useSocketEvents(
     {
       connect() {
-        // Until then, the list is still being loaded for the first time.
+        // Not needed while the list is loading or has just loaded.
         if (isSettled.current) void refresh();
       },
       RecieveMeassage({message}) {

@@ -27,12 +27,12 @@ export function useMessages({roomId, isFromNoti, onMessage, onHistory}: Messages
   const startRequest = useLatestRequest();
   /** The messages that have arrived since the history was requested, which may lack them. */
   const arrived = useRef<readonly ChatMessage[]>([]);
-  /** Whether the next history may hold messages that nobody else marks as read. */
+  /** Whether the next history may hold unread messages, which the list of groups hasn't marked as read. */
   const mayHaveUnread = useRef(Boolean(isFromNoti));
   const cuscode = sessionStore.cuscode ?? '';
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
-  /** Nobody reads behind another screen or app, nor in another tab of the browser. */
+  /** Whether the user can see the messages, which they can't behind another screen, app or browser tab. */
   const isSeen = () => navigation.isFocused() && AppState.currentState === 'active';
 
   const showHistory = (history: readonly ChatMessage[]) => {

@@ -52,10 +52,10 @@ function startTimer(sent: Sent) {
 }
 
 /**
- * Sends messages to a group. The server sends each message back to all members, the sender included, and only then has it
- * arrived.
- * @param restoreText puts the text of a message back into the input that was lost after an earlier screen of the group had
- *   been left. Returns a callback for the case that the message arrives after all.
+ * Sends messages to a group. The server sends each message back to all members, including the sender. Only then does a
+ * message count as arrived.
+ * @param restoreText puts the text of a lost message back into the input, if the message was sent before the user left
+ *   the group and opened it again. Returns a callback for the case that the message arrives after all.
  */
 export function useSending(
   group: Group,
@@ -65,7 +65,7 @@ export function useSending(
   const [unsent] = useState(() => getUnsentMessages(group.roomId));
   const sent = useRef(new Map<string, Sent>()).current;
   const isInView = useRef(false);
-  // Behind another screen nothing comes back, so the timers only run while this one is in view.
+  // Messages only come back while this screen is in view, so the timers are stopped behind another one.
   useFocusEffect(
     useCallback(() => {
       isInView.current = true;
@@ -82,7 +82,7 @@ export function useSending(
   /** Sends a message, and resolves to whether it has come back in time. */
   const deliver = (content: MessageContent, connection: string | undefined, onLate: () => void) =>
     new Promise<boolean>((resolve) => {
-      // Sent again, a pending message would arrive twice.
+      // A pending message isn't sent again, as it would arrive twice.
       const pending = findPending(sent, content, connection);
       const message = pending?.message ?? createMessage(group, content);
       // If the pending message times out once more, it no longer counts as pending, and the next attempt is sent.
@@ -120,7 +120,7 @@ export function useSending(
     unsent.delete(_id);
   };
 
-  /** Restores the texts that an earlier screen of the group has sent, if the history that has just loaded lacks them. */
+  /** Restores texts that were sent before the user left the group, if the history that has just loaded lacks them. */
   const restoreLost = () => {
     const lost = [...unsent.values()].filter(({message}) => !sent.has(message._id));
     for (const each of lost) {

@@ -9,7 +9,7 @@ import {useLatestState} from './useLatestState';
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
-/** What the user hasn't read of their chat groups. */
+/** The unread messages of the user's chat groups. */
 export function useUnread(screen: ScreenProps) {
   const [unread, setUnread, getUnread] = useLatestState<Readonly<Record<string, Unread>>>({});
   const request = useRequest(screen);
@@ -61,7 +61,7 @@ export function useUnread(screen: ScreenProps) {
 
     /** Marks the messages of a group as read that the user has just opened, without covering the screen. */
     async markOpened(roomId: Id) {
-      // A quick user opens a group before its unread messages are known.
+      // The user may open a group before its unread messages have been fetched.
       await counting.current;
       const read = [listUnread(roomId)];
       try {

@@ -10,13 +10,13 @@ import {SettingTitle, settingRowStyles} from './SettingRow';
 
 interface BankBookRowProps {
   hasPicture: boolean;
-  /** The field under which it is chosen. */
+  /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
   field: string;
   onView: () => void;
   onPick: () => void;
 }
 
-/** Whether the broker has the first page of the user's bank book. Once it is there, it can only be viewed. */
+/** Shows whether the user has uploaded the first page of their bank book. Once uploaded, it can only be viewed. */
 export function BankBookRow({hasPicture, field, onView, onPick}: BankBookRowProps) {
   const tint = hasPicture ? color.green : color.red_main;
   return (

@@ -9,14 +9,14 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface ProfilePictureProps {
-  /** The picture's address; without one an icon stands for the user. */
+  /** URL of the image. Without one, an icon is shown. */
   uri?: string;
-  /** The field under which another one is chosen. */
+  /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
   field: string;
   onPress: () => void;
 }
 
-/** The user's picture, to be pressed for another one. */
+/** The user's profile picture, as a button for choosing another one. */
 export const ProfilePicture = ({uri, field, onPress}: ProfilePictureProps) => (
   <Touchable onPress={onPress} style={styles.area}>
     <View>

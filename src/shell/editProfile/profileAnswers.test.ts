@@ -26,14 +26,14 @@ const profile = {
 };
 const labels = (rows: Record<string, string>[], key: string) => rows.map((row) => row[key]);
 
-test('the profile fills the form and offers what lies under its postcode', () => {
+test('fills in the form from the profile, and offers the places that share its postcode', () => {
   const answers = loadedProfilePatch(initialProfileAnswers(known), known, profile, places);
   expect(answers).toMatchObject({email: 'new@example.com', amphoe: 'ลาดพร้าว', district: 'ลาดพร้าว'});
   expect(labels(answers.data_amphoes, 'amphoe')).toEqual(['ลาดพร้าว', 'บึงกุ่ม']);
   expect(labels(answers.data_districts, 'district')).toEqual(['จรเข้บัว', 'ลาดพร้าว']);
 });
 
-test('what was typed after a failed load stays when the next one succeeds', () => {
+test('keeps what was typed after a failed load when the next load succeeds', () => {
   const typed = {...initialProfileAnswers(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
   expect(loadedProfilePatch(typed, known, profile, places)).toMatchObject({
     email: 'a-b@c.th',
@@ -44,7 +44,7 @@ test('what was typed after a failed load stays when the next one succeeds', () =
   });
 });
 
-test('what the user left alone is saved as the server holds it by now; an account and an address are one answer each', () => {
+test("saves the server's latest values for unchanged answers, with an address or an account as one answer", () => {
   const loaded = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),
@@ -68,7 +68,7 @@ test('what the user left alone is saved as the server holds it by now; an accoun
   });
 });
 
-test('both servers get the answers under their own names', () => {
+test('sends the answers to both servers under the names that each expects', () => {
   const answers = {
     ...initialProfileAnswers(known),
     ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),

@@ -7,7 +7,7 @@ import {addressLists, addressOfPostcode, type PostalTable} from '@/forms/fields/
 
 type KnownContact = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
-/** What the app knows before the profile has come. */
+/** Returns the answers that are known before the profile has loaded. */
 export const initialProfileAnswers = ({fullname, tel, email}: KnownContact): ValueMap => ({
   name: fullname,
   tel: convertStrToFormat(tel, 'phone_number'),
@@ -29,7 +29,7 @@ function loadedAddress(
   return {...address, ...addressLists(table, address)};
 }
 
-/** The loaded profile as answers. What the user typed after a load that failed stays. */
+/** Returns the answers from the loaded profile. Keeps what the user has typed after a failed load. */
 export const loadedProfilePatch = (
   typed: ValueMap,
   known: Pick<KnownContact, 'email'>,
@@ -46,7 +46,7 @@ export const loadedProfilePatch = (
   data_bank: bank,
 });
 
-/** What only holds together is one answer: an address, and an account with its bank. */
+/** Fields that form one answer, as they are only valid together: an address, or a bank and its account number. */
 const answerGroups = [
   ['name'],
   ['email'],
@@ -56,8 +56,8 @@ const answerGroups = [
 ];
 
 /**
- * The answers to be saved. What the user hasn't changed since the profile was loaded goes out as the server holds it by
- * now: another device or the staff may have changed it.
+ * Returns the answers to save. Answers that the user hasn't changed since the profile was loaded are replaced by the
+ * server's latest values, as another device or the staff may have changed them.
  */
 export function answersToSave(profile: UserProfile, places: Places, answers: ValueMap, loaded: ValueMap): ValueMap {
   const known = {fullname: profile.name ?? '', tel: profile.tel ?? '', email: profile.user_email ?? ''};
@@ -73,7 +73,7 @@ export function answersToSave(profile: UserProfile, places: Places, answers: Val
 export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(loaded).filter(([key, value]) => answers[key] === value));
 
-/** The answers as the main API and the back office each want them. */
+/** Returns the request bodies for the main API and the back office, which use different names. */
 export function profileBodies(answers: ValueMap, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;
   const shared = {name, tel: convertFormatToStr(answers.tel), address, district, city, province, postcode};

@@ -33,8 +33,8 @@ async function fetchProfileAndPlaces() {
 }
 
 /**
- * Returns what the user decided about sign-in by fingerprint or face; `null` if they haven't been asked yet or if the device
- * has no sensor.
+ * Returns what the user decided about sign-in by fingerprint or face; `null` if they haven't been asked yet, or if the
+ * device has no sensor.
  */
 async function readBiometricSetting() {
   try {
@@ -81,7 +81,7 @@ export function useProfileForm(props: ScreenProps) {
     const places = {provinces: postalTable.current, bank: []};
     const merged = answersToSave(current.result, places, answers, loaded.current);
     const {profile, backOffice} = profileBodies(merged, sessionStore.cuscode);
-    // A change whose response gets lost may have been saved. It is sent again next time, even if the user has undone it.
+    // A change may have been saved although its response was lost. So it is sent again, even if the user has undone it.
     loaded.current = unchangedAnswers(loaded.current, answers);
 
     const response = await POST(EDIT_PROFILE, profile);

@@ -49,7 +49,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
   );
 }
 
-/** Asks for the user's two licences, with a picture of each card that they hold. */
+/** Asks whether the user has the two licences, and for an image of each card that they hold. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
   const [answers, setAnswers] = useState<ValueMap>(initialLicenceAnswers);
   const picker = useRef<PicturePickerHandle>(null);
@@ -91,7 +91,10 @@ interface DataCheckProps extends OverlayProps {
   children: ReactNode;
 }
 
-/** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
+/**
+ * A dialog that covers the home screen until the answers are saved. The user then has to restart the app, which loads
+ * the new profile.
+ */
 function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
   const notice = useRef<ModalCloseAppHandle>(null);

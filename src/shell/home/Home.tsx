@@ -26,7 +26,7 @@ import {useHomeDialogs} from './useHomeDialogs';
 
 const BUBBLE = 75;
 
-/** The first screen after the sign-in: news, and the menu of the user's kind. */
+/** The first screen after the sign-in, with the news and a menu that depends on the kind of user. */
 const Home = observer((props: ScreenProps) => {
   const {navigation, openLoading, closeLoading, openFlashMessage} = props;
   const {isTele} = sessionStore;
@@ -34,7 +34,7 @@ const Home = observer((props: ScreenProps) => {
   const contacts = useRef<ModalListContactHandle>(null);
   const scrolled = useRef(new Animated.Value(0)).current;
 
-  // One request for each part, so that the others show if one fails.
+  // Loaded separately, so that a failed request only affects its own part of the screen.
   const news = useLoad(() => GET(GET_NEWS_ALL), {reloadOnFocus: true});
   const notification = useLoad(() => GET(GET_NOTI), {reloadOnFocus: true});
   const card = useLoad(() => GET(CHECK_CARD), {reloadOnFocus: true});
@@ -55,7 +55,7 @@ const Home = observer((props: ScreenProps) => {
       if (!isSecond) setBubbleOpen(true);
     }, [isSecond]),
   );
-  // The margins of the last tiles and of the page are part of the room.
+  // The margins of the last tiles and of the page already provide part of the space.
   const tileMargin = normalize(hasCompactTiles(sessionStore) ? 5 : 10);
   const roomBelow = hasBubble ? getBubbleSpace(BUBBLE) - tileMargin - PADDING : normalize(50);
 
@@ -120,7 +120,10 @@ const Home = observer((props: ScreenProps) => {
 
 export default screenWrapper()(Home);
 
-/** Without news the page is short, and the menu's title soon lies under the logo. */
+/**
+ * Returns the colour of the header, which becomes opaque while the page scrolls. Tele-sales staff see no news, so their
+ * menu heading scrolls under the logo sooner.
+ */
 const barColour = (scrolled: Animated.Value, isTele: boolean) =>
   scrolled.interpolate({
     inputRange: [0, isTele ? normalize(20) : verticalScale(200) - normalize(80)],

@@ -9,18 +9,18 @@ import {normalize} from '@/core/scaling';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 
-/** Whether a user's tiles are low, with the icon beside the label. */
+/** Whether the user's menu has low tiles, with the icon next to the label. */
 export const hasCompactTiles = ({isKVX, isClient}: Pick<SessionStore, 'isKVX' | 'isClient'>) => !isKVX && !isClient;
 
 interface HomeMenuProps {
-  /** Whether the news have loaded. Until then, the menu has the tile of the chat also for users without chat groups. */
+  /** Whether the news has loaded. Until then, the menu also has the chat tile for users without chat groups. */
   hasNews: boolean;
-  /** Whether the menu follows the pinned news. */
+  /** Whether the menu is below pinned news. */
   isUnderPinnedNews: boolean;
   openContacts: () => void;
 }
 
-/** The tiles for the user's kind, which tele-sales staff see under a heading. */
+/** The menu tiles for the kind of user. Tele-sales staff see them below a heading. */
 export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
   const {isKVX} = sessionStore;
   const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItem(item));

@@ -6,17 +6,17 @@ import {PinNews} from '@/components/rows/PinNews';
 import type {HomeNews} from '@/core/records/home';
 import {NewsFailed} from './NewsFailed';
 
-/** The height that is reserved for the pinned news until they have loaded. */
+/** Height that is reserved for pinned news until the news has loaded. */
 const PIN_HEIGHT = 56;
 
 interface NewsAreaProps {
-  /** `undefined` until the news have loaded. */
+  /** `undefined` until the news has loaded. */
   result?: HomeNews;
   isLoading: boolean;
   onRetry: () => void;
 }
 
-/** The carousel of the news, above the pinned news. */
+/** The news carousel, with the pinned news below. */
 export function NewsArea({result, isLoading, onRetry}: NewsAreaProps) {
   const ofType = (wanted: string) => result?.news?.filter(({type}) => type === wanted) ?? [];
   const pinned = ofType('pin');
@@ -35,5 +35,5 @@ export function NewsArea({result, isLoading, onRetry}: NewsAreaProps) {
   );
 }
 
-// The images are as wide as the window.
+// Cancels the page's padding, as the images are as wide as the window.
 const styles = StyleSheet.create({carousel: {marginHorizontal: -PADDING}});

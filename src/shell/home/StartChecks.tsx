@@ -17,7 +17,7 @@ import type {Broadcast} from './homeRules';
 import {useReceiveCoupon} from './useReceiveCoupon';
 
 export interface StartChecksHandle {
-  /** Runs the checks of device, version, instalments, profile and chat. */
+  /** Checks the device, the app version, instalments, the profile and the chat groups. */
   run: () => void;
   showWelcome: () => void;
   offerCoupon: (offer: CouponOffer) => void;
@@ -29,16 +29,16 @@ interface StartChecksProps {
   openLoading: () => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Further dialogs of the home screen, which wait for those of the checks and keep them waiting. */
+  /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
   children?: ReactNode;
 }
 
-// Most agents never see it.
+// Loaded on demand, as most agents never see this dialog.
 const ModalFormAgent = lazyDialog(async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent);
 
 /**
- * The checks of the home screen with their dialogs. They run side by side, and if one fails, the others aren't affected.
- * The dialogs that they open show one after the other.
+ * The checks of the home screen, with their dialogs. The checks run in parallel, and a failed one doesn't affect the
+ * others. Their dialogs are shown one after another.
  */
 export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const biometrics = useRef<ModalBiometricsHandle>(null);
@@ -79,7 +79,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     showWelcome: () => welcome.current?.openModal(),
     offerCoupon(offered) {
       setOffer(offered);
-      // A new member is welcomed first.
+      // New users see the welcome dialog first, and the coupon when they close it.
       if (sessionStore.user_status) showCoupon(offered);
     },
     showBroadcast: (message) => broadcast.current?.openModal(message),
@@ -87,7 +87,8 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
 
   const {fullname} = sessionStore;
   return (
-    // Of dialogs opened together the upper one comes first. Nothing follows that of a new version as long as it is open.
+    // If several dialogs open together, they are shown in this order. None follows the version dialog while that is
+    // open.
     <DialogQueue>
       <ModalBiometrics ref={biometrics} />
       <ModalwarningIns ref={warningIns} onModalHide={checkVersionAndInstalments} />

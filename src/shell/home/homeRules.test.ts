@@ -14,9 +14,9 @@ test.each([
   [{province_cur: 'เชียงใหม่', need_form_agent: true, signature: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: 'บางรัก'}, false],
-])('the data of %j are asked for: %j', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
+])('whether agent data is missing from %j: %j', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
 
-test('a push without a header is shown unless it is the latest notice', () => {
+test('shows a broadcast without a header, unless it is the latest notification', () => {
   const params = {item: {title: 'ก', body: 'ข'}, header: ''};
   expect(findBroadcast(params, {})).toBe(params.item);
   expect(findBroadcast(params, {title: 'ก', description: 'ข'})).toBeUndefined();

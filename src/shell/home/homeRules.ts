@@ -8,7 +8,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/** The route that an incoming link opens. Whatever is more or other than the two known words is ignored. */
+/** Returns the route that an incoming link opens; `undefined` unless exactly one of the known words follows "://". */
 export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
@@ -16,7 +16,7 @@ export const findLinkedRoute = (address?: string | null) => {
 
 type AgentData = Pick<SessionStore, 'need_form_agent' | 'need_khet' | 'signature' | 'area_cur' | 'province_cur'>;
 
-/** Whether an agent's signature, working province or district has to be asked for. */
+/** Whether the user still has to provide a signature, or the province or district in which they work. */
 export const needsAgentData = (user: AgentData) =>
   Boolean((user.need_form_agent && !user.signature) || (user.need_khet && !user.area_cur) || !user.province_cur);
 
@@ -27,8 +27,8 @@ export interface Broadcast {
 }
 
 /**
- * The broadcast of a tapped push message, when it has to be shown: a message that came with its own header
- * has been read on its way here, and the latest notice is in the list already.
+ * Returns the broadcast of a tapped push message, if it still has to be shown. A message with a header of its own has
+ * already been read, and the latest notification is already in the list.
  */
 export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;

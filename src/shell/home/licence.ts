@@ -1,7 +1,7 @@
 import type {ValueMap} from '@/core/types/form';
 import {checkStateMember, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
 
-/** The answers before anything was chosen. */
+/** Answers before the user has selected anything. */
 export const initialLicenceAnswers: ValueMap = {
   card_ins_type: '',
   card_ins_type_life: '',
@@ -11,10 +11,10 @@ export const initialLicenceAnswers: ValueMap = {
 
 const hasLicence = (answer: unknown) => answer !== 'N';
 
-/** Whether a question has been answered with one of the licences, of which a picture is needed. */
+/** Whether the user has answered that they hold a licence card, of which an image is then required. */
 export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B';
 
-/** Whether both licences are answered, with the picture of each card that the user holds. */
+/** Whether both questions are answered, with an image of each card that the user holds. */
 export function isLicenceComplete(answers: ValueMap): boolean {
   const required = requiredAnswers(answers, checkStateMember);
   if (!hasLicence(answers.card_ins_type)) delete required.file_card_ins;
@@ -22,7 +22,10 @@ export function isLicenceComplete(answers: ValueMap): boolean {
   return isComplete(required);
 }
 
-/** What is sent, in its order. The life card's part is always there, the other one only for a card held. */
+/**
+ * Returns the request body, with its keys in the expected order. `file_card_ins_life` is always included,
+ * `file_card_ins` only if the user holds that card.
+ */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,
   card_ins_type_life,

@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import type {RouteParams} from '@/core/navigation/routes';
 import {type Broadcast, findBroadcast} from './homeRules';
 
-/** Shows the broadcast that came with a tapped push message: each once, however often the screen is drawn. */
+/** Shows the broadcast of a tapped push message. Each one is shown once, however often the screen re-renders. */
 export function useBroadcast(
   params: RouteParams,
   notice: {title?: string; description?: string} = {},

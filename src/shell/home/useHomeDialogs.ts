@@ -16,20 +16,20 @@ import {useIncomingLinks} from './useIncomingLinks';
 const CHECKS_DELAY = 300;
 
 interface HomeDialogsOptions {
-  /** Whether this home screen lies over what the user was doing. It only shows a broadcast then. */
+  /** Whether a notification has opened this home screen on top of another screen. It then only shows a broadcast. */
   isSecond: boolean;
   /** The parameters of the route, which may hold a broadcast. */
   params: RouteParams;
   /** The latest notification of the list. */
   latest?: {title?: string; description?: string};
   coupon?: CouponOffer | null;
-  /** Which data the server lacks of the user. */
+  /** Which of the user's data the server lacks. */
   missing?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
 }
 
 /**
- * Opens the dialogs of the home screen, whose handles it returns. The screen is rendered ahead while the user signs in, so
- * whatever covers it or leads away waits until the user sees it.
+ * Opens the dialogs of the home screen, and returns their refs. As the screen is rendered in advance while the user
+ * signs in, everything that covers it or leads away from it waits until the screen is visible.
  */
 export function useHomeDialogs({isSecond, params, latest, coupon, missing}: HomeDialogsOptions) {
   const checks = useRef<StartChecksHandle>(null);

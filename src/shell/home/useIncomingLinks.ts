@@ -15,10 +15,10 @@ const openLaunchLink = async () => {
   if (!(await wasLaunchHandled())) openLinkedRoute(await Linking.getInitialURL());
 };
 
-// Each way back to the menu builds a new home screen, and the link that started the app must not open again there.
+// Kept outside of the hook, as returning to the menu can mount a new home screen, which must not open the link again.
 let hasOpenedLaunchLink = false;
 
-/** Opens the app's own links once the screen is seen: the one that started the app, and those that come while it runs. */
+/** Once the screen is visible, opens the link that started the app, and links that arrive while the app runs. */
 export function useIncomingLinks(isSeen = true) {
   useEffect(() => {
     if (!isSeen) return;

@@ -8,7 +8,7 @@ import {isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
-/** The dialog with the offer has closed by then, and opens again only if the server still offers the coupon. */
+/** Refers to the user's coupons, as the dialog only opens again if the server still offers the coupon. */
 const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 
 /** Returns a function that collects an offered coupon, and then shows the user's coupons. */

@@ -10,7 +10,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Text} from '@/platform/Text';
 
-/** Tells that the check goes on by SMS. */
+/** Tells the user that the identity check continues by SMS. */
 export function VerificationStarted() {
   const {top, bottom} = useSafeAreaInsets();
   return (

@@ -74,7 +74,10 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
   );
 };
 
-/** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
+/**
+ * The screen on which users enter their data for the identity check. The provider of the check then sends them an SMS,
+ * with which they complete it.
+ */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
   useOnNotification(() => setSent(false));
@@ -85,7 +88,7 @@ export default screenWrapper()(VerifyIdentity);
 
 const styles = StyleSheet.create({
   page: {backgroundColor: '#fff'},
-  // Where the other screens have their bar.
+  // Places the title bar where other screens have theirs.
   bar: {marginHorizontal: -PADDING, paddingRight: normalize(8)},
   picture: {alignSelf: 'center', width: normalize(220), height: normalize(160)},
   button: {marginTop: normalize(24)},

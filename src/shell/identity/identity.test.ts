@@ -8,7 +8,7 @@ test.each([
   ['สมชาย ใจมั่น', 'สมชาย', 'ใจมั่น'],
   ['สมชาย  ณ อยุธยา', 'สมชาย', 'ณ'],
   ['สมชาย', 'สมชาย', ''],
-])('the name "%s" is told as first and last name', (fullname, firstName, lastName) => {
+])('splits the name "%s" into "%s" and "%s"', (fullname, firstName, lastName) => {
   expect(initialIdentityAnswers({...user, fullname})).toMatchObject({firstName, lastName});
 });
 
@@ -17,11 +17,11 @@ test.each([
   ['1-1007-00000-01-1', '1-1007-00000-01-1'],
   ['11007', '11007'],
   ['110070000001199', '1-1007-00000-01-199'],
-])('the card number %s is sent as %s', (citizenId, sent) => {
+])('sends the ID card number %s as %s', (citizenId, sent) => {
   expect(identityBody({...initialIdentityAnswers(user), dateOfBirth, citizenId}).citizenId).toBe(sent);
 });
 
-test('the provider gets the whole title and the local day', () => {
+test('sends the complete title record, and the date of birth in local time', () => {
   expect(identityBody({...initialIdentityAnswers(user), dateOfBirth, titles: 'นาง'})).toEqual({
     firstName: 'สมชาย',
     lastName: 'ใจมั่น',
@@ -32,7 +32,7 @@ test('the provider gets the whole title and the local day', () => {
   });
 });
 
-test('the day of birth is asked for: the profile knows none', () => {
+test("requires the date of birth, which the profile doesn't have", () => {
   const answers = {...initialIdentityAnswers(user), titles: 'นาย'};
   expect(findMissingAnswer(identityForm, answers)?.why).toMatchObject({header: 'กรุณาเลือก', desc: 'วัน เดือน ปีเกิด'});
   expect(findMissingAnswer(identityForm, {...answers, dateOfBirth})).toBeUndefined();

@@ -5,17 +5,20 @@ import type {SessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
 
-/** Stands until a title is chosen. */
+/** Value of the title field until the user selects a title. */
 export const NO_TITLE = ' ';
 
-/** The definition is made for showing; here it is filled in. A card number with its dashes needs more room. */
+/**
+ * The fields of the identity check. They are defined for display only, so they are made editable here. The ID card
+ * number needs a wider input for its dashes.
+ */
 export const identityForm: readonly FormField[] = form_verify_identity.map((field) => ({
   ...field,
   inputProp: {...field.inputProp, editable: true},
   ...(field.ref === 'citizenId' && {inputStyle: [field.inputStyle, {width: '56%'}]}),
 }));
 
-/** What the profile already tells. Only the first two words of the name count. */
+/** Returns the answers that are known from the profile. Only the first two words of the name are used. */
 export function initialIdentityAnswers({
   fullname,
   tel,
@@ -35,7 +38,7 @@ export function initialIdentityAnswers({
   };
 }
 
-/** The answers as the provider wants them. */
+/** Returns the request body for the provider of the identity check. */
 export const identityBody = ({firstName, lastName, tel, titles, data_title, dateOfBirth, citizenId}: ValueMap) => ({
   firstName,
   lastName,

@@ -18,17 +18,17 @@ import {usePresence} from '@/kit/base/usePresence';
 import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {Text} from '@/platform/Text';
 
-/** A length above and below the entries. It doesn't grow on a tablet, which then shows all of them. */
+/** Scales a length above or below the menu items, but not on tablets, so that all items fit on their screens. */
 const scaleOnPhone = (length: number) => (isTablet ? length : normalize(length));
 
-/** The reports and tools of the user's kind, under the logo. */
+/** The content of the drawer: the reports and tools for the kind of user, below the logo. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';
   const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
   const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
-  // A phone with a home indicator keeps more room at both ends.
+  // Phones with a home indicator get more space at the top and bottom.
   const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {
@@ -36,7 +36,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
     openMenuItem(item);
   };
 
-  // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
+  // A closed drawer is only moved off screen, where the keyboard and screen readers would still reach its items.
   if (!isRendered) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>

@@ -13,11 +13,11 @@ import {getHeaderTitle, type ScreenRoute} from './routes';
 import {returnToWaitingList} from './treeMoves';
 import {useHasScreenBelow} from './useHasScreenBelow';
 
-/** The bar above a screen of the tree. */
+/** The header of a screen in the drawers. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams({route});
   const isSecond = useHasScreenBelow();
-  // A notification brings the title among its data.
+  // Notifications pass the title within `item`.
   const title = getHeaderTitle(screen.title, params.header ?? params.item?.header);
   const onPress = screen.returnsToWaitingList ? returnToWaitingList : undefined;
 

@@ -26,12 +26,12 @@ import {treeMoves} from './treeMoves';
 
 setTreeMoves(treeMoves);
 
-// One component for each route name: a screen keeps its state only while its component stays the same.
+// Created once for each route name, as a screen loses its state when its component changes.
 const screenComponents: Record<string, ComponentType | LazyScreen<object>> = Object.fromEntries(
   Object.entries(screens).map(([name, load]) => [name, lazyScreen(load)]),
 );
 
-// Going back by a swipe would pass over what the header's back button does besides.
+// Swiping back would bypass the back button of the header, which may do more than go back.
 const getHeaderOptions = (screen: ScreenRoute) =>
   screen.header === 'none'
     ? {headerShown: false, gestureEnabled: true}
@@ -44,9 +44,10 @@ function getScreenOptions(screen: ScreenRoute) {
   const {gestureEnabled, ...options} = getHeaderOptions(screen);
   return ({route}: {route: RouteProp<ParamListBase>}): NativeStackNavigationOptions => ({
     ...options,
-    // A swipe would lead to the screen below also where the way back leads to another tab, and ask nothing.
+    // Swiping always leads to the screen below, without a confirmation. It is disabled where going back leads to
+    // another tab, and where the user is asked first.
     gestureEnabled: gestureEnabled && !getOpening(route)?.from && !needsLeaveConfirmation(screen.name),
-    // Each screen says which way it stands: on iOS none takes it over from the stack around its own.
+    // Set for every screen, as on iOS a screen doesn't inherit the orientation of the outer stack.
     orientation: screen.isLandscape && isTablet ? 'landscape_right' : 'portrait_up',
   });
 }
@@ -87,10 +88,10 @@ const drawerStyle = {width: width * 0.8};
 const options = {headerShown: false, lazy: true};
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
-/** The other tabs stay as they were left, and lie behind the one in view. */
+/** Makes a tab inert while another one is in view, as tabs stay mounted behind it. */
 const Tab = ({children}: {children: ReactNode}) => <InertArea active={!useIsFocused()}>{children}</InertArea>;
 
-/** The menu lies over all tabs. */
+/** Makes the tabs inert while the open menu covers them. */
 const AllTabs = ({children}: {children: ReactNode}) => (
   <InertArea active={useDrawerStatus() === 'open'}>{children}</InertArea>
 );
@@ -104,8 +105,8 @@ const createTabs = (names: readonly TabName[]) => () => (
 );
 
 /**
- * A drawer takes nothing from its route, and so isn't drawn again when the root stack moves. The screens in front of the
- * drawers do without the kit, and so without its theme's many icons.
+ * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. The kit's theme is
+ * provided here because it contains many icons, and the screens before the drawers don't use the kit.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);
@@ -126,13 +127,13 @@ function createDrawer(names: readonly TabName[]) {
   );
 }
 
-/** Loads the first screen of a drawer ahead. */
+/** Preloads the first screen of a drawer. */
 export async function preloadFirstScreen(drawer: DrawerName) {
   const first = screenComponents[stacks[drawerTabs[drawer][0]][0].name];
   if ('preload' in first) await first.preload().catch(() => {});
 }
 
-/** The two drawers, each over its tabs, each tab over its stack of screens. */
+/** The two drawers. Each one contains tabs, and each tab a stack of screens. */
 export const drawers = {
   MainDrawer: createDrawer(drawerTabs.MainDrawer),
   TeamDrawer: createDrawer(drawerTabs.TeamDrawer),

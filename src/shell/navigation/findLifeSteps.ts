@@ -14,7 +14,10 @@ import {sessionStore} from '@/core/session/sessionStore';
 
 type Steps = readonly Step[];
 
-/** The step lists by the step that is reached: for users who quote plans, and for members, who only confirm them. */
+/**
+ * The steps to show in the header, by the number of the current step: for users who issue quotations (`agent`), and for
+ * those who only confirm a plan (`member`).
+ */
 const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
   3: {agent: LifeFlow_2, member: LifeFlow_2_member},
   4: {agent: LifeFlow_3, member: LifeFlow_3_member},
@@ -24,8 +27,8 @@ const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
 };
 
 /**
- * The step list above a screen of the life sale; other screens have the usual one. Whoever may not sell life insurance
- * confirms plans as a member does, but answers the questions as an agent.
+ * Returns the steps to show above a screen of the life sale; `undefined` for other screens, which show the default
+ * steps. Users who may not sell life insurance see the steps of members, except in the questionnaire (step 5).
  */
 export function findLifeSteps(screenName: string): Steps | undefined {
   const step: number | undefined = lifeStepNumbers[screenName as keyof typeof lifeStepNumbers];

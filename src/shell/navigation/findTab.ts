@@ -7,9 +7,9 @@ interface OpenTabs {
 }
 
 /**
- * The tab to which a route name leads: as it was left when the name is its own, otherwise with that screen. The current
- * tab takes every screen that its stack holds, so shared screens open on top of what is showing. The other tabs follow in
- * their order. Nothing is returned for a name that no tab knows.
+ * Finds the tab on which to open a route; `undefined` if no tab has it. `isTab` is set if the name is that of a tab,
+ * which is then shown as it was left. The current tab is preferred, so that shared screens open on top of the current
+ * screen. The other tabs are searched in their order.
  */
 export function findTab({names, current}: OpenTabs, routeName: string): {tab: TabName; isTab: boolean} | undefined {
   const own = names.find((name) => name === routeName);

@@ -4,7 +4,7 @@ import {type FilterComponentProps, FilterNonmotorAuto} from '@/components/header
 import {calWeekNum} from '@/core/lib/dates/weeks';
 import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 
-/** The line under a title. */
+/** Returns the subtitle of a header. */
 export const getHeaderSubtitle = (screenName: string) =>
   screenName === 'ReportCom' ? `Week ปัจจุบัน ${calWeekNum().week}` : undefined;
 
@@ -15,13 +15,13 @@ const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
 
 type Screen = Required<Pick<FilterComponentProps, 'navigation' | 'item'>>;
 
-/** The element at the right end of a title bar. `item` holds the parameters of the screen. */
+/** Returns a function that renders the right end of a header. `item` holds the route parameters. */
 export function getHeaderButton(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
   switch (screenName) {
     case 'MemberL3':
       return () => <BackToMember />;
     case 'CompareNonMotor':
-      // The filter goes on from where the search of the screen starts.
+      // The filter needs the default values of the screen's search.
       return (
         item.default_items && (() => <FilterNonmotorAuto navigation={navigation} item={item} Drawer={PriceFilter} />)
       );

@@ -1,19 +1,19 @@
 import {lifeStepNumbers} from '@/constants/life/steps';
 import type {RouteName} from '@/core/navigation/routes';
 
-/** Where a header takes its title from: a fixed text, or the route's parameter `header` and what goes with it. */
+/** The title of a header: a fixed string, or the route parameter `header` with a prefix, a suffix or a fallback. */
 export type Title = string | {prefix?: string; suffix?: string; fallback?: string};
 
-/** One screen of the tree and the bar above it. */
+/** A screen in the drawers, and its header. */
 export interface ScreenRoute {
   name: RouteName;
   header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'none';
   title?: Title;
-  /** The step that `header: 'step'` marks as reached. */
+  /** Number of the current step, for `header: 'step'`. */
   step?: number;
-  /** Back leads to the waiting list in place of the screen below. */
+  /** Makes the back button of the header call `returnToWaitingList` instead of `goBack`. */
   returnsToWaitingList?: boolean;
-  /** Lies on its side on a tablet. All other screens stand upright. */
+  /** Uses landscape orientation on tablets. All other screens are in portrait. */
   isLandscape?: boolean;
 }
 
@@ -29,7 +29,7 @@ const plain = (...names: RouteName[]) => createRoutes('none', undefined, names);
 const step = (reached: number, title: Title, names: RouteName[], more?: Partial<ScreenRoute>) =>
   createRoutes('step', title, names, {step: reached, ...more});
 
-/** Screens that open on top of every tab. */
+/** Screens that every tab has. */
 const shared = [
   ...titled('ประวัติ/ฐานข้อมูลลูกค้า', 'History'),
   ...titled('รายงานเตือนการต่ออายุประกัน', 'ReportNoti'),
@@ -62,7 +62,7 @@ const rewardsHistory = titled('ประวัติการได้รับ�
 const comInfo = titled('รายละเอียดข้อมูลลูกค้า', 'ComInfo');
 
 const home = [
-  // It draws its bar itself, over its top.
+  // The home screen renders its own header.
   ...plain('Home'),
   ...shared,
   ...plain('Ranking'),
@@ -94,7 +94,7 @@ const home = [
     'LifeQuotationScene',
     'CompareNonMotor',
   ),
-  // Notifications open them without a header.
+  // Notifications open these screens without the parameter `header`.
   ...titled({fallback: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
   ...createRoutes('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {isLandscape: true}),
   ...titled({fallback: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
@@ -177,12 +177,12 @@ const profile = [
   ...titled('การจัดอันดับแคมเปญ', 'SelectCampaign'),
 ];
 
-/** The screens of each tab's stack; the first one is where it starts. */
+/** The screens of each tab's stack. The first one is the initial screen. */
 export const stacks = {HomeTab: home, NotificationTab: notification, ProfileTab: profile} as const;
 
 export type TabName = keyof typeof stacks;
 
-/** The tabs of the two drawers, in order. The tab bar's items name them by position. */
+/** The tabs of the two drawers, in order. The `id` of an item in the tab bar is the index of its tab. */
 export const drawerTabs = {
   MainDrawer: ['HomeTab', 'NotificationTab', 'ProfileTab'],
   TeamDrawer: ['ProfileTab', 'NotificationTab'],
@@ -190,12 +190,11 @@ export const drawerTabs = {
 
 export type DrawerName = keyof typeof drawerTabs;
 
-/** A header's title, from the parameters with which the route was opened. */
+/** Returns the title of a header. `header` comes from the route parameters. */
 export const getHeaderTitle = (title: Title | undefined, header = '') => {
   if (title === undefined || typeof title === 'string') return title ?? '';
   const {prefix = '', suffix = '', fallback = ''} = title;
   return `${prefix}${header || fallback}${suffix}`;
 };
 
-/** Whether a tab's stack holds a screen. */
 export const hasScreen = (tab: TabName, routeName: string) => stacks[tab].some(({name}) => name === routeName);

@@ -17,7 +17,7 @@ type AnyState = RootState | RootEntry['state'];
 
 const getActiveRoute = (state: AnyState) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** The tabs of the open drawer, and whether its menu lies over them. */
+/** Returns the tabs of the open drawer, and whether its menu is open; `undefined` if no drawer is open. */
 function getOpenTabs(state: RootState) {
   const drawer = getActiveRoute(state);
   const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;
@@ -28,24 +28,24 @@ function getOpenTabs(state: RootState) {
 
 const getVisibleStack = (tabs: AnyState): Stack['routes'] => getActiveRoute(tabs)?.state?.routes ?? [];
 
-/** How the screen in view was opened, if it lies over something else. */
+/** Returns how the visible screen was opened, if a notification or another tab led to it. */
 function getVisibleOpening(tabs: AnyState) {
   const routes = getVisibleStack(tabs);
   return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
 }
 
-/** The way back from a quotation that waits for its payment. */
+/** Goes back from a quotation that isn't paid yet, usually to the waiting list. */
 export function returnToWaitingList() {
   const tabs = getOpenTabs(container.getRootState() as RootState)?.tabs;
   const routes = getVisibleStack(tabs);
-  // A notice or another tab led here: users go on with what they were doing.
+  // If a notification or another tab led here, the user returns to what they were doing.
   if (getVisibleOpening(tabs)) return goBack();
-  // Where the work came by the list, that still stands as it was left.
+  // If the user came from the waiting list, the list is still open, and is shown as it was left.
   const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findFloorIndex(routes), 0);
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }
 
-/** Finds the way to a screen of the drawers from what is open in them, and back. */
+/** Determines the actions that open and close screens in the drawers, from what is open there. */
 export const treeMoves: TreeMoves = {
   getOpenActions(state, routeName, params, way) {
     const opened = getOpenTabs(state);
@@ -59,7 +59,7 @@ export const treeMoves: TreeMoves = {
     if (isTab) return [jump()];
     const from = tab === names[current] ? undefined : names[current];
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
-    // A tab that was never shown builds its stack with the screen on top of its first one.
+    // A tab that has never been shown creates its stack with the screen on top of the initial one.
     if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, way, from), initial: false})];
     return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, way, from)];
   },
@@ -93,7 +93,7 @@ export const treeMoves: TreeMoves = {
       tab = isNotice ? undefined : from;
     }
 
-    // If nothing else remains open, a reset does as well.
+    // If no other screens stay open, a reset does the same.
     const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
     return actions.length && hasOpenWork ? actions : undefined;
   },

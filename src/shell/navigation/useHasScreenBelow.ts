@@ -1,8 +1,8 @@
 import {useNavigationState, useRoute} from '@react-navigation/native';
 
 /**
- * Whether a first screen, such as the home screen, lies over what the user was doing, where a notice has opened it. Then it
- * has the way back in place of the menu.
+ * Whether a screen that is normally the first of its tab, such as the home screen, was opened on top of another screen
+ * by a notification. It then shows a back button instead of the menu.
  */
 export function useHasScreenBelow() {
   const {key} = useRoute();

@@ -42,7 +42,7 @@ interface AgentProfileProps extends Pick<ScreenProps, 'navigation'> {
   invite: Invitations;
 }
 
-/** The profile of all who aren't members. */
+/** The profile of all users except members. */
 export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfileProps) => {
   const {isTele, isClient, isAcademy, cuscode, tel, fullname} = sessionStore;
   const commission = useRef<ModalCommissionHandle>(null);
@@ -109,7 +109,7 @@ const LoadingPlaceholder = () => (
   </View>
 );
 
-/** What users see of their figures, by their kind. */
+/** The cards with the user's figures. Which ones are shown depends on the kind of user. */
 const FigureCards = observer(({figures, isWaiting}: {figures: ProfileFigures; isWaiting: boolean}) => {
   const {isTele, isClient, isTeam, email, tel, address} = sessionStore;
   const {profile, members, kvx_com, lucky, com, comSale, btn_change_mem} = figures;

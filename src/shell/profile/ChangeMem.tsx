@@ -60,7 +60,7 @@ interface StaffRequest {
 function useStaffRequest() {
   const sendOnce = useSendOnce();
   return async (wanted: StaffRequest): Promise<ResponseEnvelope<Partial<AdviserDetail>>> => {
-    // `sendOnce` doesn't return the record, which comes with either response.
+    // `sendOnce` doesn't return the record, so it is taken from the responses.
     let record: Partial<AdviserDetail> = {};
     const upload = async () => {
       const response = await POST(CHANGE_MEM, wanted);
@@ -128,7 +128,7 @@ const ChangeMem = (props: ScreenProps) => {
         )}
         <FormButton
           title="ยืนยัน"
-          // The notice above says why.
+          // The text above the button explains why.
           disabled={isRequested}
           disabledReason={!isRequested && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
           onNext={submit}

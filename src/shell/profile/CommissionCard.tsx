@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 
 interface CommissionPart {
   count: string;
-  /** The text of a sum in baht. */
+  /** The formatted amount in baht. */
   amount: string;
   onPress: () => void;
 }
@@ -44,7 +44,7 @@ const CommissionShare = ({part, label, waits = false}: {part: CommissionPart; la
   </Touchable>
 );
 
-/** All that a user earned of one kind, and which share of it has been paid. */
+/** A user's total commission of one kind, and how much of it has been paid. */
 export function CommissionCard({title, subtitle, all, paid, waiting}: CommissionCardProps) {
   const total: ReactNode = (
     <>

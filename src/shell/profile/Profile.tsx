@@ -8,11 +8,11 @@ import {AgentProfile} from './AgentProfile';
 import {ProfileMember} from './ProfileMember';
 import {useInvitations} from './useInvitations';
 
-/** Who is signed in, what they have earned, and the way out. */
+/** The profile screen: the user, their earnings, and the button to sign out. */
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
-  // Referrers have no home screen, which starts this for all others.
+  // Needed for referrers. For all other users, the home screen does this.
   useOnMount(() => {
     if (!sessionStore.handle_noti) void pushService.handleNotification();
   });

@@ -56,7 +56,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
   );
 });
 
-/** The member's policies side by side. */
+/** A horizontal list of the member's policies. */
 function Policies(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const {policies, hasFailed, load, loadMore} = usePolicies(card);
   if (hasFailed) return <LoadFailed onRetry={() => load()} />;
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   waiting: {height: normalize(240)},
   all: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 0},
   allText: {...fontStyle.Bold16, color: color.red_main},
-  // The cards leave the page at the edge of the window.
+  // Cancels the page's padding, so that the cards scroll to the edges of the window.
   list: {marginHorizontal: -PADDING},
   cards: {gap: normalize(12), paddingHorizontal: PADDING, paddingVertical: normalize(4)},
 });

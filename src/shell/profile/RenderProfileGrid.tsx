@@ -11,14 +11,14 @@ import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
 
 interface RenderProfileGridProps {
   item: ProfileTile<SellerFigures>;
-  /** The figures; nothing when they aren't known. */
+  /** The user's figures, if they are known. */
   member?: SellerFigures | null;
-  /** The user, to whom the figures belong. */
+  /** The user to whom the figures belong. */
   profile?: FigureHolder | null;
   isLoading: boolean;
 }
 
-/** A figure of the user's sales or team, which opens its report. */
+/** A tile with a figure of the user's sales or team. Pressing it opens the report. */
 export function RenderProfileGrid({item, member, profile, isLoading}: RenderProfileGridProps) {
   if (item.id === FILLER_ID) return <View style={styles.cell} />;
   const item_card = {...member, ...profile};

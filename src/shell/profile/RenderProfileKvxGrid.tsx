@@ -12,12 +12,12 @@ import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
 
 interface RenderProfileKvxGridProps {
   item: ProfileTile<TeleFigures>;
-  /** The figures; nothing when they aren't known. */
+  /** The user's figures, if they are known. */
   member?: TeleFigures | null;
   isLoading: boolean;
 }
 
-/** A figure of a tele-sales user. Those that count jobs lead to the report of them. */
+/** A tile with a figure of a tele-sales user. Figures that have a number of items link to their report. */
 export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvxGridProps) {
   const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;
   if (id === FILLER_ID) return <View />;

@@ -13,7 +13,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {FILLER_ID, formatFigure} from './FigureTile';
 
-/** The user's rights to play, and the way to the game or to what was won. */
+/** A tile with the user's remaining or used plays, and a link to the game or the rewards. */
 export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>; lucky?: GamePoints | null}) {
   if (item.id === FILLER_ID) return <View style={styles.cell} />;
   return (

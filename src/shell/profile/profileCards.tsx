@@ -17,7 +17,7 @@ import type {ProfileFigures} from './useFigures';
 
 const Picture = ({source}: {source: number}) => <Image source={source} style={styles.picture} resizeMode="contain" />;
 
-/** What members can do on their profile. */
+/** The buttons on a member's profile. */
 export const CardProfileMember = ({item, onPress}: {item?: Inviter; onPress?: () => void}) => (
   <CardForm padding={4}>
     <Row alignItems="stretch">
@@ -41,13 +41,13 @@ const levelTints: Record<string, string> = {
 };
 
 interface CardProfileProps {
-  /** The user's figures, with the marks by which some of the tiles show. */
+  /** The user's figures, with the flags that determine which of the buttons are shown. */
   item: ProfileFigures & Inviter;
   /** Shows the referrer. */
   onPress?: () => void;
   onSharedWeb?: () => void;
   onSharedB2C?: () => void;
-  /** Shares a sign-up link. `shared` makes the invited a referrer. */
+  /** Shares a sign-up link. With `shared`, the invited person becomes a referrer. */
   onSharedLink?: (shared?: 'shared') => void;
 }
 
@@ -58,7 +58,7 @@ interface ShareButton {
   onPress: () => void;
 }
 
-/** What sellers and referrers can do on their profile. */
+/** The buttons on the profile of sellers and referrers. */
 export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, onSharedLink}: CardProfileProps) => {
   const {type_agent, user_level, agent_class} = sessionStore;
   const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};

@@ -4,8 +4,9 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const MINIMUM_RISE = 5000;
 
 /**
- * How much a user's commission has grown since they were last told; nothing while it is too little to tell. The total
- * of the last notice is kept on the device, so that small steps add up.
+ * Returns how much a user's commission has grown since the last reported rise; `undefined` if that is too little to
+ * report, or if no earlier total is known. The total of the last report is stored on the device, so that small rises
+ * add up.
  */
 export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {
   const key = `${cuscode}-comSales`;

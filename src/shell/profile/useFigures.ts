@@ -14,7 +14,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {recordCommissionRise} from './recordCommissionRise';
 
-/** What is known of the user. Other screens get it whole, with keys that this one doesn't read. */
+/** The user's figures. They are passed on to other screens, which also use keys that the profile doesn't read. */
 export interface ProfileFigures extends Dashboard {
   /** Plays in the reward game that are left. */
   total?: GamePoints['total_point'];
@@ -43,7 +43,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
 
   const options = {reloadOnFocus: true};
   const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), options);
-  // The dashboard of tele-sales staff has all their figures.
+  // The dashboard of tele-sales staff contains all their figures.
   const sales = useLoad<Dashboard>(isTele ? skipRequest : () => GET(GET_DASHBOARD_SALE), options);
   const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? skipRequest : () => GET(GET_TOTAL_POINT), options);
   const report = useLoad<CommissionSummary>(isTele ? skipRequest : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
@@ -67,7 +67,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   /** The loads whose figures the user sees. */
   const selectVisible = () => {
     if (isClient) return [];
-    // Referrers don't see what they earn by sales.
+    // Referrers don't see their sales commission.
     return isTeam ? [dashboard, sales] : loads;
   };
   const missing = selectVisible().filter(({result, isLoading, hasFailed}) => {

@@ -12,7 +12,7 @@ export interface Invitations {
   shareAppLink(user: Inviter): void;
 }
 
-/** Sends the user's invitations on through the device's share sheet. */
+/** Shares the user's invitations through the share sheet of the device. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
 ): Invitations {

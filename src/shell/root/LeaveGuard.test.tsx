@@ -17,7 +17,7 @@ const open = async (answers = {}) => {
   return {...app, isAsked: () => screen.queryByText(LOSS) !== null};
 };
 
-test('who has typed nothing, or taken it back, just leaves', async () => {
+test('goes back without asking if nothing was typed, or if it was deleted again', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   await app.type(NAME, '');
@@ -25,7 +25,7 @@ test('who has typed nothing, or taken it back, just leaves', async () => {
   expect([app.moves, app.isAsked()]).toEqual([[['goBack']], false]);
 });
 
-test('who has typed something is asked once for each way out, and may stay', async () => {
+test('asks before going back if something was typed, and lets the user stay', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   app.pressBack();
@@ -41,7 +41,7 @@ test('who has typed something is asked once for each way out, and may stay', asy
   expect([app.moves, app.isAsked()]).toEqual([[['goBack']], false]);
 });
 
-test('a notice that comes between the answer and the way out is not what closes', async () => {
+test('closes the form, not a notification that opens on top of it while the user is leaving', async () => {
   const app = await open();
   await app.type(NAME, 'มานี');
   app.pressBack();

@@ -12,13 +12,17 @@ import {Text} from '@/platform/Text';
 import {useLeaveWarning} from '@/platform/usePageEnd';
 import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
 
-/** Asks whoever has typed something before the way back or the end of the page closes it for good. */
+/**
+ * Asks users for confirmation before going back closes a form and loses what they have typed there. Browsers also ask
+ * before they close or reload the page. Call `markSent` of the form's `useFormScreen` once the server has the answers,
+ * so that the user can leave without being asked.
+ */
 function LeaveConfirmation({children}: {children: ReactNode}) {
   const screen = useRoute();
   const dialog = useRef<ModalwarningSubMitHandle>(null);
   const [forms] = useState(() => new Set<() => boolean>());
   const waitForFocus = useWaitForFocus();
-  // The dialog takes a moment to come and to go.
+  // Keeps further back presses from opening the dialog again, as it takes a moment to open and to close.
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
   const losesTyped = () => isUnsavedForm(screen) && [...forms].some((isTyped) => isTyped());
@@ -56,7 +60,7 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
   );
 }
 
-/** Stands around each screen. It does something where closing that loses what is typed there. */
+/** Wraps a screen. It only has an effect on the forms for which `needsLeaveConfirmation` returns `true`. */
 export const LeaveGuard = ({children}: {children: ReactNode}) =>
   needsLeaveConfirmation(useRoute().name) ? <LeaveConfirmation>{children}</LeaveConfirmation> : children;
 

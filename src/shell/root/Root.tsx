@@ -26,15 +26,15 @@ const Stack = createNativeStackNavigator();
 const lazyAccountScreen = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
   lazyScreen(async () => ({default: (await import('../account/accountRoutes')).accountRoutes[name]}));
 
-// The home screen reads incoming links itself.
+// Disabled, as the home screen handles incoming links itself.
 const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 
-// The dialog that asks for a new sign-in says already what a screen would.
+// Shows no messages while the dialog for a new sign-in is open, as it already explains the failure.
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
 /**
- * Whether the user would lose something if the app started anew: what stands in a dialog, too, or what its loading card
- * waits for. A photo is on its way from the camera into its form.
+ * Whether a restart of the app would lose something: an unsaved form, the content of an open dialog, a request behind a
+ * loading card, a photo that is being taken, or an image that is still loading.
  */
 const hasWorkInProgress = () => {
   const state = container.getRootState();
@@ -42,9 +42,9 @@ const hasWorkInProgress = () => {
 };
 restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
 
-/** The app. Everything behind the sign-in screen loads after it. */
+/** The root component. Everything behind the sign-in screen is loaded later. */
 export function Root() {
-  // Its turn comes before that of the container below.
+  // Registered after the back handler of the `NavigationContainer` below, and therefore called before it.
   useEffect(() => onSystemBack(goBack), []);
   useEffect(keepFieldVisible, []);
   return (

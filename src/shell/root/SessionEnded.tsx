@@ -5,7 +5,7 @@ import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import {loadSignInDialog} from './drawerScreens';
 
-// The sign-in screen doesn't wait for it. When it can't be loaded, the next refusal tries again.
+// Loaded separately, as the sign-in screen shouldn't wait for it. If that fails, the next refused request tries again.
 const ModalForceLogin = lazyDialog(() =>
   loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});
@@ -20,14 +20,14 @@ function SignInAgainDialog() {
     <ModalForceLogin
       ref={dialog}
       keepsBiometrics={sessionStore.ended === 'expired'}
-      // Just now the user may have signed in in another window.
+      // The user may have just signed in in another window.
       onForce={() => sessionStore.ended && sessionStore.backlistDevice()}
     />
   );
 }
 
 /**
- * Asks the user to sign in again when the server has ended their session, wherever they are. It also goes when they do so
- * in another window.
+ * Asks the user to sign in again when the server has ended their session, on any screen. The dialog also closes when
+ * the user signs in in another browser window.
  */
 export const SessionEnded = observer(() => sessionStore.ended && <SignInAgainDialog />);

@@ -8,26 +8,29 @@ import type {OpenRecord} from '@/core/types/records';
 export type Action = NavigationAction & {target?: string};
 
 /**
- * What a move does with an open screen of the same name: it returns to it, and gives it new parameters or adds to them,
- * or it covers it, always or unless it is in view with the same record.
+ * How to open a route if a screen of the same name is already open:
+ * - `return`: go back to the open screen. Parameters replace those of the screen, unless there are none.
+ * - `add`: go back to the open screen, and merge the parameters into those of the screen.
+ * - `push`: open another screen on top.
+ * - `over`: open another screen on top, unless the visible one shows the same record.
  */
 export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
-/** How a screen came to lie over something else, maybe a long form. What is below it stays. */
+/** How a screen was opened on top of others that have to stay open, as there may be a long form among them. */
 export interface Opening {
-  /** A notice interrupted the user. Otherwise they came from another tab, and go on here. */
+  /** Whether a notification opened the screen. Otherwise the user came from another tab to continue their work here. */
   isNotice: boolean;
-  /** The other tab, to which the way back leads. */
+  /** The other tab, to which going back leads. */
   from?: string;
 }
 
-/** The opening stands among the parameters, so that it comes and goes with its screen, which doesn't see it. */
+/** Key of the `Opening` in the route parameters. It lasts as long as the screen, which doesn't see it. */
 const OPENING = Symbol('opening');
 
 interface Route {
   key?: string;
   name: string;
-  /** `backTo` is where the way back leads past what lies below. */
+  /** `backTo` names the screen to which going back leads, skipping those in between. */
   params?: Visited & {[OPENING]?: Opening; backTo?: string};
 }
 
@@ -36,7 +39,7 @@ export interface Stack {
   routes: readonly Route[];
 }
 
-/** The parameters of a screen that is opened this way from this tab, if that is another one. */
+/** Adds an `Opening` to the parameters of a screen that a notification opens, or that is opened from the tab `from`. */
 export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
   const isNotice = way === 'over';
   return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
@@ -44,11 +47,19 @@ export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: stri
 
 export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
 
-/** The place of the uppermost screen that lies over something else. The first one has nothing below it. */
+/**
+ * Returns the index of the topmost screen with an `Opening`, or -1. Ignores the first screen, with nothing below it.
+ */
 export const findFloorIndex = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
-/** Long forms that keep nothing once they are closed, or not for a new sale. A notice may have interrupted one. */
+/**
+ * Long forms whose answers are lost when the form is closed, in some cases only until a new sale has a number
+ * (`isUnsavedForm`). Add each such form here. This protects it in three ways:
+ * - Opening a sale that is open already doesn't close a form above it (`findSaleIndex`).
+ * - Folding or unfolding a phone restarts the app only after the form has been closed (`hasUnsavedForm`).
+ * - Users who have typed something are asked before going back closes the form (`LeaveGuard`).
+ */
 const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'ChangeMem',
   'ChangeRank',
@@ -65,24 +76,30 @@ const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'VerifyIdentity',
 ]);
 
-/** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */
+/** Whether closing this screen loses what is typed there. Answers for a new sale are stored once it has a number. */
 export const isUnsavedForm = ({name, params = {}}: Route) =>
   unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
 
-/** Whether users are asked before the way back closes such a form. From a comparison they go back to change the car. */
+/**
+ * Whether users are asked before going back closes such a form. They aren't asked in a comparison, as they go back from
+ * there to change the car.
+ */
 export const needsLeaveConfirmation = (routeName: string) => unsavedForms.has(routeName) && routeName !== 'CompareAuto';
 
 interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];
 }
 
-/** Whether such a form is open anywhere. */
+/**
+ * Whether such a form is open on any stack. Folding or unfolding a phone doesn't restart the app until it is closed.
+ */
 export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * The place of the screen on which this sale goes on already. A second one would know nothing of what is typed and paid on
- * the first, nor the first of the second.
+ * Returns the index of the screen on which this sale is open already, or -1. A sale shouldn't be open twice, as neither
+ * screen would know what is typed and paid on the other. So `route` returns to the open screen, even from screens that
+ * a notification has opened above it. Also returns -1 if returning there would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
@@ -110,14 +127,16 @@ export function getStackActions(
   const returnTo = (index: number, {merge = false, isReset = false}) => {
     const {key: source, params: shown} = routes[index];
     const marks = {[OPENING]: getOpening(routes[index]), ...visitParam(shown, isReset)};
-    // The screen that `backTo` skips still lies below.
+    // The screens that `backTo` skips are still open below.
     const skipped = shown?.backTo && {backTo: shown.backTo};
     return toThisStack({...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
   };
 
   const sale = way === 'return' ? findSaleIndex(routes, routeName, params) : -1;
   if (sale >= 0) {
-    // The sale may have been paid or changed since the user left its screen. After a second press it is still in view.
+    // Resets a screen that the user had left, as the sale may have been paid or changed since. What was typed there is
+    // restored if the screen uses `useJobForm` or `useKeeping`. After a second press, the screen is still in view and
+    // isn't reset.
     const wasLeft = sale < last || from !== undefined;
     return returnTo(sale, {isReset: wasLeft});
   }
@@ -127,7 +146,7 @@ export function getStackActions(
   if (isInView && (way === 'over' || from)) {
     const shown = getRecordKey(routeName, unpackParams(routes[open].params ?? {}));
     const wanted = getRecordKey(routeName, unpackParams(params));
-    // A screen without a record, such as the home screen, shows what a notification says from its parameters.
+    // A screen without a record, such as the home screen, gets the content of the notification as parameters.
     if (shown === undefined && wanted === undefined) return returnTo(open, {merge: true});
     if (shown === wanted) return [];
   }
@@ -137,7 +156,7 @@ export function getStackActions(
     const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
     const hasParams = Object.keys(params).length > 0;
     if (open >= floor) return returnTo(open, {merge: way === 'add' || !hasParams});
-    // The first screen exists only once, so the move to it ends at the floor.
+    // The first screen can't be opened again on top. Moving to it only closes the screens from the last `Opening` on.
     if (open === 0) return toThisStack(StackActions.pop(routes.length - floor));
   }
   return toThisStack(StackActions.push(routeName, paramsWithOpening(params, way, from)));

@@ -5,5 +5,5 @@ export interface InertAreaProps {
   children: ReactNode;
 }
 
-/** On a phone nobody reaches what isn't shown. */
+/** Only needed in browsers. On phones, users can't reach content that isn't visible. */
 export const InertArea = ({children}: InertAreaProps) => children;

@@ -1,10 +1,14 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {InertAreaProps} from './InertArea';
 
-/** Keeps presses and the keyboard out of what lies outside its frame, or is leaving: they would act there unseen. */
+/**
+ * While `active`, blocks presses and keyboard focus for content that is out of view or closing, where they would go
+ * unnoticed.
+ */
 export function InertArea({active, children}: InertAreaProps) {
   const part = useRef<HTMLDivElement>(null);
-  // Within a dialog its window keeps the focus: taken away, it couldn't be given back to where it was before.
+  // In a dialog, moves the focus to the dialog's window. If the focus were lost instead, it couldn't return to the
+  // element that had it before the dialog opened.
   useLayoutEffect(() => {
     const {current} = part;
     if (!active || !current?.contains(document.activeElement)) return;

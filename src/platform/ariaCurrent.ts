@@ -1,2 +1,2 @@
-/** What a screen reader says of the present one among steps, pages, days or options. */
+/** Marks the current step, page, day or option for screen readers. */
 export const ariaCurrent = (isPresent?: boolean) => ({'aria-selected': isPresent});

@@ -1,2 +1,2 @@
-/** A phone has none. */
+/** Only needed in browsers, as phones have no arrow keys. */
 export const arrowKeyProps = {};

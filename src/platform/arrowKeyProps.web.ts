@@ -1,12 +1,12 @@
 import type {KeyboardEvent} from 'react';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** What can be pressed, and the search box. */
+/** Elements that the arrow keys can reach: everything that can be pressed, and the search box. */
 const REACHABLE = '[tabindex="0"], [role=searchbox]';
 
 /**
- * The first of several parts of the page that lies above or below another one, in its column if there is one. Of a long list
- * only some choices are drawn: one far away isn't the next.
+ * Returns the first element above or below another one, preferably in the same column. Ignores elements that are too
+ * far away: long lists only render some of their options, so a distant one isn't the next.
  */
 function findNextInColumn(parts: readonly HTMLElement[], from: HTMLElement, isBelow: boolean) {
   const {top, bottom, left, right} = from.getBoundingClientRect();
@@ -14,7 +14,7 @@ function findNextInColumn(parts: readonly HTMLElement[], from: HTMLElement, isBe
   const distance = (box: DOMRect) => (isBelow ? box.top - bottom : top - box.bottom);
   const beyond = parts
     .map((part) => ({part, box: part.getBoundingClientRect()}))
-    // Neighbours may overlap by a part of a pixel.
+    // Adjacent elements may overlap by a fraction of a pixel.
     .filter(({box}) => distance(box) > -1);
   const next = beyond.find(({box}) => box.left <= middle && middle <= box.right) ?? beyond[0];
   return next && distance(next.box) < innerHeight / 2 ? next.part : undefined;
@@ -26,13 +26,14 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   if (altKey || ctrlKey || metaKey || shiftKey || nativeEvent.isComposing) return;
   const from = event.target as HTMLElement;
   const isSideways = key === 'ArrowLeft' || key === 'ArrowRight';
-  // There they move the caret.
+  // In a text box, the left and right arrow keys move the caret.
   if (isSideways && from.matches('input')) return;
 
   const parts = [...currentTarget.querySelectorAll<HTMLElement>(REACHABLE)].filter((part) => !part.closest('[inert]'));
   const place = parts.indexOf(from);
   if (place < 0) return;
-  // Where nothing follows, the page stays, too: a list drops a choice that has been scrolled away, and the focus with it.
+  // Prevents scrolling even if there is no next element: a list removes options that are scrolled out of view, and the
+  // focus would be lost.
   event.preventDefault();
   const isOnwards = key === 'ArrowDown' || key === 'ArrowRight';
   const others = isOnwards ? parts.slice(place + 1) : parts.slice(0, place).reverse();
@@ -41,7 +42,7 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
 }
 
 /**
- * Goes to a part of the page with choices or days. There the arrow keys lead from each, from a button and from the search
- * box to the next one in their direction. From anything else they scroll.
+ * Props for a view that contains options or days. In this view, the arrow keys move the focus from options, buttons and
+ * the search box to the next element in their direction. On any other element, they scroll.
  */
 export const arrowKeyProps: object = {onKeyDownCapture: moveFocus};

@@ -4,23 +4,24 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Where the app changes a text while it is typed, phones put the caret by rules of their own, and the keyboards of
- * Android insert the word that they still compose once more. So a text stays in its box as it was typed until that is
- * left, unless its answer is another one.
+ * Whether typed text stays as it is until the user leaves the text box, unless the answer is a different one. If the
+ * app changes a text during typing, phones place the caret by their own rules, and Android keyboards insert the word
+ * that is being composed a second time.
  */
 export const keepsTypedText = true;
 
-/** What was typed last, and how many letters stood behind the caret. */
+/** The last typed text, and the number of letters and digits after the caret. */
 let last = {typed: '', after: 0};
 
-/** Remembers where the caret stood. To be called with each change of a text box. */
+/** Stores the position of the caret. Call this for every change of a text box. */
 export function handleCaretChange({nativeEvent: {text, selection}}: TextInputChangeEvent) {
   last = {typed: text, after: countLetters(text.slice(selection?.end ?? text.length))};
 }
 
 /**
- * Puts the caret back before the digits that it stood before, where the app has changed the text, such as an amount that
- * gets its commas: Android would move it on by the share by which the text is longer. To be called once the box shows that.
+ * Restores the position of the caret after the app has changed the typed text, for example by adding commas to an
+ * amount. Android would shift the caret in proportion to the new length. Call this once the text box displays the new
+ * text.
  */
 export function restoreCaretPosition(shown: string) {
   if (shown === last.typed || last.after === 0) return;
@@ -28,15 +29,15 @@ export function restoreCaretPosition(shown: string) {
   focusedBox()?.setSelection(place, place);
 }
 
-/** They have no key that goes to the next box and selects what is in it. */
+/** Not needed on phones: they have no Tab key that moves to the next text box and selects its content. */
 export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
 
-/** The properties of a box in which all is selected once it gets the focus. */
+/** Props for a text box whose content is selected when it gets the focus. */
 export const selectAllOnFocusProps = {selectTextOnFocus: true};
 
 /**
- * Selects a sum once more when it has lost its commas: iPhones give up what is selected in a text that changes. To be
- * called once the box shows it, with its length.
+ * Selects an amount again after its commas were removed: iPhones drop the selection when the text changes. Call this
+ * once the text box displays the new text, and pass the length of that text.
  */
 export function selectAllAgain(length: number) {
   if (Platform.OS !== 'ios') return;

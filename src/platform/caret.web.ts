@@ -2,12 +2,16 @@ import type {FocusEvent, TextInputChangeEvent} from 'react-native';
 import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** In the browsers of phones and tablets, too. Those of Android tablets often give themselves out as a desktop's. */
+/**
+ * Whether typed text stays as it is until the user leaves the text box, as in the phone apps. This applies to browsers
+ * on phones and tablets. These can't be detected by name, as browsers on Android tablets often identify themselves as
+ * desktop browsers.
+ */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
 /**
- * An amount gets its commas while it is typed, and the browser then puts the caret at its end. This puts it back before
- * the letters that it stood before. To be called with each change of a text box.
+ * Restores the position of the caret when an amount gets its commas during typing, as browsers move the caret to the
+ * end. Call this for every change of a text box.
  */
 export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
   const box = target as unknown as HTMLInputElement;
@@ -21,20 +25,22 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
   });
 }
 
-/** Here it has been put back by then. */
+/** Not needed in browsers, where `handleCaretChange` has already restored the position. */
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * What is selected in a box that gets the focus: all that the Tab key has found there, which is lost once a number shows
- * without its separators, and with `takesAll` always. To be called once the change of the text has been asked for.
+ * Selects the content of a text box that gets the focus: always with `takesAll`, and otherwise if the Tab key had
+ * selected it. That selection is lost when a number is displayed without its separators. Call this after requesting the
+ * change of the text.
  */
 export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   const box = target as unknown as HTMLInputElement;
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
   if (!takesAll) return;
-  // A press places the caret only now. Whoever types before that on a busy machine means the same, and so do dictation
-  // and form fillers, which press no key. By `beforeinput` Safari has already settled where the text goes.
+  // After a press, the browser places the caret only after this event, so the text is selected a moment later, or as
+  // soon as the user types. Dictation and form fillers send no `keydown`. `beforeinput` alone isn't enough, as Safari
+  // has already decided by then where the text is inserted.
   const ways = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);
@@ -45,7 +51,7 @@ export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
   for (const way of ways) box.addEventListener(way, select);
 }
 
-/** The platform's own way selects also what was typed meanwhile. */
+/** Empty, as the platform's `selectTextOnFocus` would also select what was typed in the meantime. */
 export const selectAllOnFocusProps = {};
 
 export const selectAllAgain = (_length: number) => {};

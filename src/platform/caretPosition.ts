@@ -1,11 +1,12 @@
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 
-/** How many letters and digits stand in a text. */
+/** Counts the letters and digits in a text. */
 export const countLetters = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
 
 /**
- * Where the caret belongs in a text that the app has changed, with as many letters behind it as before. A comma stands
- * behind it, too: Backspace would delete only that, and it comes back at once. For the Delete key it's the other way round.
+ * Returns the position of the caret in a text that the app has changed, so that as many letters and digits follow as
+ * before. The caret is placed before a comma: behind it, Backspace would only delete the comma, which is added again at
+ * once. For the Delete key, the caret is placed behind the comma for the same reason.
  */
 export function caretPosition(text: string, lettersBehind: number, deletesForward = false): number {
   let place = text.length;

@@ -1,5 +1,8 @@
 import {settings} from '@/core/config';
 
-/** The page that shows a document. It reads the document's address out of its own, so nothing there may end or change it. */
+/**
+ * Returns the URL of a page that displays a document. The page reads the document's URL from its own URL, so characters
+ * that would end or change it there are encoded.
+ */
 export const documentViewerUrl = (document: string) =>
   settings.documentViewer + document.replace(/[%&#+\s]/g, encodeURIComponent);

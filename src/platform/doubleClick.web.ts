@@ -1,13 +1,15 @@
-/** What can be pressed, as the keyboard reaches it. */
+/** Elements that can be pressed. */
 const BUTTON = 'button, a, [tabindex="0"]';
-/** What is chosen by a press. */
+/** Elements that are selected or toggled by a press. */
 const CHOICE = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]';
 
 /**
- * Ignores the second press of a double click on another screen than the first one, where it would press what nobody has
- * read yet, or select all texts. It only counts for the button, or the text, that the first press met. As long as that is
- * still in its place, a press beside it counts as another first one: phones take two quick taps on neighbours for a double
- * tap. A third press counts again, as the user means it.
+ * Ignores the second press of a double click if the first one has changed the screen. The second press would otherwise
+ * activate something that the user hasn't read yet, or select all text.
+ *
+ * The second press only takes effect on the button or text that received the first one. If that element is still in its
+ * place, a press next to it is treated as a new first press: phones report two quick taps on adjacent elements as a
+ * double tap. A third press takes effect again, as it is intentional.
  */
 function ignoreStrayClicks() {
   let first: {element: Element; x: number; y: number} | undefined;
@@ -28,19 +30,19 @@ function ignoreStrayClicks() {
     if (isStray) event.preventDefault();
   };
   const onClick = (event: MouseEvent) => {
-    // The keyboard clicks without a mouse.
+    // `detail` is 0 for clicks that are triggered by the keyboard.
     if (!isStray || event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();
   };
-  // A press that selects text is dropped, also where the mouse only slips on a label. Of a double click on an option, the
-  // second press has to be dropped: it would undo the choice.
+  // The platform drops a press that selects text, even if the mouse only slips on a label. So the first press on an
+  // option mustn't select any text. The second press of a double click has to be dropped, as it would undo the choice.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (count > 1 || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // As long as another text is selected, a double click selects none.
+    // While other text is selected, a double click selects nothing, and its second press wouldn't be dropped.
     getSelection()?.removeAllRanges();
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});
@@ -49,8 +51,8 @@ function ignoreStrayClicks() {
 }
 
 /**
- * Ignores the repeated presses of Enter while it is held down, once the focus has moved: the first press may have given it
- * back to another button.
+ * Ignores the repeated key presses of a held Enter key once the focus has moved: the first press may have returned the
+ * focus to another button, which would be pressed as well.
  */
 function ignoreHeldEnter() {
   let pressedOn: EventTarget | null = null;
@@ -67,7 +69,7 @@ function ignoreHeldEnter() {
   document.addEventListener('keyup', onKeyUp, {capture: true});
 }
 
-/** Keeps a quick second press from acting on a screen that the first one has just opened. */
+/** Keeps a quick second press from affecting a screen that the first one has just opened. */
 export const guardDoubleClicks = () => {
   ignoreStrayClicks();
   ignoreHeldEnter();

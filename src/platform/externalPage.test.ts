@@ -11,7 +11,7 @@ function browser(allows = true) {
   return tab;
 }
 
-test('a browser opens the tab at once and gives it its address later', async () => {
+test('in browsers, opens a tab at once and sets its URL later', async () => {
   const tab = browser();
   const page = prepareExternalPage();
   expect(window.open).toHaveBeenCalledTimes(1);
@@ -24,7 +24,7 @@ test('a browser opens the tab at once and gives it its address later', async () 
   expect([tab.location.replace.mock.calls.length, tab.close.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a browser that allows no tab is told of', async () => {
+test('rejects with a message for the user if the browser blocks the tab', async () => {
   browser(false);
   const page = prepareExternalPage();
   await expect(page.open('https://pay.example/1')).rejects.toEqual({message: expect.stringContaining('กรุณาอนุญาต')});

@@ -5,14 +5,20 @@ import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 
 const BLOCKED = {message: 'เบราว์เซอร์บล็อกหน้าต่างใหม่ กรุณาอนุญาตป๊อปอัป แล้วลองใหม่อีกครั้ง'};
 
-/** Those of Android can't read a PDF. */
+/**
+ * Returns a URL that an in-app browser can display. On Android, these browsers can't display PDFs, so a viewer page
+ * does.
+ */
 const readableUrl = (address: string) =>
   /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;
 
-/** So long the app waits for a slow page that takes its place, in milliseconds. The user may have stopped it. */
+/** Milliseconds to wait for a slow page that replaces the app. The user may have cancelled loading it. */
 const PATIENCE = 10_000;
 
-/** The browsers within chats have no tabs. The whole page leads there, and their back button to the home screen. */
+/**
+ * Used in the in-app browsers of chat apps, which have no tabs: the page replaces the app. The browser's back button
+ * then leads to the app's home screen.
+ */
 const samePage: ExternalPage = {
   async open(address) {
     (window.top ?? window).location.assign(readableUrl(requireWebUrl(address)));
@@ -22,8 +28,8 @@ const samePage: ExternalPage = {
 };
 
 /**
- * Opens an empty tab at once: a browser blocks one that comes later than the tap. It waits there for its address, and
- * can't reach back into the app.
+ * Opens an empty tab at once, because browsers block tabs that open later than the press. The tab's URL is set later.
+ * The page in the tab has no access to the app.
  */
 export function prepareExternalPage(): ExternalPage {
   if (isChatBrowser()) return samePage;

@@ -1,10 +1,10 @@
 import {Keyboard, type KeyboardEvent, type ScrollViewInstance, TextInput} from 'react-native';
 import {findScrollView} from './intoView';
 
-/** For the edge of the field's box. */
+/** Space below a text box for the border of its field. */
 const ROOM = 16;
 
-/** A page gets shorter when the keyboard comes, and a field may then lie below its end. */
+/** Scrolls to the focused field, which may be out of view because the keyboard has made the page shorter. */
 function showField({endCoordinates}: KeyboardEvent) {
   const field = TextInput.State.currentlyFocusedInput();
   const page = findScrollView(field);
@@ -19,5 +19,5 @@ export const keepFieldVisible = () => {
   return () => listener.remove();
 };
 
-/** The above does it for every part that scrolls. */
+/** Not needed on iOS, where `keepFieldVisible` handles all scroll views. */
 export const scrollToFocusedField = (_page: ScrollViewInstance) => {};

@@ -1,9 +1,9 @@
 import type {ScrollViewInstance} from 'react-native';
 
-// Android's scroll views keep the field in which the user types in sight by themselves.
+// Android's scroll views keep the focused field visible by themselves, so these functions do nothing.
 
-/** Keeps that field above the keyboard, until the returned function is called. */
+/** Keeps the focused field above the keyboard until the returned function is called. */
 export const keepFieldVisible = () => () => {};
 
-/** Brings it to the middle of a part that scrolls and has got shorter. */
+/** Scrolls the focused field to the middle of a scroll view that has become smaller. */
 export const scrollToFocusedField = (_page: ScrollViewInstance) => {};

@@ -1,10 +1,13 @@
 import type {ScrollViewInstance} from 'react-native';
 import {visibleViewport} from './visibleViewport';
 
-/** A browser does so with the whole page. */
+/** Not needed in browsers, which scroll the page to the focused field by themselves. */
 export const keepFieldVisible = () => () => {};
 
-/** The user has moved the page since they came to the field, and the keyboard got its height: they look for another one. */
+/**
+ * Whether the user has scrolled since the field got the focus or the keyboard changed its height. Then they are looking
+ * for another field.
+ */
 let hasScrolledSinceFocus = false;
 const resetScrolled = () => {
   hasScrolledSinceFocus = false;
@@ -13,7 +16,7 @@ document.addEventListener('touchmove', () => (hasScrolledSinceFocus = true), {ca
 document.addEventListener('focusin', resetScrolled);
 visibleViewport()?.addEventListener('resize', resetScrolled);
 
-/** It leaves to the app what scrolls within the page. */
+/** Scrolls to the focused field in a scroll view. Browsers only do that for the page itself. */
 export function scrollToFocusedField(page: ScrollViewInstance) {
   const field = document.activeElement;
   const part = page.getScrollableNode() as unknown as HTMLElement;

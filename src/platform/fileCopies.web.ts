@@ -1,8 +1,8 @@
 import {heldFileUrls, releaseFile} from './browserFiles';
 
 /**
- * The pictures and documents that the page holds. As long as it does, the browser's list of downloads leads to them, also
- * when the next user of the computer opens that.
+ * The images and documents that the page holds in memory. Until they are removed, the browser's list of downloads can
+ * open them, even for the next user of the computer.
  */
 export const fileCopies = {
   list: async (): Promise<string[]> => heldFileUrls(),

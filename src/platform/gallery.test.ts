@@ -13,7 +13,7 @@ jest.mock('./browserFiles', () => ({
 }));
 jest.mock('expo-media-library/legacy', () => ({requestPermissionsAsync: jest.fn(), saveToLibraryAsync: jest.fn()}));
 
-test('whoever has forbidden the gallery for good is led to the settings, where alone that can be changed', async () => {
+test('offers to open the settings if the user has permanently denied access to the gallery', async () => {
   const dialog = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const saveWith = (granted: boolean, canAskAgain: boolean) => {
@@ -37,7 +37,7 @@ test.each([
   [true, 1, 0],
   [false, 0, 1],
 ])(
-  'an iPhone’s browser opens its share sheet over the screen of the picture alone: %s',
+  'in an iPhone’s browser, opens the share sheet only if the screen of the image is focused: %s',
   async (isInView, sheets, files) => {
     jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
     jest.mocked(openShareSheet).mockClear().mockResolvedValue(true);

@@ -5,24 +5,27 @@ import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
-  /** The picture is still shown, or sent on. */
+  /** Keeps the original file, because it is still displayed or will be sent. */
   keepsFile?: boolean;
-  /** Completes with whether the user is still where they asked for it. Browsers may have to open a sheet there. */
+  /**
+   * Waits until the screen on which the user saves the image is focused. Resolves to `false` if they have left it for
+   * good. Browsers may have to open the share sheet on that screen.
+   */
   waitForFocus?: () => Promise<boolean>;
 }
 
-/** Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. */
+/** Saves an image to the device's gallery. Rejects if the user denies access or the device has no free storage. */
 export async function saveToGallery(path: string, {keepsFile = false}: SavingOptions = {}) {
   const uri = toFileUrl(path);
   const {granted, canAskAgain} = await requestPermissionsAsync(true);
   if (!granted && !canAskAgain) showSettingsPrompt();
-  if (!granted) throw new Error('The gallery may not be written to.');
+  if (!granted) throw new Error('The app has no access to the gallery.');
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;
   try {
-    // Android's gallery also shows the folder of downloads, from which most pictures come.
+    // Android's gallery also shows the downloads folder, where most of these images are stored.
     new File(uri).delete();
   } catch {
-    // Then it shows the picture twice.
+    // The gallery then shows the image twice.
   }
 }

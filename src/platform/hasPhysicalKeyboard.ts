@@ -1,2 +1,2 @@
-/** Whether the user works by keyboard. Phones show theirs only for a text box, over half of the screen. */
+/** Whether the user has a physical keyboard. Phones only have an on-screen one, which covers half of the screen. */
 export const hasPhysicalKeyboard = () => false;

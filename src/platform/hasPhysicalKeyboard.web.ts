@@ -1,2 +1,5 @@
-/** Who has a mouse has a keyboard, too. On touch screens a box that takes the focus by itself would bring up another one. */
+/**
+ * Whether the user has a physical keyboard, which is assumed if there is a mouse. On touch screens, a text box that
+ * takes the focus by itself would open the on-screen keyboard.
+ */
 export const hasPhysicalKeyboard = () => matchMedia('(hover: hover) and (pointer: fine)').matches;

@@ -1,6 +1,9 @@
 import type {HostInstance} from 'react-native';
 
-/** Scrolls down until a view shows whole, with room below it; a higher one from its top on. */
+/**
+ * Scrolls down until a view is completely visible, with `room` points below it. If the view is too high for that,
+ * scrolls to its top.
+ */
 export function scrollViewIntoSight(view: HostInstance | null, room: number) {
   const element = view as unknown as HTMLElement | null;
   let page = element?.parentElement;

@@ -1,2 +1,2 @@
-/** Only a mouse needs help with what runs sideways. */
+/** Only needed in browsers, for horizontal scrolling with a mouse. */
 export const enableMouseScrolling = () => {};

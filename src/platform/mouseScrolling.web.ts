@@ -1,11 +1,14 @@
-/** How far the pointer may slip in a press. */
+/** Number of pixels by which the pointer may move during a press. */
 const SLIP = 6;
-/** A movement of the wheel ends with a pause, in milliseconds. */
+/** Pause in milliseconds that ends a movement of the mouse wheel. */
 const PAUSE = 500;
-/** Some browsers count the wheel in lines. */
+/** Pixels per line, for browsers that report the movement of the wheel in lines. */
 const LINE = 40;
 
-/** The part around an element that runs sideways. What lies in it and runs up and down moves by itself. */
+/**
+ * Returns the horizontally scrollable element that contains a target. Returns `undefined` if the target is in a
+ * vertically scrollable element inside it, which the browser scrolls itself.
+ */
 function findHorizontalScroller(target: EventTarget | null) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;
   for (let element: Element | null = target; element; element = element.parentElement) {
@@ -29,7 +32,7 @@ function enableDragging() {
     isDragged = false;
   });
   onCapture('pointermove', ({clientX, buttons}) => {
-    // The button may have been released outside the window.
+    // The mouse button may have been released outside the window.
     if (!buttons) held = undefined;
     if (!held) return;
     const left = held.from - clientX;
@@ -39,9 +42,9 @@ function enableDragging() {
   onCapture('pointerup', () => {
     held = undefined;
   });
-  // The keyboard clicks without a pointer.
+  // `detail` is 0 for clicks that are triggered by the keyboard.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
-  // The browser would drag the picture or mark the text instead.
+  // The browser would drag the image or select text instead.
   for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => held && event.preventDefault());
 }
 
@@ -56,23 +59,23 @@ function enableWheel() {
       goal = strip?.scrollLeft ?? 0;
     }
     last = timeStamp;
-    // Touchpads move it themselves.
+    // Touchpads can scroll horizontally by themselves.
     if (!strip || deltaX || ctrlKey || !event.cancelable) return;
     const end = strip.scrollWidth - strip.clientWidth;
     const next = Math.min(Math.max(goal + deltaY * (deltaMode ? LINE : 1), 0), end);
-    // From its end on, the movement belongs to the page.
+    // At the end of the element, the wheel scrolls the page again.
     if (Math.abs(next - goal) < 1) strip = undefined;
     else {
       event.preventDefault();
       goal = next;
-      // The platform's scroll views have a `scrollTo` of their own.
+      // Not `scrollTo`, which the platform's scroll views replace by a method of their own.
       strip.scroll({left: goal, behavior: 'smooth'});
     }
   };
   document.addEventListener('wheel', onWheel, {passive: false});
 }
 
-/** Lets a plain mouse move what runs sideways as a finger does, and its wheel, too. */
+/** Makes horizontally scrollable elements scroll when they are dragged with a mouse, or with the mouse wheel. */
 export function enableMouseScrolling() {
   enableDragging();
   enableWheel();

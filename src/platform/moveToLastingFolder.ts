@@ -2,12 +2,16 @@ import {Directory, File, Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 
 /**
- * Where pictures and documents lie that forms hold. Android empties the caches of all apps when it runs out of room, also
- * under an open form. An iPhone would copy the other place to its user's cloud.
+ * Returns the folder for images and documents that are attached to forms. When Android runs out of storage, it clears
+ * the caches of all apps, even while a form is open. On iPhones, the cache is used, as the other folder would be copied
+ * to the user's cloud.
  */
 export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
 
-/** Moves a copy there from the cache, which takes no room, and gives its address. */
+/**
+ * On Android, moves a file from the cache to that folder, which needs no additional storage. Returns the URI of the
+ * file.
+ */
 export async function moveToLastingFolder(uri: string): Promise<string> {
   if (Platform.OS !== 'android') return uri;
   try {
@@ -17,7 +21,7 @@ export async function moveToLastingFolder(uri: string): Promise<string> {
     await copy.move(folder);
     return copy.uri;
   } catch {
-    // There may be no room left for the folder. What is in the cache can still be sent.
+    // There may be no space left for the folder. A file in the cache can still be sent.
     return uri;
   }
 }

@@ -5,5 +5,5 @@ export interface OpenWindow {
   close: () => unknown;
 }
 
-/** The open dialogs and sheets, the topmost last. One that is hidden together with its screen keeps its place. */
+/** The open dialogs and sheets, the topmost last. This includes those that are hidden together with their screen. */
 export const openWindows: RefObject<OpenWindow>[] = [];

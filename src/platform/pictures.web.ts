@@ -2,14 +2,14 @@ import {chooseFile, createCopyUrl} from './browserFiles';
 import {createImage, decodeImage} from './browserPictures';
 import {isHeic, type Picture, planConversion} from './pictureTypes';
 
-// Some systems don't count HEIC among the pictures.
+// Some systems don't include HEIC in `image/*`.
 const accept = 'image/*,.heic,.heif';
 
-/** Opens the camera; a computer's browser offers its files in its place. Nothing when the user cancels. */
+/** Opens the camera, or the file dialog on a computer. Resolves to `null` if the user cancels. */
 export const takePhoto = async (longest: number, onChosen?: () => void): Promise<Picture | null> =>
   prepareImage(await chooseFile({accept, capture: 'environment'}), longest, onChosen);
 
-/** Opens the browser's file dialog. Nothing when the user cancels. */
+/** Opens the browser's file dialog. Resolves to `null` if the user cancels. */
 export const choosePicture = async (longest?: number, onChosen?: () => void): Promise<Picture | null> =>
   prepareImage(await chooseFile({accept}), longest, onChosen);
 

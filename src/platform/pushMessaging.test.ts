@@ -22,16 +22,16 @@ const tapped = (trigger: object | null) => {
 };
 
 test.each([
-  ['the app itself showed', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
-  // The push service has told of it already.
-  ['the system showed', {type: 'push'}, null],
-])('a notice that %s, and whose tap starts the app', async (_, trigger, message) => {
+  ['the app displayed', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
+  // The push service has already reported this tap.
+  ['the OS displayed', {type: 'push'}, null],
+])('reads the launch message after a tap on a notification that %s', async (_, trigger, message) => {
   tapped(trigger);
   expect(await pushMessaging.launchMessage()).toEqual(message);
   expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
 });
 
-test('a notice that was tapped just before the app started anew by itself opens again', async () => {
+test('returns the message that was tapped just before the app restarted itself', async () => {
   const message = {id: 'before', data: {}};
   jest.mocked(messageBeforeRestart).mockResolvedValueOnce(message);
   expect(await pushMessaging.launchMessage()).toBe(message);

@@ -6,15 +6,18 @@ import type {PushMessage} from '@/core/types/push';
 import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
-/** The window changes step by step while the device is opened or closed. */
+/**
+ * Milliseconds to wait until the window has its final size, which changes gradually while the device is opened or
+ * closed.
+ */
 const AT_REST = 500;
-/** Who has just tapped a message sees it after the restart, too. */
+/** In milliseconds. A link or message that was opened this recently before a restart is opened again afterwards. */
 const JUST_NOW = 10_000;
 
 interface Restart {
   isTablet: boolean;
   isSeenTo: boolean;
-  /** It was tapped just before. The system hands over most messages but once. */
+  /** The message that was tapped just before the restart. The OS delivers most messages only once. */
   message?: PushMessage;
 }
 
@@ -30,31 +33,31 @@ const getLastRestart = () => {
 };
 
 let opened: {at: number; message?: PushMessage} | undefined;
-/** To be called when a link or message opens something. */
+/** Call this when a link or message opens a screen. */
 export const recordOpening = (message?: PushMessage) => {
   opened = {at: Date.now(), message};
 };
 
-/** Whether the link or message that had opened the app was seen to before the app started anew by itself. */
+/** Whether the link or message that launched the app was already handled before the app restarted itself. */
 export async function wasLaunchHandled() {
   const isOver = (await getLastRestart())?.isSeenTo ?? false;
   if (!isOver) opened ??= {at: Date.now()};
   return isOver;
 }
 
-/** The message that the user had tapped just before the app started anew by itself. */
+/** Returns the message that the user tapped just before the app restarted itself. */
 export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
-/** What the next start has to know of links and messages. */
+/** Returns what the next start has to know about links and messages. */
 function openings(last: Restart | null) {
-  // As long as nothing has opened here, it is what this start knew.
+  // If no link or message was opened since this start, pass on what this start knew.
   if (!opened) return {isSeenTo: last?.isSeenTo ?? false, message: last?.message};
   const {at, message} = opened;
   return Date.now() - at > JUST_NOW ? {isSeenTo: true} : {isSeenTo: Boolean(message), message};
 }
 
 interface Surroundings {
-  /** The user would lose something now. */
+  /** Whether the user would lose something if the app restarted now. */
   isBusy(): boolean;
   persistWork(): Promise<unknown>;
 }
@@ -67,10 +70,13 @@ async function restart(last: Restart | null) {
 
 /** Restarts the app once a foldable has been opened or closed, as all sizes are only read at the start. */
 export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
-  // Read now, as it only describes this start.
+  // Read right away, as the stored record only describes this start.
   void getLastRestart();
   const startedAt = Date.now();
-  /** Whether the OS gave the restarted script the old size, as it would again. Much later it's the user who changes it. */
+  /**
+   * Whether the last restart was in vain: the OS still reported the old size, and would do so again. Much later, a
+   * change of size comes from the user.
+   */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
 
   let isWatching = false;
@@ -88,6 +94,6 @@ export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // A user who taps the app's icon often opens the device right away, while the script loads.
+  // Users often tap the app's icon and open the device right afterwards, while the app is still loading.
   void watch();
 }

@@ -1,6 +1,9 @@
 import {Alert, Linking} from 'react-native';
 
-/** For whoever has forbidden pictures and files for good: the system doesn't ask again, and only its settings help. */
+/**
+ * Offers to open the settings if the user has permanently denied access to images and files. The OS doesn't ask again,
+ * so they can only allow it there.
+ */
 export const showSettingsPrompt = () =>
   Alert.alert(
     'กรุณาอนุญาตการเข้าถึงรูปภาพและไฟล์',

@@ -3,7 +3,7 @@ import {readFile} from './browserFiles';
 import {createImage, decodeImage} from './browserPictures';
 import {MARGIN, type Stamp} from './stampTypes';
 
-/** Writes a stamp onto a copy of a picture and gives the copy's address. */
+/** Adds a stamp to a copy of an image and returns the URL of the copy. */
 export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {text, fontFamily, fontSize, color, logo, logoSize} = stamp;
   const font = `${fontSize}px "${fontFamily}"`;

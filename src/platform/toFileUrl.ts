@@ -1,2 +1,2 @@
-/** The address of a local file that is given by its path. What is an address already stays as it is. */
+/** Converts the path of a local file to a `file:` URL. Returns URLs as they are. */
 export const toFileUrl = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`);

@@ -3,9 +3,12 @@ import {visibleViewport, watchViewport} from './visibleViewport';
 
 const watch = (look: () => void) => watchViewport(look);
 
-/** The frame of a phone's size may begin below, or have been scrolled up. */
+/** Takes into account that the phone-sized frame may start further down, or may have been scrolled up. */
 const visibleTop = () =>
   Math.max(0, (visibleViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
 
-/** How far down the app that begins which the user sees: browsers move the page for the keyboard. */
+/**
+ * Returns the distance from the top of the app to the top of its visible part, as browsers move the page to make room
+ * for the keyboard.
+ */
 export const useVisibleTop = () => useSyncExternalStore(watch, visibleTop);

@@ -1,9 +1,12 @@
-// What a browser shows of the page. Only `.web` modules import this.
+// The visible part of the page in a browser. Only `.web` modules import this file.
 
-/** The part that the user sees of the whole page. The frame of a phone's size lies in another one. */
+/** Returns the visible part of the outermost page, because the app may run in a phone-sized frame. */
 export const visibleViewport = () => (window.top ?? window).visualViewport;
 
-/** Hears when two fingers enlarge the page, when the keyboard comes over it, and when the browser moves it for either. */
+/**
+ * Calls `look` when the user zooms in or out, when the keyboard opens or closes, and when the browser moves the page
+ * because of either. Returns a function that removes the listeners.
+ */
 export function watchViewport(look: () => void, seen = visibleViewport()) {
   const events = ['resize', 'scroll'];
   for (const event of events) seen?.addEventListener(event, look);
@@ -12,5 +15,8 @@ export function watchViewport(look: () => void, seen = visibleViewport()) {
   };
 }
 
-/** Browsers may round the scale of a page that isn't enlarged. */
+/**
+ * Whether the user has zoomed in on the page. Browsers may report a slightly different scale than 1 for a page that
+ * isn't zoomed.
+ */
 export const isPageZoomed = (seen = visibleViewport()) => (seen?.scale ?? 1) > 1.01;

@@ -4,8 +4,9 @@ import {StyleSheet, View} from 'react-native';
 const DOUBLE_TAP = 300;
 
 /**
- * Lies over what a tap has just brought, and catches the second one of a double tap. It would close that again, or choose
- * what nobody has read yet. Another `key` raises it anew.
+ * Covers its parent with a transparent view for a moment, to absorb the second tap of a double tap. That tap would
+ * otherwise close what the first tap has just opened, or select an option that the user hasn't read yet. Change the
+ * `key` to activate the shield again.
  */
 export function DoubleTapShield() {
   const [isUp, setUp] = useState(true);

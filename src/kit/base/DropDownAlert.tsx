@@ -9,7 +9,10 @@ import {useVisibleTop} from '@/platform/useVisibleTop';
 import {alertLayers} from './alertLayers';
 import {usePresence} from './usePresence';
 
-/** A window's place for the alert, which drops down from the top and leaves by itself. */
+/**
+ * An alert that drops down from the top and disappears by itself. Every window renders a `DropDownAlert`, but only the
+ * topmost one shows the message.
+ */
 export const DropDownAlert = observer(() => {
   const [layer] = useState(() => Symbol('window'));
   useEffect(() => alertLayers.add(layer), [layer]);

@@ -16,16 +16,19 @@ import {Gradient} from '@/platform/Gradient';
 import {useKeyboardTop} from '@/platform/useKeyboardTop';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
-/** What is hidden by no more than this is read all the same. */
+/** Content that is cut off by no more than this height is still legible, so it doesn't count as hidden. */
 const IGNORED_OVERLAP = normalize(4);
 
-/** The room that the content ends with, under which nothing more lies. */
+/** Returns the bottom padding of the content, which doesn't count as hidden content. */
 function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
 }
 
-/** The part of a dialog, a sheet or a menu that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
+/**
+ * The scrollable part of a dialog, sheet or menu. While there is more content below, the lower edge fades out and shows
+ * an arrow.
+ */
 export function FadingScroll({
   ref,
   onContentSizeChange,
@@ -36,7 +39,8 @@ export function FadingScroll({
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [hasMoreBelow, setHasMoreBelow] = useState(false);
-  // Above a phone's keyboard there is little room, and the field in use lies at its end.
+  // The arrow is hidden while the keyboard is open: there is little space left, and the focused field is at its lower
+  // end.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
   const layout = useRef({contentHeight: 0, height: 0, offset: 0});
   const updateLayout = (changes: Partial<typeof layout.current>) => {
@@ -53,7 +57,7 @@ export function FadingScroll({
         {...props}
         style={[props.style, keepFocusAboveEdge]}
         ref={page}
-        // With a longer pause phones don't tell where the page has stopped.
+        // With a longer interval, phones don't report the final scroll position.
         scrollEventThrottle={16}
         onContentSizeChange={(width, contentHeight) => {
           updateLayout({contentHeight});
@@ -61,7 +65,7 @@ export function FadingScroll({
         }}
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
-          // The keyboard takes its room from the dialog.
+          // The keyboard has opened and made the dialog smaller, which may hide the focused field.
           if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
           updateLayout({height});
           onLayout?.(event);
@@ -80,11 +84,11 @@ export function FadingScroll({
   );
 }
 
-/** The `renderScrollComponent` of a list that shows the same. */
+/** `renderScrollComponent` for lists whose lower edge should fade out like that of a `FadingScroll`. */
 export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
 const EDGE = normalize(40);
-/** A browser scrolls the field that gets the focus out from under the edge. */
+/** Makes browsers scroll a focused field far enough to keep it clear of the faded edge. */
 const keepFocusAboveEdge = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
 
 const styles = StyleSheet.create({

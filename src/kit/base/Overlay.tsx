@@ -16,7 +16,7 @@ interface OverlayProps {
   children: ReactNode;
 }
 
-/** Lists a window in `openWindows` as long as it is rendered. */
+/** Registers a window in `openWindows` while it is rendered. */
 function useOpenWindow(window: OpenWindow) {
   const latest = useRef(window);
   latest.current = window;
@@ -27,8 +27,8 @@ function useOpenWindow(window: OpenWindow) {
 }
 
 /**
- * The window over the app in which a dialog or a sheet stands. It exists only while something is shown in it, so that
- * of several the one opened last lies on top.
+ * The window above the app that contains a dialog or sheet. It is only mounted while the dialog or sheet is open or
+ * closing, so that the one opened last is on top.
  */
 export function Overlay({
   presence: {isOpen, isShown, isHiddenWithScreen, progress},
@@ -37,7 +37,7 @@ export function Overlay({
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
-  // What leaves keeps its look, though its owner may have cleared the data behind it.
+  // Keeps the last content during the closing animation, as the owner may already have cleared the data behind it.
   const shown = useRef(children);
   if (isOpen) shown.current = children;
 
@@ -59,7 +59,7 @@ export function Overlay({
             <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
-        {/* In a browser the frames of dialogs, which let presses through, would have their parts take them again. */}
+        {/* In browsers, the `box-none` of a dialog's frame would make its children pressable again. */}
         <InertArea active={!isShown}>{shown.current}</InertArea>
         {!isHiddenWithScreen && <DoubleTapShield />}
         {isShown && <DropDownAlert />}

@@ -1,17 +1,17 @@
 import {useEffect, useLayoutEffect, useState} from 'react';
 import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 
-/** What had the browser's focus when a screen or an overlay opened. */
+/** The element that had the browser's focus when a screen or an overlay opened. */
 interface Opener {
-  /** Held weakly: the home screen would keep the whole sign-in form, with its password, as long as it's open. */
+  /** A weak reference: otherwise, the home screen would keep the sign-in form and its password in memory. */
   element: WeakRef<HTMLElement>;
-  /** Stays where the element was when that goes. */
+  /** Position of the element in the document. Remains valid after the element was removed. */
   position: Range;
-  /** What opened the overlay in which it stands. */
+  /** The opener of the overlay that contains the element. */
   parent?: Opener;
 }
 
-/** Those of all that is open, the latest last. */
+/** The openers of all open screens and overlays, the latest last. */
 const openers: Opener[] = [];
 
 const isInOverlay = ({startContainer}: Range) => !!(startContainer as Element).closest('[aria-modal]');
@@ -24,13 +24,16 @@ function findOpener(): Opener | undefined {
   return {element: new WeakRef(element), position, parent: isInOverlay(position) ? openers.at(-1) : undefined};
 }
 
-/** The user may have scrolled on while the overlay left. */
+/**
+ * Focuses an element and returns whether that has worked. Doesn't scroll to the element, as the user may have scrolled
+ * while the overlay was closing.
+ */
 const focusWithoutScrolling = (element: HTMLElement) => {
   HTMLElement.prototype.focus.call(element, {preventScroll: true});
   return document.activeElement === element;
 };
 
-/** Lets the Tab key go on from there. */
+/** Focuses a temporary, invisible element at a position, so that the Tab key continues from there. */
 function focusPosition(position: Range) {
   const mark = document.createElement('span');
   mark.tabIndex = -1;
@@ -42,24 +45,25 @@ function focusPosition(position: Range) {
 
 function restoreFocus(opener: Opener) {
   const {element, position, parent} = opener;
-  // The overlay has left, too.
+  // The overlay that contained the element has closed as well.
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;
-  // When several screens leave together, or a screen with its dialog, the first one has given it back.
+  // If several screens close together, or a screen with its dialog, the first one has already restored the focus.
   if (isInOverlay(position) || document.activeElement === document.body) focusPosition(position);
 }
 
 /**
- * Gives the focus back when a screen or an overlay leaves: to its opener, or where that has gone, to its place. The opener
- * may have left before, with an overlay of its own. It stands inside the overlay's window, which would otherwise move the
- * focus after it.
+ * Restores the browser's focus when a screen or an overlay closes: to the element that had the focus before, or to the
+ * position of that element if it no longer exists. If the element was in an overlay that has closed too, the focus
+ * returns to the opener of that overlay. An overlay has to render this component inside its window, which would
+ * otherwise move the focus afterwards.
  */
 export function RestoreFocus() {
-  // Read while drawing, before a field of what opens takes the focus.
+  // Determined during rendering, before a field of the new screen or overlay takes the focus.
   const [opener] = useState(findOpener);
 
-  // The window gives the focus back, too, and before the effect below does.
+  // The overlay's window restores the focus too, before the effect below runs. Keep it from scrolling to the element.
   useLayoutEffect(
     () => () => {
       const element = opener?.element.deref();

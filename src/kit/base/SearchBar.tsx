@@ -10,14 +10,17 @@ import {DoubleTapShield} from './DoubleTapShield';
 
 export interface SearchBarProps {
   placeholder?: string;
-  /** Searches while the user types. */
+  /** Called with the search text on every change, for lists that are searched while the user types. */
   onChangeText?: (text: string) => void;
-  /** Gets the text for which the user searches. */
+  /** Called with the search text when the user submits it. */
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
-  /** The search in force. The bar begins with it, and says it again after an empty one, which leaves it as it is. */
+  /**
+   * The current search text of the list. Shown initially, and again if the user submits an empty text, as that doesn't
+   * reset the search.
+   */
   kept?: string;
-  /** Stands beside the search field. */
+  /** Rendered to the right of the search field. */
   right?: ReactNode;
 }
 
@@ -26,7 +29,10 @@ interface SearchBarLook {
   textStyle: StyleProp<TextStyle>;
 }
 
-/** The search bar at the top of a list. It searches for the text as it reads. After a search its glyph takes that back. */
+/**
+ * The search bar at the top of a list. Reports the search text in normalized form (`asRead`). After a search, the
+ * search button turns into a button that clears the search.
+ */
 export function SearchBar({
   placeholder = 'ค้นหา',
   onChangeText,
@@ -103,7 +109,7 @@ const styles = StyleSheet.create({
     paddingTop: normalize(10),
     paddingBottom: normalize(20),
     paddingHorizontal: normalize(20),
-    // The picture may still be loading.
+    // Visible while the background image is loading.
     backgroundColor: color.bg_red,
   },
   pill: {

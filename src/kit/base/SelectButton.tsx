@@ -11,17 +11,17 @@ export interface SelectButtonProps extends ChoiceButtonProps {
 }
 
 interface SelectButtonLook {
-  /** The gradient of the chosen option. */
+  /** Gradient of the selected option. */
   chosen: readonly string[];
-  /** The face of the others. */
+  /** Background colour of the other options. */
   pale: string;
-  /** The text of the others. */
+  /** Text colour of the other options. */
   text: string;
   label: StyleProp<TextStyle>;
   subTitle: StyleProp<TextStyle>;
 }
 
-/** One of several options side by side, all as high as the highest. A long label takes a second line. */
+/** One of several options in a row, all as high as the highest one. A long label wraps to a second line. */
 export function SelectButton({
   btnStyle,
   width = '100%',

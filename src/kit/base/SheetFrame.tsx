@@ -11,24 +11,36 @@ import {usePresence} from './usePresence';
 
 export interface SheetFrameProps {
   visible: boolean;
-  /** Called by a drag downwards, a press outside, the back key and Escape. Without it nothing dismisses the sheet. */
+  /**
+   * Called when the user drags the sheet down, or presses the backdrop, the back key or Escape. If omitted, none of
+   * them closes the sheet.
+   */
   onClose?: () => void;
-  /** Closes the sheet when another screen comes over its own. Without it, it waits and comes back with its screen. */
+  /**
+   * Called when another screen covers the sheet's screen, to close the sheet. If omitted, the sheet is hidden and
+   * reappears together with its screen.
+   */
   onCovered?: () => void;
-  /** In layout points; as high as its content when none is given. */
+  /** In layout points. By default, the sheet is as high as its content. */
   height?: number;
   children?: ReactNode;
 }
 
-/** The room at each side of a sheet's content. */
+/** Horizontal padding of a sheet's content. */
 export const SHEET_PADDING = normalizeUp(20);
 
-/** The upper part by which the sheet is dragged. Below it a gesture belongs to the content, which may scroll. */
+/**
+ * Height of the upper part by which the sheet can be dragged. Gestures below it belong to the content, which may
+ * scroll.
+ */
 const GRIP = 110;
 const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
-/** The container of all bottom sheets. It grows behind the keyboard and the system's buttons, so that its content stays as high as it was. */
+/**
+ * The container of all bottom sheets. It extends behind the keyboard and the system's buttons, so that the height of
+ * its content doesn't change.
+ */
 export function SheetFrame({visible, onClose, onCovered, height, children}: SheetFrameProps) {
   const presence = usePresence(visible, {onCovered});
   const {covered, onWindowLayout} = useKeyboardCover();
@@ -81,7 +93,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   );
 }
 
-// A browser would select text or reload the page instead. Lists inside still scroll.
+// Keeps browsers from selecting text or reloading the page during a drag. Lists in the sheet still scroll.
 const draggable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pinch-zoom'} as ViewStyle);
 
 const styles = StyleSheet.create({

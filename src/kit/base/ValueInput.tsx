@@ -18,9 +18,9 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 }
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
-/** Keyboards that have no point on an iPhone, the second one only in its browser. */
+/** Keyboard types without a decimal point on iPhones. `numeric` only lacks it in the browser. */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
-/** The keyboards for answers of a format, where the field doesn't name one. */
+/** Default keyboards by answer format, for fields that don't set a keyboard type. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
   phone_number: {...digits, keyboardType: 'phone-pad'},
   money: {...digits, keyboardType: 'decimal-pad'},
@@ -29,13 +29,15 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** The answer for a typed text. A password stays as it was typed. */
+/** Returns the answer for typed text: the normalized text (`asRead`), or a password exactly as typed. */
 function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
   if (secureTextEntry) return typed;
   return multiline ? normalizeLines(typed) : normalizeText(typed);
 }
 
-/** The text box of a form field. Its answer is the text as it reads, and a password as it was typed. */
+/**
+ * The text box of a form field. Reports the typed text in normalized form (`asRead`), but a password exactly as typed.
+ */
 export function ValueInput({
   value,
   format,
@@ -56,12 +58,13 @@ export function ValueInput({
   });
   const {isFocused, lastTexts} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
-  // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
+  // An amount is selected on focus, so that typing replaces it. A second tap places the caret.
   const isSum = isMoneyFormat(format);
   const keyboard = keyboards[format ?? ''];
   const lacksPoint =
     Platform.OS !== 'android' && (isSum || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
-  // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
+  // On a slow phone, the first typed character may arrive together with the focus. If it were selected now, the next
+  // character would replace it.
   const selectSum = useEffectEvent(() => {
     if (isSum && !lastTexts.length) selectAllAgain(shown.length);
   });

@@ -5,11 +5,14 @@ import type {ChoiceButtonProps} from './choice';
 interface OptionButton {
   key: string;
   option: FieldOption;
-  /** What the option's button shows and does. */
+  /** Props for the option's button. */
   buttonProps: ChoiceButtonProps;
 }
 
-/** The options of a field that are drawn as buttons. Nothing when they stand elsewhere, under a name. */
+/**
+ * Returns the options of a field with the props for their buttons. Returns an empty array if `data` is the name of a
+ * list instead of the list itself.
+ */
 export const createOptionButtons = (
   data: FormField['data'],
   value: unknown,

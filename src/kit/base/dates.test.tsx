@@ -12,12 +12,12 @@ test.each([
   ['travelStart', 'travelEnd3month', '2024-12-03 15:30', '2025-02-28 15:30'],
   ['travelStart', 'travelEnd24month', '2024-12-03 15:30', '2026-11-30 15:30'],
   ['travelStart', 'travelEnd90days', '2024-12-03 15:30', '2025-02-28 15:30'],
-])('a field from %s to %s', (firstDate, lastDate, first, last) => {
+])('parses the date limits %s and %s', (firstDate, lastDate, first, last) => {
   const limits = parseDateLimits({firstDate, lastDate}, now);
   expect([limits.first, limits.last].map((date) => date && dateText(date, form))).toEqual([first, last]);
 });
 
-test('an answer two days before the first day is moved to it, once for each pair of days', () => {
+test('moves an answer that is two days too early to the first date, once for each combination of the two', () => {
   const report = jest.fn();
   const first = new Date(2024, 4, 10, 8);
   const {rerender} = renderHook(

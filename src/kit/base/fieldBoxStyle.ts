@@ -1,8 +1,8 @@
 import type {ViewStyle} from 'react-native';
 
 /**
- * The outer box of a form field. Side by side the fields share the width, and their boxes stand on one line whatever
- * the captions need. (With `flex: 1` a browser would also give fields that stand one below the other one height.)
+ * Style of the outer container of a form field. Fields in a row share the width, and their boxes are aligned even if
+ * their captions differ in height. (With `flex: 1`, browsers would also give fields in a column the same height.)
  */
 export const fieldBoxStyle: ViewStyle = {
   width: '100%',

@@ -7,18 +7,18 @@ import {Spinner} from '@/platform/Spinner';
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
 interface FailureProps {
-  /** Closes what can't be shown. */
+  /** Called when the calendar can't be loaded, to close it. */
   onFail: () => void;
 }
 
-/** The code, once it has come. */
+/** The function that loads the calendar's component, and the component once it has loaded. */
 interface Source {
   load: Load<object>;
   loaded?: ComponentType;
 }
 
 function LazyCalendar({source, onFail, ...props}: FailureProps & {source: Source}) {
-  /** Nothing as long as it is on its way, and null when it can't be had. */
+  /** `undefined` while the component is loading, `null` if that has failed. */
   const [Calendar, setCalendar] = useState<ComponentType | null | undefined>(() => source.loaded);
   const fail = useEffectEvent(() => {
     setCalendar(null);
@@ -44,13 +44,17 @@ function LazyCalendar({source, onFail, ...props}: FailureProps & {source: Source
   return Calendar && <Calendar {...props} />;
 }
 
-/** A date field's calendar, whose code loads when it is opened. When it can't be loaded the next opening tries again. */
+/**
+ * Creates a date field's calendar whose code is loaded when the calendar is first opened. If loading fails, the next
+ * opening tries again.
+ */
 export const lazyCalendar = <Props extends object>(load: Load<Props>) => {
   const source: Source = {load: load as unknown as Load<object>};
   return (props: Props & FailureProps): ReactNode => <LazyCalendar {...props} source={source} />;
 };
 
-// In the middle of the field's box, which stands below its caption. In a dialog a press there closes that.
+// Centres the spinner in the field's box, which is below the caption. Presses pass through it, so that they can still
+// close a dialog behind it.
 const styles = StyleSheet.create({
   waiting: {...StyleSheet.absoluteFill, pointerEvents: 'none', transform: [{translateY: normalize(12)}]},
 });

@@ -8,21 +8,21 @@ type Props = Record<string, unknown>;
 
 interface RenderedField {
   latestProps: Props;
-  /** Call the latest handler of their name, and stay the same on every render. */
+  /** Stable functions by prop name, each of which calls the latest handler of that name. */
   handlers: Record<string, Handler>;
 }
 
-/** Screens write records and styles anew at every draw. */
+/** Compares by content, as screens create new records and styles on every render. */
 export const isDeepEqual = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
 
-/** Whether a field, or each field of a row, has the answer that it had. */
+/** Whether the answer of a field, or of each field in a row, is unchanged. */
 export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {
   return (
     isDeepEqual(before[ref], after[ref]) && toList(rowitems).every((field) => hasSameAnswers(field, before, after))
   );
 }
 
-/** Ignores new handlers: the field calls the latest ones anyway. */
+/** Compares the props of a field. Ignores new handlers, as the field always calls the latest ones. */
 function hasSameProps(before: Props, after: Props) {
   for (const name in after) {
     const areHandlers = typeof before[name] === 'function' && typeof after[name] === 'function';
@@ -35,15 +35,15 @@ function hasSameProps(before: Props, after: Props) {
 /**
  * A form field that re-renders only when something that it shows has changed. Screens create new handlers on every
  * render. These cause no re-render, yet the field always calls the latest ones, as only they know the latest answers.
- * @param looksSame compares the props where the field shows less than all of them
+ * @param looksSame compares the props, for fields that don't display all of them
  */
 export function memoField<P extends object>(
   Field: ComponentType<P>,
   looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
   /**
-   * The fields by the props of their last render. So the comparison below can store the latest handlers, and a long form
-   * doesn't have to render each field for them.
+   * The fields, keyed by the props of their last render. The comparison below uses them to store the latest handlers,
+   * so that a long form doesn't have to re-render each field for that.
    */
   const fields = new WeakMap<object, RenderedField>();
 

@@ -1,4 +1,4 @@
 import {normalize} from '@/core/scaling';
 
-/** A length in points that grows with the texts on a tablet, and shrinks on no phone. */
+/** Scales a length up on tablets, like the text, but never down on small phones. */
 export const normalizeUp = (points: number) => Math.max(points, normalize(points));

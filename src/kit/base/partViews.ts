@@ -1,12 +1,15 @@
 import type {ViewInstance} from 'react-native';
 
-/** The views of a form's parts, by what each part is known by. */
+/** The views of a form's parts, such as its sections and fields. The key is the definition of the part, or its name. */
 export type PartViews = Map<unknown, ViewInstance>;
 
-/** For the view around a part: enters it, where somebody wants to find the part again. */
+/**
+ * Returns the props for the view around a part, which add the view to `partViews`. Returns `undefined` without
+ * `partViews`.
+ */
 export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
   partViews && {
-    // A view that only measures would be left out on Android.
+    // Android would otherwise optimize the view away, and it couldn't be measured.
     collapsable: false,
     ref(view: ViewInstance | null) {
       if (view) partViews.set(part, view);

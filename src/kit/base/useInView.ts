@@ -4,8 +4,8 @@ import {use, useCallback, useEffect, useRef, useSyncExternalStore} from 'react';
 const subscribeToNothing = () => () => {};
 
 /**
- * Whether the screen around is in view. A notice may have opened another one over it. Outside of all screens it is true,
- * and as long as nobody wants to know.
+ * Whether the surrounding screen is focused. It isn't while another screen covers it, for example one that was opened
+ * from a notification. Always `true` outside screens, and if `isActive` is `false`.
  */
 export function useInView(isActive = true): boolean {
   const navigation = use(NavigationContext);
@@ -25,8 +25,8 @@ export function useInView(isActive = true): boolean {
 }
 
 /**
- * Gives a way to wait until the screen around is in view. Completes with whether it is: whoever leaves it for good waits
- * no longer.
+ * Returns a function that waits until the surrounding screen is focused. Resolves to `true` then, or to `false` if the
+ * screen has been closed for good.
  */
 export function useWaitForFocus(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
@@ -46,7 +46,7 @@ export function useWaitForFocus(): () => Promise<boolean> {
     };
   }, [state, releaseWaiting]);
   useEffect(() => {
-    // A screen that is drawn ahead hears of nothing until it gets its place.
+    // A preloaded screen receives no events until it is opened, so its focus is checked here as well.
     if (navigation?.isFocused()) releaseWaiting();
     return navigation?.addListener('focus', releaseWaiting);
   }, [navigation, releaseWaiting]);

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 /**
- * A dialog whose code loads when it is first opened. Keyed by the number of its openings it begins each time with what
- * the field holds then.
+ * State of a dialog whose code is loaded when the dialog is first opened. Use `count` as the dialog's `key`, so that
+ * the dialog starts with the field's current value each time.
  */
 export function useLazyDialog() {
   const [count, setCount] = useState(0);

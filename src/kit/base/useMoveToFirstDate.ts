@@ -5,8 +5,8 @@ import {shiftDate} from './dateLimits';
 const JOURNEY_DAYS = 3;
 
 /**
- * Reports the first date in place of an answer that lies two or more days before it. Once for each pair of days: a
- * screen may keep its answer. When the start of a journey moves, its end moves with it.
+ * Calls `onMove` with the first date if the answer is two or more days earlier. Does so only once for each combination
+ * of answer and first date, as a screen may keep its answer. If the start of a journey is moved, its end is moved too.
  */
 export function useMoveToFirstDate(
   ref: string,
@@ -27,9 +27,10 @@ export function useMoveToFirstDate(
     if (ref === 'start_date') setMovedStart(first);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start that was moved
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each moved start date
   useEffect(() => {
-    // One draw later, as a screen may write all its answers as it knew them when it was drawn.
+    // Delayed by one render: a screen may save all its answers as of its last render, and would undo the change of the
+    // start.
     if (movedStart) onMove('end_date', shiftDate(movedStart, JOURNEY_DAYS));
   }, [movedStart]);
 }

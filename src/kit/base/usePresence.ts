@@ -5,15 +5,15 @@ import {useInView} from './useInView';
 export const TRANSITION_MS = 250;
 
 export interface Presence {
-  /** It is open, though maybe covered together with its screen. */
+  /** Whether the overlay is open, even if it is covered together with its screen. */
   isOpen: boolean;
-  /** It is open and in view. */
+  /** Whether the overlay is open and its screen is focused. */
   isShown: boolean;
-  /** It takes up room: it is shown, moves out or waits. */
+  /** Whether the overlay has to be rendered: it is visible, closing, or hidden until its screen regains focus. */
   isRendered: boolean;
-  /** It has moved out with its screen, and waits for that to come back into view. */
+  /** Whether the overlay is hidden because its screen is covered. It reappears when the screen regains focus. */
   isHiddenWithScreen: boolean;
-  /** Runs from 0 (away) to 1 (shown). */
+  /** Animated from 0 (hidden) to 1 (visible). */
   progress: Animated.Value;
 }
 
@@ -23,9 +23,9 @@ interface PresenceOptions {
 }
 
 /**
- * Keeps an overlay in place until it has moved out, and then tells `onHidden`. An overlay belongs to its screen: when
- * another one comes over that, it moves out as if it was closed, keeps all that was typed in it, and comes back later.
- * With `onCovered` its owner closes it instead.
+ * Keeps an overlay rendered until its closing animation has finished, and then calls `onHidden`. An overlay belongs to
+ * its screen: when another screen covers that one, the overlay is hidden as if it had been closed, but keeps everything
+ * that was typed in it, and reappears later. With `onCovered`, the owner can close the overlay instead.
  */
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;
@@ -58,7 +58,7 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
     if (isOpen && !isShown) handleCovered();
   }, [isOpen, isShown]);
 
-  // On iOS it would stay, and type into a field that nobody sees.
+  // On iOS, the keyboard would otherwise stay open and type into a hidden field.
   const isCovered = isOpen && isRendered && !isShown;
   useEffect(() => {
     if (isCovered) Keyboard.dismiss();

@@ -4,13 +4,14 @@ import {dateText, isToday} from '@/core/lib/dates/dates';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Why cover can't start today, if the server says so. It is asked once, and a failure leaves the calendar without. Its
- * answer holds on that day only. Without `checkDay` nothing is asked.
+ * Returns the server's reason why cover can't start today, if there is one. Sends a single request, or none without
+ * `checkDay`. The reason is only returned on the day of the request. If the request fails, the calendar shows no
+ * reason.
  */
 export function useTodayRefusal(checkDay?: (full_day: string) => Promise<ResponseEnvelope>) {
   const [answer, setAnswer] = useState<{day: string; record: OpenRecord}>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each appearance of the field
+  // biome-ignore lint/correctness/useExhaustiveDependencies: sends one request each time the field is mounted
   useEffect(() => {
     let isShown = true;
     const day = dateText(currentTime());

@@ -4,9 +4,9 @@ import {useTheme} from '../theme/KuvProvider';
 import {useHolidayCheck} from './useHolidayCheck';
 
 export interface CalendarModalProps extends CalendarProps {
-  /** Take the place of single colours. The header keeps the theme's. */
+  /** Override individual colours. The colour of the header always comes from the theme. */
   colorOptions?: Partial<CalendarColors>;
-  /** Lets Sundays and holidays be chosen, on which no cover can start. */
+  /** Whether Sundays and holidays can be selected, although cover can't start on them. */
   takesHolidays?: boolean;
 }
 

@@ -26,12 +26,14 @@ const CalendarModal = lazyCalendar(async () => (await import('../calendar/Calend
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initialDate' | 'holidays' | 'holidayMode'>;
 
 /**
- * Fields that accept Sundays and holidays: the expiry date of an ID card, and the dates of a journey. The payment screen
- * asks for the day on which the cover starts.
+ * Fields that accept Sundays and holidays: the expiry date of an ID card, and the dates of a journey. The start of
+ * cover is a separate field, on the payment screen.
  */
 const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 
-/** The first and last date of a field. For some fields, the first one follows the answer to `start_date`. */
+/**
+ * Returns the first and last date of a field. For some fields, the first date depends on the answer to `start_date`.
+ */
 function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
   const limits = parseDateLimits({firstDate, lastDate});
   const start = toDate(startDate) ?? undefined;
@@ -40,15 +42,15 @@ function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown)
   return limits;
 }
 
-/** The days that the calendar offers, and the one on which it opens. */
+/** Returns the range of selectable days, and the day at which the calendar opens. */
 function calendarRange({refs, value, initialDate}: DateProps, {first, last}: DateLimits) {
   const now = currentTime();
   const earliest = first ?? now;
-  // The user can confirm the calendar as it opens, so it never opens before the first day.
+  // The user can confirm the calendar as it opens, so the default isn't before the first date.
   const openingDay = first && first > now ? first : now;
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,
-    // A journey may end on the day on which it starts only when the start has no time of day.
+    // If the start of a journey has a time of day, the journey can't end on the same day.
     minDate: refs === 'end_date' ? earliest : startOfDay(earliest),
     maxDate: last ?? now,
   };
@@ -118,7 +120,10 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   );
 });
 
-/** A date field with a calendar that marks holidays. An answer before the first date is moved to that date. */
+/**
+ * A date field with a calendar that marks holidays. An answer two or more days before the first date is moved to that
+ * date.
+ */
 export const DateV2 = ({state, ...props}: DateProps & {state?: ValueMap}) => (
   <DateField {...props} startDate={state?.start_date} />
 );

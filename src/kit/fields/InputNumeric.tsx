@@ -8,7 +8,9 @@ import {Caption} from './Caption';
 import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
+/**
+ * An amount with buttons that decrease and increase it by a step. The buttons report a number, typing reports the text.
+ */
 export const InputNumeric = memoField((props: FieldProps) => {
   const {refs, value, item, label, rule, inputProp, onChangeText} = props;
   const styles = useStyles(fieldStyles);

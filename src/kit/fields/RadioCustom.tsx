@@ -8,10 +8,10 @@ import {Caption} from './Caption';
 import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** Five options or more stand closer, so that a short label keeps to its line. */
+/** Reduces the spacing of five or more options, so that a short label fits on one line. */
 const crowded = {row: {gap: normalize(6)}, button: {paddingHorizontal: 1}};
 
-/** Options side by side. */
+/** Radio buttons in a row. */
 export const RadioCustom = memoField((props: FieldProps) => {
   const {refs, value, item, label, data, rule, onChangeText} = props;
   const styles = useStyles(fieldStyles);

@@ -8,7 +8,7 @@ import {Caption} from './Caption';
 import type {FieldProps} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** One option a line, with its picture. */
+/** Radio buttons in a column, with optional icons. */
 export const RadioListCustom = memoField(({refs, value, item, label, data, onChangeText}: FieldProps) => {
   const styles = useStyles(fieldStyles);
   const choices = createOptionButtons(data, value, (picked) => onChangeText?.(refs, picked, item));

@@ -8,18 +8,21 @@ import {type PickHandler, useOptionSheet} from './useOptionSheet';
 
 export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<SwitchInputProps, 'onPressImage'> {
   form?: readonly FormField[];
-  /** All answers of the screen. */
+  /** All form values of the screen. */
   state: ValueMap;
-  /** Gets the pick for a field whose options stand in a sheet. The screen writes it into its answers. */
+  /**
+   * Called with an option that was picked from the sheet of a field, or with a pressed brand. The screen has to store
+   * it in its form values.
+   */
   onPress?: PickHandler;
   style?: StyleProp<ViewStyle>;
-  /** The type of the fields that have none. "BRANDS" puts them side by side. */
+  /** Type of the fields that don't define one. "BRANDS" arranges the fields in a row. */
   typeForm?: string;
-  /** Gets the views of the fields. */
+  /** Filled with the views of the fields. */
   partViews?: PartViews;
 }
 
-/** A plain list of fields. */
+/** A form without sections. */
 export function Form({form = [], style, onPress, ...props}: FormProps) {
   const {sheet, handlers} = useOptionSheet(props.state, onPress);
   return (

@@ -8,9 +8,9 @@ import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
 
-/** What a renderer does for its fields. */
+/** Callbacks that a form provides for its fields. */
 export interface FieldHandlers extends Pick<FieldProps, 'onChangeText'>, Pick<SwitchInputProps, 'onPressImage'> {
-  /** A logo was pressed. */
+  /** Called with the brand whose logo was pressed. */
   onPressBrand?: (brand: FormField) => void;
   /** Opens the sheet with the options of a field. */
   openOptions: (field: FormField) => void;
@@ -19,17 +19,20 @@ export interface FieldHandlers extends Pick<FieldProps, 'onChangeText'>, Pick<Sw
 interface EntryProps extends FieldHandlers {
   field: FormField;
   state: ValueMap;
-  /** The type of the fields that have none. */
+  /** Type of the fields that don't define one. */
   typeForm?: string;
-  /** Answers of any length will do. */
+  /** Whether answers of any length count as complete. */
   anyLength?: boolean;
-  /** Gets the views of the entries. */
+  /** Filled with the views of the entries. */
   partViews?: PartViews;
 }
 
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
-/** A field shows only its own answers, but the date fields follow the start of the cover, and logos all answers. */
+/**
+ * Whether an entry would render the same. Fields depend on their own answers and on `start_date`, which the date fields
+ * use. Brand logos depend on all answers.
+ */
 const looksSame = (before: EntryProps, after: EntryProps) =>
   isDeepEqual(before.field, after.field) &&
   before.typeForm === after.typeForm &&
@@ -38,16 +41,22 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
     : hasSameAnswers(after.field, before.state, after.state) &&
       isDeepEqual(before.state.start_date, after.state.start_date));
 
-/** In a row the server's rule and the field's own settings stand in for each other. */
+/**
+ * Returns the settings of a field in a row. There, `rule` is only used if it sets `editable` or makes the field
+ * required, and `inputProp` is ignored if `rule` makes the field editable.
+ */
 function rowSettings({rule, inputProp}: FormField) {
   const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;
   return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
-/** Definitions may hold two fields with one name; the order of their fields is fixed. */
+/**
+ * The key includes the index, as a form may contain two fields with the same `ref`. The order of the fields never
+ * changes.
+ */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
-/** The props of a field. `entry` is the field itself, or the row around it. */
+/** Returns the props of a field. `entry` is the field itself, or the row that contains it. */
 function inputProps(
   field: FormField,
   {field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps,

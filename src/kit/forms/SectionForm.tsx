@@ -14,15 +14,18 @@ import {useOptionSheet} from './useOptionSheet';
 export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage'> {
   form?: FormDefinition;
   style?: StyleProp<ViewStyle>;
-  /** Stand below the last section. */
+  /** Rendered below the last section. */
   children?: ReactNode;
-  /** Gets the views of the sections and of the entries. */
+  /** Filled with the views of the sections and their entries. */
   partViews?: PartViews;
-  /** Answers of any length will do. */
+  /** Whether answers of any length count as complete. */
   anyLength?: boolean;
 }
 
-/** Definitions repeat their ids, but keep the order of their parts. */
+/**
+ * The key includes the index, as ids may occur more than once in a form. The order of sections and groups never
+ * changes.
+ */
 const keyOf = (part: FormSection | FormGroup, position: number) =>
   `${position} ${'section_form' in part ? part.section_id : part.form_id}`;
 
@@ -62,7 +65,7 @@ function Section({section, ...props}: FieldsProps & {section: FormSection}) {
   );
 }
 
-/** A form with sections, as the server sends it. The answers decide which of its parts are shown. */
+/** A form with sections, as defined by the server. The answers determine which sections and groups are visible. */
 export function SectionForm(props: SectionFormProps) {
   const {form, state, onChangeText, onPress, style, typeForm, children, partViews, anyLength} = props;
   const {sheet, handlers} = useOptionSheet(state, onPress);

@@ -18,16 +18,16 @@ export type SelectFormHandle = SheetHandle<[field: FormField, options?: readonly
 
 export interface SelectFormProps {
   /**
-   * Gets the field, the picked option, its position in the list as it was shown, and the ref given to `open`. A new
-   * option has no position.
+   * Called with the field, the picked option, its index in the displayed list, and the ref that was passed to `open`. A
+   * new option has no index.
    */
   fnCallback: (field: FormField, option: FieldOption, index: number | undefined, ref?: string) => void;
-  /** The screen's answers, of which the field's own is marked among the options. */
+  /** The form values of the screen. The option that matches the field's answer is marked. */
   answers?: ValueMap;
   ref?: Ref<SelectFormHandle>;
 }
 
-/** The sheet has left the screen by then. */
+/** Milliseconds until the closing animation of the sheet has finished. */
 const CLOSED = 250;
 
 interface OptionProps {
@@ -38,7 +38,7 @@ interface OptionProps {
   onPress: () => void;
 }
 
-/** An option, in a price list with its price. */
+/** An option of the sheet. In a price list, it includes the price. */
 function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
   const {color, font} = useTheme();
   const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
@@ -66,7 +66,7 @@ function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptionSearch();
   const {field, labelKey} = options;
-  /** What `fnCallback` reports: the field itself, without the settings of the row around it. */
+  /** The field that is reported to `fnCallback`, without the settings that it inherits from its row. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({

@@ -15,23 +15,26 @@ import {type CalendarInput, useCalendar} from './useCalendar';
 import {YearModal} from './YearModal';
 
 export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
-  /** The calendar never hides itself: its owner does, in `onConfirm` and `onCancel`. */
+  /** The calendar never closes itself. The owner has to do so in `onConfirm` and `onCancel`. */
   isVisible: boolean;
-  /** Days whose midnight lies outside these instants can't be chosen. */
+  /** Limits of the selectable days. A day is disabled if its midnight is before `minDate` or after `maxDate`. */
   minDate?: Date;
   maxDate?: Date;
-  /** Take the place of cancelling for the back key and a press outside. */
+  /** Called for the back key and for a press on the backdrop, instead of cancelling. */
   onBackButtonPress?: () => void;
   onBackdropPress?: () => void;
-  /** "th" or "en", for the week days and the buttons. */
+  /** "th" or "en": the language of the weekdays and buttons. */
   language?: string;
-  /** Keys without leading zeros, such as "2024-5-1"; `holidayKeys` makes them. */
+  /** Dates without leading zeros, such as "2024-5-1". `holidayKeys` converts dates to this format. */
   holiday?: readonly string[];
-  /** Marks the holidays. */
+  /** Whether the holidays are marked. */
   holidayMode?: boolean;
-  /** The mark under a holiday's number, "วันหยุด" by default. */
+  /** Text below the number of a holiday. Default: "วันหยุด". */
   textHoliday?: string;
-  /** The server's answer about today. With one, even an empty one, there is a place for its warning. */
+  /**
+   * The result of the server's holiday check for today. If set, even to an empty record, space is reserved for its
+   * warning.
+   */
   over?: OpenRecord;
 }
 
@@ -117,7 +120,7 @@ export function Calendar({
             onPress={() => calendar.step(1)}
           />
         </View>
-        {/* It scrolls on a phone that is held sideways. */}
+        {/* Scrolls if the window is too low, such as on a phone in landscape orientation. */}
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body}>
           {over && <FooterCalendar over={over} firstDate={initialDate ?? currentTime()} style={look.footer} />}
           <MonthPage {...props} calendar={calendar} look={look} />

@@ -11,14 +11,14 @@ export const KEY_HEIGHT = calendarSize(44);
 interface DayKeyProps {
   cell: DayCell;
   isChosen: boolean;
-  /** The server hasn't answered yet whether the day may be chosen. */
+  /** Whether the server is still checking if the day can be selected. */
   isAsked: boolean;
   colors: CalendarColors;
   textHoliday: string;
   onPress: (day: Date) => void;
 }
 
-/** Two hexadecimal digits to be added to a colour, which make it fainter. */
+/** Alpha values that are appended to "#RRGGBB" colours to make them fainter. */
 const OTHER_MONTH = '22';
 const DISABLED = '55';
 
@@ -29,7 +29,7 @@ function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, col
   return disabled ? colors.dateTextColor + DISABLED : colors.dateTextColor;
 }
 
-/** One day of the month's page. The days before and after the month are faint. */
+/** A day in the calendar. Days of the previous and next month are faint. */
 export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
   const {disabled, isCurrentMonth, holiday, date} = cell;
   const day = cellDate(cell);
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   key: {width: `${100 / 7}%`, height: KEY_HEIGHT, padding: 1},
   face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: calendarSize(10)},
   number: {fontSize: calendarSize(20)},
-  // The numbers of a week stay on one line.
+  // Positioned absolutely, so that the numbers of a week stay aligned.
   holiday: {position: 'absolute', bottom: 0, fontSize: calendarSize(12)},
 });

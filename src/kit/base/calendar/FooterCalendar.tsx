@@ -7,14 +7,14 @@ import {Text} from '@/platform/Text';
 import {calendarSize} from './calendarSize';
 
 interface FooterCalendarProps {
-  /** The server's answer about today: `type` and `time`. */
+  /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
-  /** The day from which cover may start. */
+  /** The first day on which cover can start. */
   firstDate: Date;
   style?: StyleProp<TextStyle>;
 }
 
-/** Tells why today can't be chosen. */
+/** Explains why today can't be selected. */
 export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
   const {message = '', description = ''} = textWarning(
     over,

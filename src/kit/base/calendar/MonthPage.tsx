@@ -22,7 +22,7 @@ type MonthPageProps = Pick<
   look: CalendarLook;
 };
 
-/** The days of the shown month, and under them why the day tapped last was refused. */
+/** The days of the displayed month. If the last tapped day was rejected, the reason is shown below them. */
 export function MonthPage({
   mode,
   minDate,
@@ -45,7 +45,7 @@ export function MonthPage({
     <View style={styles.page}>
       <View style={styles.week}>
         {WEEK_DAYS[language]?.map((name, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: some English days have the same letter
+          // biome-ignore lint/suspicious/noArrayIndexKey: some English weekdays have the same letter
           <Text key={index} style={[styles.weekDay, {fontFamily: bold, color: colors.weekDaysColor}]}>
             {name}
           </Text>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   page: {paddingHorizontal: calendarSize(10), paddingTop: calendarSize(10)},
   week: {flexDirection: 'row', marginBottom: calendarSize(4)},
   weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: calendarSize(18)},
-  // Six weeks high, so that the buttons stay in their place while the user pages through the months.
+  // Always as high as six weeks, so that the buttons don't move when the user changes the month.
   month: {minHeight: KEY_HEIGHT * 6},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
   warning: {paddingTop: calendarSize(2)},

@@ -7,16 +7,16 @@ import {calendarSize} from './calendarSize';
 
 interface YearModalProps {
   visible: boolean;
-  /** The year shown in the calendar, on which the picker opens. */
+  /** The year of the displayed month, which is preselected. */
   year: number;
-  /** Gets the picked year when the user leaves the picker, which has no buttons. */
+  /** Called with the picked year when the user closes the picker, which has no buttons to confirm or cancel. */
   onClose: (year: number) => void;
   colors: {changeYearModalColor: string; backgroundColor: string};
-  /** The font family of the year. */
+  /** Font family of the picked year. */
   family?: string;
 }
 
-/** The year picker over the calendar. */
+/** The year picker that opens above the calendar. */
 export function YearModal({visible, year, onClose, colors, family}: YearModalProps) {
   const [picked, setPicked] = useState(year);
   const [wasVisible, setWasVisible] = useState(false);

@@ -1,7 +1,9 @@
 import {height, normalize, width} from '@/core/scaling';
 
-/** Where the window is wider than a phone's, a calendar as wide as the design would be too high for it. */
+/**
+ * Reduces the calendars in windows with a wider aspect ratio than a phone's, where they would otherwise be too high.
+ */
 const SHARE = Math.min(1, height / width / 1.6);
 
-/** A design size of the calendars, fitted to the window's width and height. */
+/** Scales a size from the design of the calendars to the window's width and height. */
 export const calendarSize = (n: number) => normalize(n * SHARE);

@@ -1,8 +1,8 @@
-/** One key of a month's page. */
+/** A day in the grid of a month. */
 export interface DayCell {
-  /** The year of the shown month, also on the days before and after it. */
+  /** Year of the displayed month, even for days of the previous and next month. */
   year: number;
-  /** Counted from January of `year`: -1 is the December before, 12 the January after. */
+  /** Month relative to January of `year` (0). -1 is the previous December, 12 the next January. */
   month: number;
   date: number;
   isCurrentMonth: boolean;
@@ -10,15 +10,15 @@ export interface DayCell {
   holiday: boolean;
 }
 
-/** The day of a cell, at its local midnight. */
+/** Returns the day of a cell at local midnight. */
 export const cellDate = ({year, month, date}: DayCell) => new Date(year, month, date);
 
-/** The keys by which `monthGrid` knows holidays, from days with leading zeros. */
+/** Removes the leading zeros from dates, as required for the `holidays` of `monthGrid`. */
 export const holidayKeys = (days: readonly string[]) => days.map((day) => day.split('-').map(Number).join('-'));
 
 /**
- * The days of a month, filled up to whole weeks from Sunday to Saturday. Days whose midnight lies before `first` or
- * after `last` are disabled. `holidays` are keys without leading zeros, such as "2024-5-1".
+ * Returns the days of a month, filled up to whole weeks from Sunday to Saturday. Days whose midnight is before `first`
+ * or after `last` are disabled. `holidays` are dates without leading zeros, such as "2024-5-1".
  */
 export function monthGrid(
   year: number,

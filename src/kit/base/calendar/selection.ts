@@ -1,6 +1,6 @@
 export type CalendarMode = 'single' | 'range';
 
-/** The chosen days, each at its local midnight: `date` alone, or a range that has no end yet. */
+/** The selected days at local midnight: either `date`, or a range, whose end is missing until the user selects it. */
 export interface CalendarSelection {
   date?: Date;
   startDate?: Date;
@@ -19,7 +19,10 @@ export function isDaySelected(
   return !!startDate && !!endDate && time >= startDate.getTime() && time <= endDate.getTime();
 }
 
-/** The selection after a day was tapped. A range begins anew when it is complete, or at an earlier day. */
+/**
+ * Returns the selection after a tap on a day. Starts a new range if the current one is complete or starts after that
+ * day.
+ */
 export function selectDay(mode: CalendarMode, {startDate, endDate}: CalendarSelection, day: Date): CalendarSelection {
   if (mode === 'single') return {date: day};
   return !startDate || endDate || day < startDate ? {startDate: day} : {startDate, endDate: day};

@@ -9,7 +9,7 @@ import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from '
 
 const WARNING_SHOWN = 3000;
 const ARROWS_LOCKED = 300;
-/** Milliseconds after which the picker is out of sight. */
+/** Milliseconds until the closing animation of the calendar has finished. */
 const CLOSED = 300;
 
 export interface CalendarInput {
@@ -17,10 +17,10 @@ export interface CalendarInput {
   initialDate?: Date;
   startDate?: Date;
   endDate?: Date;
-  /** Gets the chosen day; in range mode the first and the last one. */
+  /** Called with the selected day, or in range mode with the first and the last day. */
   onConfirm?: (date: Date, endDate?: Date) => void;
   onCancel?: () => void;
-  /** Asks the server whether a day ("YYYY-MM-DD") may be chosen. Without it every day may. */
+  /** Asks the server whether a day ("YYYY-MM-DD") can be selected. If omitted, days aren't checked. */
   checkDay?: (day: string) => Promise<ResponseEnvelope>;
 }
 
@@ -29,7 +29,7 @@ interface DayWarning {
   description?: string;
 }
 
-/** State that is cleared after some milliseconds. */
+/** State that is reset to `undefined` after `duration` milliseconds. */
 function useTemporary<T>(duration: number) {
   const [value, setValue] = useState<T>();
   useEffect(() => {
@@ -61,7 +61,7 @@ function initialSelection({mode, initialDate, startDate, endDate}: CalendarInput
   return {startDate: startDate && startOfDay(startDate), endDate: endDate && startOfDay(endDate)};
 }
 
-/** The state of a calendar: the month that it shows, and the selected days. It stays while the picker is closed. */
+/** The state of a calendar: the displayed month and the selected days. It is kept while the calendar is hidden. */
 export function useCalendar(input: CalendarInput) {
   const {mode, initialDate, onConfirm, onCancel, checkDay} = input;
   const [month, setMonth] = useState(() => firstOfMonth(initialDate ?? currentTime()));
@@ -69,7 +69,7 @@ export function useCalendar(input: CalendarInput) {
   const [confirmed, setConfirmed] = useState(selection);
   const [warning, setWarning] = useTemporary<DayWarning>(WARNING_SHOWN);
   const [isLocked, setLocked] = useTemporary<boolean>(ARROWS_LOCKED);
-  /** The tapped day that the server is being asked about. */
+  /** The tapped day that the server is still checking. */
   const [pendingDay, setPendingDay] = useState<Date>();
   const checkCount = useRef(0);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -84,7 +84,7 @@ export function useCalendar(input: CalendarInput) {
     checkCount.current++;
     const check = checkCount.current;
     setPendingDay(day);
-    // The user wants another day than the one with which the calendar opened, even if this one is refused.
+    // Clears the initial or last confirmed day: the user wants a different one, even if the tapped day is rejected.
     if (selection === confirmed) setSelection({});
 
     const refusal = await fetchWarning(day, checkDay);
@@ -94,7 +94,7 @@ export function useCalendar(input: CalendarInput) {
     else setSelection(next);
   }
 
-  /** Resets the calendar to a selection once the picker is out of sight. */
+  /** Resets the calendar to a selection after the closing animation. */
   function resetTo(kept: CalendarSelection) {
     checkCount.current++;
     setPendingDay(undefined);

@@ -12,8 +12,8 @@ export interface InputSearchRBProps {
 }
 
 /**
- * A dialog below takes the focus back from the box until the sheet lies on top. The sheet's window gets it then, and hands
- * it on.
+ * Focuses the search box of a sheet that opens above a dialog. The dialog takes the focus back until the sheet is on
+ * top. Then the sheet's window gets the focus, and this function passes it on to the search box.
  */
 function focusWithWindow(box: TextInputInstance | null) {
   const element = box as unknown as HTMLElement | null;
@@ -22,7 +22,7 @@ function focusWithWindow(box: TextInputInstance | null) {
   window?.addEventListener('focus', () => queueMicrotask(() => element.focus()), {once: true});
 }
 
-/** The search box of the option sheets. It reports every change of its text. */
+/** The search box of the option sheets. */
 export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
   const [isFocused, setFocused] = useState(false);
   return (
@@ -40,7 +40,8 @@ export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         autoFocus={hasPhysicalKeyboard()}
-        // Enter chooses nothing, and the arrow keys still lead on from here.
+        // Enter doesn't select an option. With a physical keyboard, the search box keeps the focus, so that the arrow
+        // keys still lead from there to the options.
         blurOnSubmit={!hasPhysicalKeyboard()}
         style={styles.input}
       />

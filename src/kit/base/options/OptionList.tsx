@@ -4,13 +4,14 @@ import type {FieldOption} from '@/core/types/form';
 import {renderFadingScroll} from '../FadingScroll';
 
 interface OptionListProps extends FlatListProps<FieldOption> {
-  /** The option at which it opens. */
+  /** Index of the option at which the list opens. */
   initialIndex?: number;
 }
 
 /**
- * A list of options that may open further down. Once it has moved there it forgets so: in a browser it would draw
- * nothing new at its very top, and who flicks up to there would see no options.
+ * A list of options that can open further down. `initialScrollIndex` is reset as soon as the list has scrolled: in
+ * browsers, the list would otherwise render no more options near its top, and a quick scroll up would lead to an empty
+ * area.
  */
 export function OptionList({initialIndex = 0, ...props}: OptionListProps) {
   const [hasMoved, setMoved] = useState(false);

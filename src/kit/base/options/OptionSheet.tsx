@@ -19,17 +19,20 @@ import type {useOptionSearch} from './useOptionSearch';
 interface OptionSheetProps {
   options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
-  /** Draws an option, or the offer of a new one. An option with a `fontColor` is red, the present answer has a mark. */
+  /**
+   * Renders an option, or the offer to add a new one. Shows an option with a `fontColor` in red, and marks the current
+   * answer (`isPresent`).
+   */
   renderOption: (option: FieldOption, onPress: () => void, isPresent: boolean) => ReactElement;
-  /** The screen's answers. The one under the field's `ref` is marked. */
+  /** The form values of the screen. The option that matches the field's answer is marked. */
   answers?: ValueMap;
-  /** Gets the option and its position among those shown; a new option has none. */
+  /** Called with the picked option and its index in the displayed list, or without an index for a new option. */
   onPick: (...picked: [option: FieldOption, position?: number]) => void;
 }
 
 const HEIGHT = normalizeUp(520);
 
-/** Lists the options of a field, with a search among them. */
+/** A bottom sheet with the options of a field and a search box. */
 export function OptionSheet({options, heading, renderOption, answers, onPick}: OptionSheetProps) {
   const {field, labelKey, valueKey, shown, query, search, newOption, isOpen, close} = options;
   const answer = field.ref && answers?.[field.ref];
@@ -45,14 +48,14 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
       <OptionList
-        // What is found stands at the top.
+        // Remounts the list when a search starts or ends, so that the results are shown from the top.
         key={query ? 'found' : field.ref}
         data={shown}
         {...(!query && {
           initialIndex: initialOptionIndex(shown, answer, keys, field),
           getItemLayout: (_, index) => ({index, length: OPTION_HEIGHT, offset: OPTION_HEIGHT * index}),
         })}
-        // A row of two lines that is drawn above moves nothing in sight.
+        // Keeps the visible options in place when a two-line option is rendered above them.
         maintainVisibleContentPosition={{minIndexForVisible: 0}}
         keyExtractor={(_, position) => String(position)}
         renderItem={({item, index}) => renderOption(item, () => pick(item, index), isCurrentAnswer(item, answer, keys))}

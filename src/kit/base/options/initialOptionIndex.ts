@@ -3,11 +3,11 @@ import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {isCurrentAnswer} from './isCurrentAnswer';
 
-/** So many options are in sight at once, and so many of them stand above the one for which the sheet opens there. */
+/** Number of options that are visible at once, and how many of them are above the option at which the list opens. */
 const IN_SIGHT = 7;
 const ABOVE = 3;
 
-/** Where most buyers are found among the birth years. */
+/** The most likely age of a buyer, used to preselect a position in lists of birth years. */
 const LIKELY_AGE = 40;
 
 function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string, now: Date) {
@@ -16,7 +16,7 @@ function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string,
   return distances.indexOf(Math.min(...distances));
 }
 
-/** The option with which a field's list begins when it opens, so that the present answer is in sight. */
+/** Returns the index of the first visible option when a field's list opens, so that the current answer is visible. */
 export function initialOptionIndex(
   options: readonly FieldOption[],
   answer: unknown,

@@ -6,8 +6,8 @@ import {normalizeText} from '@/core/lib/text/text';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /**
- * The options in whose label a text occurs, or that begin with it but for blanks, dashes and commas: "500000" finds
- * 500,000.
+ * Returns the options whose label contains a text, or starts with it if spaces, dashes and commas are ignored: "500000"
+ * finds "500,000".
  */
 function filterByText(options: readonly FieldOption[], labelKey: string, text: string) {
   const sought = text.toLowerCase();
@@ -18,7 +18,7 @@ function filterByText(options: readonly FieldOption[], labelKey: string, text: s
   });
 }
 
-/** The options of the field for which an option sheet was opened, and the search among them. */
+/** State of an option sheet: the field for which it was opened, the options of the field, and the search. */
 export function useOptionSearch() {
   const [{field, options}, setOpened] = useState<{field: FormField; options: readonly FieldOption[]}>({
     field: {},
@@ -30,7 +30,7 @@ export function useOptionSearch() {
   const valueKey = field.valueKey || 'value';
 
   const sought = normalizeText(query);
-  // An amount is added as the number that it shows.
+  // A new option is stored like a typed answer, for example an amount without its commas. A range is stored as typed.
   const added = isRange(sought) ? sought : textCheckFormat(field.ref ?? '', sought, field);
 
   const shown = useMemo(
@@ -45,10 +45,12 @@ export function useOptionSearch() {
     shown,
     query,
     search: setQuery,
-    /** What the user may add in place of a listed option. */
+    /**
+     * The option that the user can add instead of picking a listed one. `undefined` if the field doesn't allow that.
+     */
     newOption: added && field.addon ? ({[labelKey]: added, [valueKey]: added} as FieldOption) : undefined,
     isOpen,
-    /** A field without options opens nothing. */
+    /** Opens the sheet for a field. Does nothing if the field has no options. */
     open(nextField: FormField, nextOptions?: readonly FieldOption[]) {
       const given = toList(nextOptions);
       if (!given.length) return;

@@ -46,7 +46,7 @@ export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps)
   );
 });
 
-/** The amount to be paid in the selected year, on a phone. */
+/** The amount to be paid in the selected year, on a phone. Doesn't take the discount for members into account. */
 export const PriceSummaryNORMAL = observer(({figures: {sumYear, premium, add_premium}, onRoute}: PriceSummaryProps) => {
   return (
     <View style={styles.row}>

@@ -18,22 +18,22 @@ import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {clearedAnswers, defaultsPatch, initialSearchAnswers, pickPatch, searchBody, searchRecord} from './searchRecord';
 
-/** What differs between the lines whose questions the app itself knows. */
+/** What differs between the lines of business whose search form is defined in the app. */
 interface LineSearch {
   flow: string;
   iconType?: string;
-  /** Where the server has the option lists. */
+  /** Endpoint of the option lists. */
   defaults: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
-  /** The lists that follow other answers. They are chosen among what the server sent. */
+  /** Returns the option lists that depend on other answers, selected from those that the server sent. */
   lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
-  /** What else changes with an answer. */
+  /** Returns what else changes with an answer. */
   onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
-  /** Prices may be asked for before everything is answered. */
+  /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
 }
 
-/** An amount of 0 is none. */
+/** Whether a field has no answer. An amount of 0 counts as none. */
 const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
   type === 'NUMERIC' ? !Number(convertFormatToStr(values[ref])) : isEmptyAnswer(values[ref]);
 
@@ -67,7 +67,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
   const way = useWayToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
-    // The minus button of an amount reports negative numbers, too.
+    // The minus button of an amount field also reports negative numbers.
     const allowed = typeof value === 'number' ? Math.max(0, value) : value;
     screen.field.onChangeText?.(ref, allowed, item);
   };
@@ -90,7 +90,9 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
 const DWELLING = 'อยู่อาศัย';
 const CONDO = 'คอนโด';
 
-/** Homes and offices are of different kinds, and a flat is smaller than a house. */
+/**
+ * Returns the lists of building types, which differ for homes and offices, and of areas, which are smaller for condos.
+ */
 const buildingLists = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
   data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
   data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
@@ -118,10 +120,10 @@ const home: LineSearch = {
   },
 };
 
-/** Asks for the prices of home insurance. */
+/** Search panel for home insurance. */
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
-/** The kinds of insured people for their number, which a search holds by its label. */
+/** Returns the types of insured people for their number, which the search stores by its label. */
 function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
   const number = toList(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
   return {filter_type: filterRowsBy(toList(personal_type), 'personal', number)};
@@ -136,7 +138,7 @@ const accident: LineSearch = {
     ref === 'personal' ? {type_personal: '', ...getPeopleLists({personal: option?.label}, sent)} : undefined,
 };
 
-/** Asks for the prices of personal accident insurance. */
+/** Search panel for personal accident insurance. */
 export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...props} />;
 
 const DOMESTIC = 'ในประเทศ';
@@ -150,7 +152,7 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   defaults: GET_DEFAULT_TRANS,
   form: ({form_trans: sent}) => sent ?? form_trans,
-  // The form as it was sent, too: a kind of transport can shut one of its fields.
+  // Also restores the form as the server sent it, because a change of `trans_type` can disable one of its fields.
   lists: (answers, sent) => ({...getPlaceLists(answers, sent), form_trans: sent.form_trans}),
   onChange({ref, value}, values, sent) {
     if (ref !== 'trans_type') return undefined;
@@ -168,5 +170,5 @@ const transport: LineSearch = {
   isAlwaysReady: true,
 };
 
-/** Asks for the prices of transport insurance. The server may send a form that asks more. */
+/** Search panel for transport insurance. The server may send a more detailed form. */
 export const TransIns = (props: PanelProps) => <FlatPanel line={transport} {...props} />;

@@ -34,8 +34,9 @@ function LazyDialog({load, ref, ...props}: {load: Load<{ref: Ref<Operations>}>; 
 }
 
 /**
- * A dialog whose code loads when it is first opened, for screens that open it rarely. What is called until then reaches
- * it as soon as it is there. When the code can't be loaded nothing opens, and the next call tries again.
+ * Creates a dialog whose code is loaded when the dialog is first opened, for screens that rarely open it. Calls made
+ * while the code is loading are passed on afterwards. If the code can't be loaded, nothing opens, and the next call
+ * tries again.
  */
 export const lazyDialog = <Props extends object>(load: Load<Props>) => {
   const loadAny = load as unknown as Load<{ref: Ref<Operations>}>;

@@ -23,7 +23,7 @@ function formatDateTime(value?: string) {
   return date ? dateText(date, `DD ${getFullMonthInEnglish(date.getMonth())} YYYY HH:mm`) : '';
 }
 
-/** All about an event of the calendar. */
+/** Dialog with the details of a calendar event. */
 export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
   const dialog = useDialog<[CalendarEventItem]>('ModalEventDetail', ref);
   const {topic, date_start, date_end, meeting, location, detail}: Partial<CalendarEventItem> = dialog.values[0] ?? {};

@@ -28,7 +28,7 @@ const Heading = ({name, text}: {name: 'car' | 'group'; text: string}) => (
   </Row>
 );
 
-/** Lists whom to call and whom to write to. */
+/** Dialog with the staff's phone numbers and LINE accounts. */
 export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   const dialog = useDialog<[StaffContacts]>('ModalListContact');
   const {contact, lookUp} = useSalesContact();

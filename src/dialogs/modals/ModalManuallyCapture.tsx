@@ -10,7 +10,7 @@ import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {useCapture} from './capture/useCapture';
 
 export interface ModalManuallyCaptureHandle {
-  /** Opens with the address of a PDF document. */
+  /** Opens the dialog with the URL of a PDF document. */
   open(source: string): void;
   closeModal(): void;
 }
@@ -19,7 +19,7 @@ const FLASH = Platform.OS === 'android' ? 400 : 200;
 const useNativeDriver = Platform.OS === 'ios';
 const timingTo = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver});
 
-/** Shows a document, of which the user saves a picture. */
+/** Dialog with a document that the user can save as an image. */
 export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandle>}) {
   const dialog = useDialog<[source: string]>('ModalManuallyCapture');
   const [source = ''] = dialog.values;

@@ -10,11 +10,11 @@ import {type QuotationFile, RBShared, type RBSharedHandle} from './RBShared';
 
 interface ShareComponentProps {
   style?: StyleProp<ViewStyle>;
-  /** Stands below the icon. */
+  /** Rendered below the icon. */
   children?: ReactNode;
 }
 
-/** Shares the quotation with which the screen was opened and whose document lies on the server. */
+/** Button that shares the quotation with which the screen was opened. Its PDF is stored on the server. */
 export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);

@@ -28,13 +28,13 @@ import {beneficiaryPatch, findIncompleteBeneficiary, inherit, switchBeneficiaryP
 import {CardFields} from './CardFields';
 import {useFinishApplication} from './useFinishApplication';
 
-/** The number of this form among those of the sale, as the steps above it count. */
+/** Step number of this form in a life sale, under which its answers are stored. */
 const STEP = 4;
 
 /** Handles an answer. Returns what else changes with it, or `false` to refuse it. */
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
-  // The option sheet has checked the dates that are picked there, but the year in which an ID card expires is typed.
+  // The option sheet checks the dates that are picked there, but the expiry year of an ID card is typed.
   const refusal = findInvalidDateMessage(field, value, answers);
   if (refusal) {
     openFlashMessage(refusal);
@@ -75,7 +75,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
   const way = useWayToMissing({missing, page});
 
   const openOptions: FormProps['onPress'] = (field, data) => {
-    // The sheet of a field without a placeholder is headed by its label.
+    // The title of the option sheet is the field's placeholder, or its label if there is none.
     const headed = {...field, placeholder: field.placeholder ?? field.label};
     const places = findPlaceOptions(getLatest(), table, field.ref ?? '');
     form.field.onPress?.(headed, places ?? data);

@@ -18,13 +18,19 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   onClearPerson: () => void;
 }
 
-/** Whether a card has the fields and the answers that it had. The beneficiaries change as a whole when another one shows. */
+/**
+ * Whether a card still has the same fields and answers. The list of beneficiaries changes as a whole when another one
+ * is selected.
+ */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   isDeepEqual(before.card, after.card) &&
   before.value.beneficiary === after.value.beneficiary &&
   after.card.parts.every(({form}) => hasSameAnswers({rowitems: form}, before.value, after.value));
 
-/** A card of the application. The form has over a hundred fields, so typing redraws only the card around the one typed in. */
+/**
+ * Card of the application. The form has over a hundred fields, so typing only re-renders the card that contains the
+ * field.
+ */
 export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
   const heads: Record<PartHead, () => ReactNode> = {
     line: () => <Line />,

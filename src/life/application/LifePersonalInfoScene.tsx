@@ -18,7 +18,10 @@ import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {ApplicationForm} from './ApplicationForm';
 import type {LoadedApplication} from './applicationAnswers';
 
-/** Without places, titles and what the server holds of the application the form can't be filled in. */
+/**
+ * Loads the application and its option lists. Fails without places, titles or application data, as the form can't be
+ * filled in without them.
+ */
 async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([
     getShared(GET_DEFAULT_WORK1()),
@@ -34,7 +37,10 @@ async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<Loade
   );
 }
 
-/** The application for a quoted life plan: the insured, who pays, who gets the money, tax and other declarations. */
+/**
+ * The application form for a quoted life plan: the insured, the payer, the payout, the beneficiaries, tax and other
+ * declarations.
+ */
 const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;

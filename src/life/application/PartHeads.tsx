@@ -12,7 +12,7 @@ import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal, type L
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 
-/** What the applicant agrees to; who they are is red. */
+/** A declaration of consent. The person who gives it is red. */
 const Consent = ({who, to}: {who: string; to: string}) => (
   <>
     <Text style={styles.consent}>
@@ -47,14 +47,14 @@ export const CopyAddressButton = ({onPress}: {onPress: () => void}) => (
 
 interface BeneficiaryPickerProps {
   beneficiaries: readonly LifeBeneficiary[];
-  /** The one on show. */
+  /** Index of the selected beneficiary. */
   index: number;
   onShow: (index: number) => void;
-  /** Empties the one on show. */
+  /** Clears the selected beneficiary. */
   onClear: () => void;
 }
 
-/** Picks one of the beneficiaries, and tells who else isn't named yet. */
+/** Selects one of the beneficiaries, and warns if another one has no full name yet. */
 export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
   const unnamed = findUnnamedBeneficiary(beneficiaries);
   return (
@@ -62,7 +62,7 @@ export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: Benef
       <Row justifyContent="flex-start" role="radiogroup" aria-label="คนที่" style={styles.persons}>
         <Text style={[styles.label, styles.red]}>คนที่</Text>
         {beneficiaries.map((_, each) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they are known by their places
+          // biome-ignore lint/suspicious/noArrayIndexKey: beneficiaries are identified by their position
           <ButtonNumber key={each} num={each} checkActive={index} onPress={() => onShow(each)} />
         ))}
         <View style={styles.clear}>
@@ -83,7 +83,10 @@ export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: Benef
   );
 }
 
-/** What the shares add up to. Stands below the box, as above it the notice would push it away while a share is typed. */
+/**
+ * Warns if the shares don't add up to 100 %. Rendered below the share field, as the notice would otherwise move the
+ * field while the user types.
+ */
 export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
   const total = invalidShareTotal(beneficiaries);
   return total !== undefined && <Notice text={`เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ ${total}% ต้องเท่ากับ 100%`} />;

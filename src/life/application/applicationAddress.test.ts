@@ -3,11 +3,11 @@ import type {OpenRecord} from '@/core/types/records';
 import {findPlaceOptions, resetPlaceListsPatch} from './applicationAddress';
 import {applicationPatch} from './applicationAnswers';
 
-// Its second postcode lies in both provinces, as 83000 does in Phang Nga and Phuket.
+// Postcode 10002 belongs to both provinces, as 83000 does to Phang Nga and Phuket.
 const table = [...twoProvinces, ...postalTable(['ข', 'ชายแดน', 'ริมน้ำ', '10002'])];
 const empty: OpenRecord = {};
 
-/** An address after some steps: its parts, and the districts and sub-districts that it offers. */
+/** Returns an address after the given inputs, with the districts and sub-districts that it offers. */
 function after(start: OpenRecord, prefix: string, ...steps: [part: string, value: string][]) {
   let answers = start;
   for (const [part, value] of steps)
@@ -29,20 +29,20 @@ const shown = (answers: OpenRecord, prefix: string) => ({
 
 test.each<[string, [string, string][], string[], string[]]>([
   [
-    'a postcode offers what it covers',
+    'a postcode offers the places that it covers',
     [['zipcode', '10002']],
     ['ก', 'เมือง', 'บางนา', '10002'],
     ['เมือง สวน ชายแดน', 'บางนา'],
   ],
-  ['an unfinished or unknown one changes nothing', [['zipcode', '1000']], ['', '', '', '1000'], ['', '']],
+  ['an incomplete or unknown postcode changes nothing', [['zipcode', '1000']], ['', '', '', '1000'], ['', '']],
   [
-    'a province fills what is below',
+    'a province fills in its first district, sub-district and postcode',
     [['province', 'ข']],
     ['ข', 'เมือง', 'ท่าใหม่', '20001'],
     ['เมือง ชายแดน', 'ท่าใหม่ ในเมือง'],
   ],
   [
-    'a district, and a sub-district in it, are those of its own province',
+    'a district and a sub-district are looked up in the selected province',
     [
       ['province', 'ข'],
       ['amphoe', 'เมือง'],
@@ -52,7 +52,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง ชายแดน', 'ท่าใหม่ ในเมือง'],
   ],
   [
-    'a district of the other province of a postcode brings that along',
+    'a district in the other province of a postcode also changes the province',
     [
       ['zipcode', '10002'],
       ['amphoe', 'ชายแดน'],
@@ -61,7 +61,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง สวน ชายแดน', 'ริมน้ำ'],
   ],
   [
-    'a province keeps the postcode that reaches into it',
+    'a province keeps a postcode that also belongs to it',
     [
       ['zipcode', '10002'],
       ['province', 'ข'],
@@ -70,7 +70,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง ชายแดน', 'ริมน้ำ'],
   ],
   [
-    'a postcode that is deleted leaves the places, and offers all around them',
+    'deleting a postcode keeps the places, and offers all places around them',
     [
       ['zipcode', '10002'],
       ['zipcode', '1000'],
@@ -79,7 +79,7 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['เมือง สวน', 'ในเมือง บางนา'],
   ],
   [
-    'so does the present province once more',
+    'selecting the same province again offers all its districts',
     [
       ['zipcode', '10002'],
       ['province', 'ก'],
@@ -92,7 +92,7 @@ test.each<[string, [string, string][], string[], string[]]>([
   expect([result.address, result.offers]).toEqual([address, offers]);
 });
 
-test('each address keeps its own lists, and one that was copied offers all places around it', () => {
+test('each address has its own option lists, and a copied address offers all places around it', () => {
   const insured = after(empty, '', ['zipcode', '10002']);
   const both = after(insured.answers, 'payer_', ['province', 'ข']);
   expect(both.offers).toEqual(['เมือง ชายแดน', 'ท่าใหม่ ในเมือง']);

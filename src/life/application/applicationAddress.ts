@@ -2,12 +2,15 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {type PostalTable, placeNames, rowsNamed} from '@/forms/fields/address';
 
-// The life application has seven addresses. A field's `ref` is the prefix of its address and the name of the part.
+// The life application has seven addresses. The `ref` of a field consists of the prefix of its address and the name of
+// the part.
 
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
-/** The parts within which a part is looked up, as names recur in other provinces. */
+/**
+ * For each part, the parts that also have to match when it is looked up, as the same names occur in several provinces.
+ */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
   amphoe: ['province'],
@@ -21,7 +24,7 @@ function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
   return part && {prefix: ref.slice(0, -part.length), part};
 }
 
-/** The districts and sub-districts that an address offers, each under the key that the fields name. */
+/** The districts and sub-districts that an address offers, under the keys to which the form fields refer. */
 interface PlaceLists {
   data_district?: readonly FieldOption[];
   data_subDistrict?: readonly FieldOption[];
@@ -41,8 +44,9 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 
 /**
  * Returns what a typed postcode or a selected place changes: the rest of its address, and the places that the address
- * offers from then on. A postcode offers only the places that it covers. As it may have been a guess, the places stay when
- * it is deleted or the current province is selected again, and all places around them are offered.
+ * offers from then on. A postcode offers only the places that it covers. As the postcode may have been a guess, all
+ * places around the address are offered again when the postcode is deleted or the current province is selected again.
+ * The address itself then stays as it is.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,
@@ -57,7 +61,7 @@ export function applicationAddressPatch(
 
   const enclosing = Object.fromEntries(enclosingParts[part].map((name) => [name, answers[prefix + name]]));
   const rows = rowsNamed(table, part, value, enclosing);
-  // The typed postcode stays if the new place has it, too.
+  // Keeps the typed postcode if the new place has it, too.
   const selected = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
   if (!value || !selected) return resetPlaceListsPatch(answers, prefix);
   return {
@@ -66,7 +70,7 @@ export function applicationAddressPatch(
   };
 }
 
-/** Lets an address that was filled in as a whole offer all places around it. */
+/** Makes an address that was filled in as a whole offer all places around it. */
 export const resetPlaceListsPatch = (answers: OpenRecord, prefix: string) =>
   placeListsPatch(answers, prefix, {data_district: undefined, data_subDistrict: undefined});
 

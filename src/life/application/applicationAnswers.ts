@@ -14,7 +14,7 @@ import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life}
 import {applicationAddressPatch, resetPlaceListsPatch} from './applicationAddress';
 import {inherit} from './beneficiaries';
 
-/** What the server knows of an application, and what its form chooses from. */
+/** The application data that the server has, and the option lists of the form. */
 export interface LoadedApplication {
   information: SavedLifeInformation;
   lists: CovidDefaults;
@@ -22,7 +22,7 @@ export interface LoadedApplication {
   table: PostalTable;
 }
 
-/** Returns what the form offers for selection, under the keys that its fields name. */
+/** Returns the option lists, under the keys to which the form fields refer. */
 const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_title: titles,
   data_day: toList(lists.data_day),
@@ -37,7 +37,7 @@ const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_yesNo,
 });
 
-/** The answers with which the form begins. */
+/** Returns the initial answers of the form. */
 export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedApplication): ValueMap {
   const {information} = loaded;
   const {birthDate, type_status = '', pay_period} = information;
@@ -76,16 +76,17 @@ export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedA
   };
 }
 
-/** The age that follows from a birthday in the form. */
+/** Returns the age for the date of birth in the form, or `undefined` while that date is incomplete. */
 function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
   const age = calculateAge(birthDate(answers, prefix), now);
   return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
 }
 
 /**
- * What can't stay of an application that was begun. The birthday may have been corrected since: a minor has a payer, and
- * nobody would see the answers that only adults give, or only minors. Of a keyed plan the age may have been, but its
- * birthday was typed here.
+ * Returns corrections for an application that was started earlier, as the date of birth may have been corrected since.
+ * A minor always has a payer, and answers that only adults or only minors give are cleared, as the form no longer shows
+ * them. A manually entered plan has no date of birth, so the age is calculated from the date that was entered in this
+ * form.
  */
 export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
@@ -98,18 +99,18 @@ export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): Va
   };
 }
 
-/** Answers of digits alone. The income from a second occupation takes any text. */
+/** Answers that only consist of digits. The income from a second occupation accepts any text. */
 const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
-/** What else changes with an answer; `false` refuses it. */
+/** Returns what else changes with an answer, or `false` to reject the answer. */
 export function applicationPatch(
   {ref, value}: FieldChange,
   answers: ValueMap,
   table: PostalTable,
   now = currentTime(),
 ): ValueMap | false | undefined {
-  // The premium depends on it.
+  // The sex can't be changed, as the premium depends on it.
   if (ref === 'sex') return false;
   const text = String(value);
   if (digitsOnlyRefs.test(ref) && !/^\d*$/.test(text)) return false;
@@ -127,7 +128,7 @@ export function applicationPatch(
 
 const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
 
-/** The payer lives where the insured does. */
+/** Returns the answers that copy the insured's address to the payer. */
 export const copiedAddressPatch = (answers: ValueMap): ValueMap => ({
   ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
   ...resetPlaceListsPatch(answers, 'payer_'),

@@ -41,7 +41,7 @@ import {findUnnamedBeneficiary, getBeneficiaries, invalidShareTotal} from './ben
 import {isSectionAsked} from './isSectionAsked';
 import {LifeItemform} from './lifeItemform';
 
-/** What stands above the fields of a part, beside its title. */
+/** What is rendered between the title and the fields of a part. */
 export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
 
 interface ApplicationPart {
@@ -57,10 +57,10 @@ export interface ApplicationCard {
 
 const withoutEntry = (form: readonly FormField[], key: string) => form.filter((entry) => entryKey(entry) !== key);
 
-/** The married name their husband or wife. */
+/** Whether a person is married and therefore has to name a spouse. */
 const isMarried = (status: unknown) => status === 'สมรส';
 
-/** The premium depends on the sex, so the quotation has settled it. */
+/** Disables the other options, as the premium of the quotation depends on the sex. */
 const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
     ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
@@ -129,7 +129,7 @@ function payerParts(answers: ValueMap): ApplicationPart[] {
 
 export const BENEFICIARY_CARD = 'รายละเอียดผู้รับผลประโยชน์';
 
-/** The cards that the answers call for, with their fields as they are drawn. */
+/** Returns the cards that the answers call for, with their fields ready to be rendered. */
 export function applicationCards(answers: ValueMap): ApplicationCard[] {
   const card = (title: string, ...parts: readonly (ApplicationPart | false)[]): ApplicationCard => ({
     title,
@@ -165,7 +165,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);
-  // A beneficiary without a full name would be left out silently, also one whom the form doesn't show at present.
+  // A beneficiary without a full name would be omitted silently, even one that isn't selected at the moment.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
   return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
 }

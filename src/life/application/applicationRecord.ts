@@ -7,7 +7,7 @@ import {isSectionAsked} from './isSectionAsked';
 
 const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
 
-/** Answers that only steer the form, or that travel in another shape. */
+/** Answers that only control the form, or that are sent in another format. */
 const formOnlyKeys = new Set([
   ...dateParts,
   ...dateParts.map((part) => `payer_${part}`),
@@ -41,13 +41,13 @@ function pickSentAnswers(answers: OpenRecord) {
   return Object.fromEntries(Object.entries(answers).filter(([key]) => isSent(key)));
 }
 
-/** The last day of an ID card, with the year as it stands on the card. */
+/** Returns the expiry date of an ID card, with the year as printed on the card. */
 const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
- * The application as the server gets it. Answers that are hidden by now travel along where the one that hides them does,
- * too.
+ * Returns the application as the server expects it. A hidden answer is sent as well if the answer that hides it is
+ * sent, e.g. the name of the spouse if the marital status is "single" by now.
  */
 export function toApplication(answers: OpenRecord): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;
@@ -56,7 +56,7 @@ export function toApplication(answers: OpenRecord): LifeApplication {
     quo_num: answers.quo_num,
     birthDate: birthDate(answers),
     sex: sexCode(answers.sex),
-    // Who was filled in before the answer that there is nobody gets nothing.
+    // Omits beneficiaries that were entered before the user chose to have none.
     beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(getBeneficiaries(answers)) : [],
     FATCA: {
       no1: answers.us_status,

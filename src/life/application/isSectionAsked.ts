@@ -1,8 +1,9 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Sections that show after an answer which the server doesn't get, by the beginning of their fields' names: whether they
- * are asked for. What was typed before that answer was changed mustn't reach the server either, which would believe it.
+ * Whether the form asks for each optional section, keyed by the prefix of the section's fields. The answers that decide
+ * this aren't sent to the server. Answers from a hidden section mustn't be sent either, as the server would take them
+ * as valid.
  */
 export const isSectionAsked = {
   current_: ({sameAddress}: OpenRecord) => sameAddress === false,

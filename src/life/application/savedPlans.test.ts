@@ -33,9 +33,9 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another birth date', true, {birth_day: '10'}],
   ['another birth date and name', false, {birth_day: '10', ...otherName}],
   ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
-  ['another age where the birth date is not known', true, {age: '36'}, {}],
-  ['another age and name there', false, {age: '36', ...otherName}, {}],
-])('%s keeps the answers: %s', (_, isKept, change, birth = born) => {
+  ['another age without a known date of birth', true, {age: '36'}, {}],
+  ['another age and name without a known date of birth', false, {age: '36', ...otherName}, {}],
+])('a plan with %s keeps the answers: %s', (_, isKept, change, birth = born) => {
   const first = number();
   const second = number();
   const forms = {4: {email: 'a@b.th'}};
@@ -49,18 +49,18 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
 test.each<[string, boolean, OpenRecord, OpenRecord]>([
   ['the name and then the phone number are corrected', true, otherName, otherPhone],
   [
-    'the birth date and then the name are those of a son with the same phone number',
+    'the birth date and then the name become those of a son with the same phone number',
     false,
     {birth_year: '2560'},
     otherName,
   ],
-  ['first the one name and then the other is that of the next customer', false, otherName, {lastname: 'รักดี'}],
-])('%s: the answers stay: %s', (_, isKept, ...changes) => {
+  ['the first name and then the last name become those of the next customer', false, otherName, {lastname: 'รักดี'}],
+])('%s; keeps the answers: %s', (_, isKept, ...changes) => {
   const forms = {4: {email: 'a@b.th'}};
   let quo_num = number();
   let changed = {...plan, ...born};
   resetSavedPlans();
-  // Before the application is begun anything may be corrected.
+  // Before the application is started, any data can be corrected.
   recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
   recordSavedPlan(quo_num, changed);
   getBegunJob(quo_num).forms = forms;
@@ -71,17 +71,20 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
   expect(getBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
 });
 
-test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
-  const first = number();
-  const second = number();
-  recordSavedPlan(first, plan);
-  getBegunJob(first).forms = {4: {email: 'a@b.th'}};
-  await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
-  recordSavedPlan(second, plan);
-  expect(getBegunJob(second).forms).toEqual({});
-});
+test.each([LifeKeyScene, LifePackageDetailScene])(
+  'opening the screen again starts a new application, even for identical customer data',
+  async (Screen) => {
+    const first = number();
+    const second = number();
+    recordSavedPlan(first, plan);
+    getBegunJob(first).forms = {4: {email: 'a@b.th'}};
+    await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
+    recordSavedPlan(second, plan);
+    expect(getBegunJob(second).forms).toEqual({});
+  },
+);
 
-test('a plan that was issued and never saved is unknown to the server, and not paid; without an answer nobody can tell', async () => {
+test('a plan that the server does not know counts as unpaid, but a timeout is an error', async () => {
   resetSavedPlans();
   recordSavedPlan(number(), plan);
   const ask = jest.spyOn(api, 'any');

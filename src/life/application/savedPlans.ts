@@ -7,17 +7,17 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 export interface SavedPlan {
   quo_num: string;
   plan: OpenRecord;
-  /** The plan for which its application was begun. */
+  /** The plan for which its application was started. */
   begunFor: OpenRecord;
 }
 
-/** The plans that were saved on the way on which the user is, the newest last. */
+/** The plans that were saved in the current user flow, newest last. */
 let savedPlans: readonly SavedPlan[] = [];
 
-/** Stands for the number of a plan that has none yet, where what was typed for it is kept. */
+/** The key for the answers about a plan that has no quotation number yet. */
 export const NEW_PLAN_KEY = 'new life plan';
 
-/** A package is opened or a plan keyed in: it may be for another customer than the one before. */
+/** Called when a package is opened or a plan is entered manually. The new plan may be for another customer. */
 export function resetSavedPlans() {
   savedPlans = [];
   getBegunJob(NEW_PLAN_KEY).forms = {};
@@ -33,10 +33,11 @@ const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
- * Whether a plan insures the same person with the same insurer as the previous one. Of full name, phone number and birth,
- * one may have been corrected. As several corrections in a row could turn a father into his son with the same phone number,
- * the person must also resemble the one for whom the application was begun. Somebody who shares neither of the names is
- * another person, as agents may enter their own phone number for every customer.
+ * Whether a plan insures the same person with the same insurer as the previous plan. One of these may have been
+ * corrected: full name, phone number, or sex and birth data. As several corrections in a row could turn a father into
+ * his son with the same phone number, the person must also resemble the one for whom the application was started. A
+ * person who shares neither first nor last name is another one, as agents may enter their own phone number for every
+ * customer.
  */
 function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
   const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
@@ -59,13 +60,14 @@ export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   if (corrected && corrected.quo_num !== quo_num) copyBegunForms(corrected.quo_num, quo_num);
 }
 
-/** Not when it was never saved, or was deleted since. */
+/** Resolves to `false` for a plan that was never saved or has been deleted. */
 const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
 
 /**
- * The plan that is to be saved, the one before or one that it had corrected, if the customer has paid it. Of another one
- * that is told once: the next plan is new.
- * @param own the number of the plan that is to be saved, where it has one
+ * Resolves to the plan that is about to be saved, if the customer has already paid for it. Otherwise resolves to an
+ * earlier plan of this user flow that the customer has paid for, if any. An earlier plan is reported only once: after
+ * that, the next plan counts as a new one.
+ * @param own the number of the plan that is about to be saved, if it has one
  */
 export async function fetchPaidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
   const isOwn = ({quo_num}: SavedPlan) => quo_num === own;

@@ -15,7 +15,10 @@ interface FinishOptions {
   form: FormScreen;
 }
 
-/** Saves the application and opens the next step of the sale. Questionnaires open at once: they save it themselves. */
+/**
+ * Returns a function that saves the application and opens the next step of the sale. Questionnaires open without
+ * saving, as they save the application themselves.
+ */
 export function useFinishApplication(props: ScreenProps, {item, flow, form}: FinishOptions) {
   const request = useRequest(props);
 

@@ -6,9 +6,9 @@ import {route} from '@/core/navigation/navigate';
 import {fetchPaidPlan, type SavedPlan} from './savedPlans';
 
 /**
- * Returns a function that saves a plan, unless the customer has already paid for it: then its payment opens instead. The
- * customer may also have paid for the plan that this one corrects, as its payment code stays valid. The user is told once,
- * and can open that sale or press again to save both plans.
+ * Returns a function that saves a plan, unless the customer has already paid for it: then its payment opens instead.
+ * The customer may also have paid for the previous version of the plan, as its payment code stays valid. The user is
+ * told so once, and can open that sale, or press again to save the new plan as well.
  */
 export function useUnlessPaid(props: ScreenProps) {
   const checkPayment = useRequest(props);
@@ -29,7 +29,7 @@ export function useUnlessPaid(props: ScreenProps) {
       destinationLabel: 'ไปที่รายการ',
       async openDestination() {
         const isOpen = await openPayment(quo_num);
-        // After a failure the user still wants that sale, and hasn't decided to save the other plan.
+        // If the sale can't be opened, the dialog opens again, as the user hasn't decided to save the new plan.
         if (!isOpen) showPaidPlan(paid);
       },
     });

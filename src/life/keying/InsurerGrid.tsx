@@ -7,16 +7,16 @@ import {isTablet, normalize} from '@/core/scaling';
 
 interface InsurerGridProps {
   insurers: readonly LifeInsurer[];
-  /** The name of the chosen one. */
+  /** Name of the selected insurer. */
   selected: string;
   onSelect: (company: string) => void;
-  /** How many logos stand side by side on a phone; a tablet has room for one more. */
+  /** Number of logos per row on a phone. A tablet shows one more. */
   columns: number;
-  /** How faint the others are. */
+  /** Opacity of the other logos. */
   dimmedOpacity: number;
 }
 
-/** The life insurers by their logos, one of them chosen. */
+/** The logos of the life insurers, one of which is selected. */
 export const InsurerGrid = ({insurers, selected, onSelect, columns, dimmedOpacity}: InsurerGridProps) => (
   <View role="radiogroup" aria-label="บริษัทประกันชีวิต" style={styles.grid}>
     {insurers.map(({company, logo_path}) => (

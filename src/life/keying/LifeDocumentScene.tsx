@@ -20,7 +20,7 @@ import {Text} from '@/platform/Text';
 import {fetchWithInsurers} from './fetchWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 
-/** The documents that life insurers hand out. */
+/** The screen with the documents of the life insurers. */
 const LifeDocumentScene = () => {
   const {result, load, ...loading} = useLoad(() => fetchWithInsurers(GET(GET_LIFE_DOCUMENT_FILES)));
   const {insurers = [], more: sets} = result ?? {};

@@ -41,7 +41,10 @@ function foaPatch(change: FieldChange, values: ValueMap) {
 const CARD = 'กรอกข้อมูล';
 const phone = form_foa_life.filter(({ref}) => ref === 'tel');
 
-/** Returns the first missing answer, but the phone number before all others: without it, nobody can answer the request. */
+/**
+ * Returns the first missing answer. The phone number is checked before all others, as nobody can respond to the request
+ * without it.
+ */
 function missingInRequest(values: ValueMap) {
   const missing = findMissingAnswer([...phone, ...form_foa_life], values);
   return missing && {card: CARD, ...missing};

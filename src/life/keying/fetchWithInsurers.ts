@@ -4,7 +4,7 @@ import {joinResponses} from '@/core/net/joinResponses';
 import {GET} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** The life insurers, with what else a screen begins with. */
+/** Loads the life insurers together with other data that a screen needs at the start. */
 export async function fetchWithInsurers<T>(asked: Promise<ResponseEnvelope<T>>) {
   const [insurers, more] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), asked]);
   return joinResponses([insurers, more], {insurers: toList(insurers.result), more: more.result});

@@ -56,7 +56,10 @@ export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap
 /** Turns a form that begins with its headline into a card. */
 const toCard = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
 
-/** Returns the next rider's card once the previous rider is selected. A selected rider needs its amounts. */
+/**
+ * Returns the cards of the riders. The next card appears once the previous rider is selected, and a selected rider
+ * requires its amounts.
+ */
 function riderCards(answers: ValueMap): FormCard[] {
   const isSelected = (number: number) => Boolean(answers[riderRefs(number).name]);
   return riderNumbers
@@ -76,7 +79,10 @@ export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
 
 export type KeyedPlan = ReturnType<typeof keyedPlanBody>;
 
-/** The plan as it is saved. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
+/**
+ * Returns the plan as it is saved. Trims the names, as phones add a space after suggested words, and the names can't be
+ * corrected later.
+ */
 export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   title,
   name: name.trim(),
@@ -93,7 +99,10 @@ export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pa
     .filter(({option, name_package}) => option && name_package),
 });
 
-/** What somebody buys, however the server writes the amounts. A rider has its sum insured as an option. */
+/**
+ * Returns a string by which two plans can be compared, however the server formats the amounts. The sum insured of a
+ * rider is in `option`.
+ */
 const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRecord) =>
   JSON.stringify([
     name,
@@ -106,6 +115,6 @@ const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRec
     ]),
   ]);
 
-/** Whether this is what the server holds. */
+/** Whether the server has saved exactly this plan. */
 export const isSavedAs = (plan: KeyedPlan, saved: SavedLifeInformation) =>
   comparableFacts(plan) === comparableFacts(saved) && (saved.main?.company ?? plan.company) === plan.company;

@@ -6,16 +6,16 @@ import type {LifeKeyPackages} from '@/core/records/life';
 
 const noPlans = {success: true, result: {main: [], additional: []}, message: ''};
 
-/** Asks what an insurer sells outside the packages whenever another one is chosen. */
+/** Loads what an insurer sells outside the packages, each time another insurer is selected. */
 export function useInsurerPlans(company: string, onLoaded: (offer: LifeKeyPackages) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(
     async () => (company ? POST(GET_LIFE_KEY_PACKAGE, {company}) : noPlans),
     {subject: company, onLoaded},
   );
   return {
-    /** Stands where the offer is missing. */
+    /** Shown if the plans couldn't be loaded. */
     notice: hasFailed && <LoadNotice onRetry={load} />,
-    /** Why there is nothing to choose from. */
+    /** Returns why there are no plans to choose from. */
     getEmptyMessage: () => {
       if (!company) return 'กรุณาเลือกบริษัทก่อน';
       return isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? `ไม่พบแบบประกันของ${company}`);

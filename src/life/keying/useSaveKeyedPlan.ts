@@ -13,7 +13,10 @@ import {recordSavedPlan} from '../application/savedPlans';
 import {useUnlessPaid} from '../application/useUnlessPaid';
 import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
-/** Saves the manually entered plan and opens its application, unless the customer has already paid for the plan. */
+/**
+ * Returns a function that saves the manually entered plan and opens its application, unless the customer has already
+ * paid for the plan.
+ */
 export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
   const unlessPaid = useUnlessPaid(props);

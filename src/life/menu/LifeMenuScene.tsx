@@ -9,7 +9,7 @@ import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/Mo
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
 import {useLifeStaffDialog} from './useLifeStaffDialog';
 
-/** What can be done about life insurance. */
+/** The life insurance menu. */
 const LifeMenuScene = (props: ScreenProps) => {
   const [menu] = useState(() => lifeMenu(sessionStore));
   const licence = useRef<ModalContactLifeHandle>(null);

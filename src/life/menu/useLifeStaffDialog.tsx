@@ -9,8 +9,8 @@ import type {HomeNews} from '@/core/records/home';
 import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/ModalContactStaff';
 
 /**
- * The dialog that lists the staff for life insurance. They are loaded with the screen, and asked for once more when they
- * are missing: without them the dialog would send the user to nobody.
+ * Returns the dialog with the life insurance staff and a function that opens it. The contacts are loaded with the
+ * screen. If they are missing, they are requested again on opening, as the dialog would otherwise be empty.
  */
 export function useLifeStaffDialog(props: ScreenProps) {
   const dialog = useRef<ModalContactStaffHandle>(null);

@@ -17,16 +17,19 @@ import {withFields} from '@/forms/fields/withFields';
 import {form_life, subform_life} from '@/forms/life/lifePackage';
 
 const incomeForm = requiredForm(numeric(5, 'income', 'รายได้สูงสุดต่อปี', {format: 'money', inputProp: {numPlus: 50_000}}));
-/** Its entries stand beside those of the insured, which have the same numbers. */
+/** The fields about the payer. Their IDs differ from those of the insured's fields, which are in the same form. */
 const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}}).map((field) => ({
   ...field,
   id: `payer ${field.id}`,
 }));
 
-/** Returns what else changes with a new income, or `false` to refuse it. It has to be above zero, but can be cleared. */
+/**
+ * Returns what else changes with a new income, or `false` to reject it. The income has to be above zero, but can be
+ * cleared.
+ */
 function incomePatch(income: unknown) {
   if (Number(income) > 0 || income === '') return undefined;
-  // Several zeros are left while the user replaces the first digits. They count as no income.
+  // While the user replaces the first digits, only zeros may be left. They count as no income.
   return /^00+$/.test(String(income)) ? {income: ''} : false;
 }
 
@@ -36,7 +39,7 @@ function needsPatch({ref, value, field}: FieldChange) {
   return ref === 'income' ? incomePatch(value) : undefined;
 }
 
-/** Asks for whom a life insurance is wanted, before packages are suggested. */
+/** The screen that asks for whom life insurance is wanted, before packages are suggested. */
 const LifeScene = () => {
   const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(

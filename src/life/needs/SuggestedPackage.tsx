@@ -15,7 +15,7 @@ interface SuggestedPackageProps {
   onPress: () => void;
 }
 
-/** A package with its insurer, its riders and, among the best sellers, how often it was sold. */
+/** Card with a package, its insurer, its riders and, for best sellers, the number of sales. */
 export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
   const {set_package_name, main, additional, count} = item;
   const riders = toList(additional);

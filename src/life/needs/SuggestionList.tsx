@@ -15,7 +15,7 @@ interface SuggestionListProps {
   onSelect: (item: LifePackageSet) => void;
 }
 
-/** A box with packages that scrolls by itself. */
+/** A box with packages that scrolls independently of the page. */
 export function SuggestionList({packages: {result, load, ...loading}, onSelect}: SuggestionListProps) {
   const packages = toList(result);
   return (

@@ -10,14 +10,14 @@ import {FadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 
 interface InsurerLogosProps {
-  /** Boxes wait in their place until they are known. */
+  /** Placeholders are shown while the insurers are `undefined`. */
   insurers?: readonly LifeInsurer[];
   onPress: (insurer: LifeInsurer) => void;
 }
 
 const waiting = [0, 1, 2, 3, 4, 5];
 
-/** The insurers of life packages. Those that sell none at present are dimmed. */
+/** The insurers of life packages. Insurers without packages at the moment are dimmed and can't be pressed. */
 export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
   <FadingScroll nestedScrollEnabled contentContainerStyle={styles.grid}>
     {insurers

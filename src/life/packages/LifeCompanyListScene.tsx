@@ -40,7 +40,7 @@ const Caption = ({text, last}: {text: string; last: string}) => (
   </Text>
 );
 
-/** The ways to a life package: what sells best, its type, its insurer. */
+/** The screen that leads to life packages: best sellers, packages of a type, or packages of an insurer. */
 const LifeCompanyListScene = () => {
   const typedCustomer = useTypedCustomer();
   const {

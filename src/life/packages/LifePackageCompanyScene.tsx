@@ -16,7 +16,10 @@ import {PackageList} from './PackageList';
 
 const NAME = {codes: ['set_package_name' as const], names: []};
 
-/** The life packages of one insurer. They are searched by name or by type, never by both: each takes the other back. */
+/**
+ * The screen with the life packages of one insurer. Packages are searched by name or filtered by type, but never both:
+ * each resets the other.
+ */
 const LifePackageCompanyScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePackageCompanyScene'>(props);
   const packages = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {company: item.company}));

@@ -37,7 +37,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const missing = findMissingAnswer(fields, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   const scrollToNextSteps = useEffectEvent(() => {
-    // A package that opens with its price is shown from the top.
+    // A package that opens with its price stays at the top of the page.
     if (hasAnswered && !missing) page.current?.scrollToEnd();
   });
   useEffect(() => {

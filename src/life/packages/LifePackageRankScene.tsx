@@ -7,7 +7,7 @@ import {PackageList} from './PackageList';
 import {PackageTypeHeader} from './PackageTypeHeader';
 import {getPackageType} from './packageTypes';
 
-/** The life packages of one type. */
+/** The screen with the life packages of one type. */
 const LifePackageRankScene = (props: ScreenProps) => {
   const {type} = getParams<'LifePackageRankScene'>(props);
   const packages = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {set_type: type}));

@@ -28,7 +28,7 @@ const Lines = ({title, lines}: {title: string; lines: LifePackageSet['detail']})
     </View>
   );
 
-/** What a package consists of. */
+/** Card with the contents of a package. */
 export function PackageFacts({set: {set_package_name, main, additional, detail, remark}}: {set: LifePackageSet}) {
   const riders = toList(additional);
   return (

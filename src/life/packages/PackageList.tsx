@@ -14,18 +14,20 @@ import {type SumDialogOptions, useSumDialog} from './useSumDialog';
 
 interface PackageListProps extends Partial<SumDialogOptions> {
   packages: ReturnType<typeof useLoad<readonly LifePackageSet[]>>;
-  /** Those that are shown, where it isn't all of them. */
+  /** The packages to show. Defaults to all. */
   rows?: readonly LifePackageSet[];
-  /** They are the best sellers, from the first one on. */
+  /** Whether the packages are best sellers, in the order of their rank. */
   isRanking?: boolean;
-  /** Stands above the list. */
+  /** Rendered above the list. */
   children: ReactNode;
 }
 
 export const openPackage = (item: LifePackageSet, typedCustomer: TypedCustomer) =>
   route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ', typedCustomer});
 
-/** A list of packages to choose from. The buyer enters the sum insured of a package that has none. */
+/**
+ * A list of packages to choose from. If a package has no sum insured, the buyer enters one before the package opens.
+ */
 export function PackageList({
   packages: {result = [], load, isLoading, hasFailed, message},
   rows = result,

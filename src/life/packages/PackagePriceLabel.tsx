@@ -12,7 +12,7 @@ interface PackagePriceLabelProps {
   item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>;
 }
 
-/** What a package costs at least. A member who pays less sees the full price marked. */
+/** The minimum price of a package. If members pay less, the full price has another colour. */
 export const PackagePriceLabel = observer(
   ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {
     if (!parseBaht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;

@@ -7,7 +7,7 @@ import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 import type {PackageType} from './packageTypes';
 
-/** Tells above a list of which type its packages are. */
+/** Heading that shows the type of the packages in the list below. */
 export const PackageTypeHeader = ({label, icon: name}: PackageType) => (
   <Row style={styles.row}>
     <View style={styles.type}>

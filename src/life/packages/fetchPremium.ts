@@ -6,7 +6,7 @@ import type {LifePremium, LifePremiumRequest} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {yearlyPremium} from './premium';
 
-/** A premium in parts that the payment would ask for at once is refused before anybody is promised it. */
+/** Rejects an instalment premium that is too low, as the payment screen would then demand the full amount. */
 function refuseLowInstalments(
   asked: LifePremiumRequest,
   answer: ResponseEnvelope<LifePremium>,
@@ -16,7 +16,10 @@ function refuseLowInstalments(
   return refusal ? {...answer, success: false, message: refusal} : answer;
 }
 
-/** Asks for a premium. Where the server doesn't say why there is none, the birth date is the likely reason. */
+/**
+ * Requests a premium. If the server rejects the request without a reason, the message asks for the date of birth again,
+ * which is the likely cause.
+ */
 export const fetchPremium = (asked: LifePremiumRequest) =>
   POST(GET_PREMIUM_LIFE, asked).then(
     (answer) => withFallbackMessage(refuseLowInstalments(asked, answer), 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'),

@@ -13,7 +13,7 @@ import type {
 } from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 
-/** What a package costs one person, and for whom it was asked. */
+/** The price of a package for one person, with the request for which it was calculated. */
 export interface QuotedPackage {
   asked: LifePremiumRequest;
   plan: PricedPlan;
@@ -21,17 +21,19 @@ export interface QuotedPackage {
 
 export type PricedPlan = LifeSummaryRequest & {total_premium_per_period: number; additional: readonly LifeCover[]};
 
-/** What the premium of a package depends on. */
+/** The answers that affect the premium of a package. */
 const premiumFactors = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
 export const affectsPremium = (ref: string) => premiumFactors.includes(ref);
 
-/** Another title may be that of another person: then birthday and sex of the one before are asked for again. */
+/**
+ * Clears the date of birth and the sex if the title doesn't match them, as the title may then belong to another person.
+ */
 export const clearBirthdayUnlessTitleFits = (answers: ValueMap): ValueMap =>
   isTitleValidFor(answers.title, answers.gender, calculateAge(birthDate(answers)))
     ? answers
     : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
-/** The question for a premium; none before everything that it depends on is chosen. */
+/** Returns the request for a premium, or `undefined` while an answer that affects the premium is missing. */
 export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
   if (!premiumFactors.every((ref) => answers[ref])) return undefined;
   const {set_package_name, main, additional} = set;
@@ -46,7 +48,7 @@ export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePrem
   };
 }
 
-/** Whether two questions are about the same person and pay period. */
+/** Whether two requests have the same date of birth, sex and pay period. */
 export const isSamePremiumRequest = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
   one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
 
@@ -55,7 +57,7 @@ const sumAmounts = (amounts: readonly number[]) => roundToSatang(amounts.reduce(
 const parseCovers = ({main, additional}: LifePremium) =>
   [main, ...toList(additional)].map((cover) => ({...cover, premium: parseBaht(cover.premium)}));
 
-/** What the package costs by the year, riders included. */
+/** Returns the yearly price of the package, including riders. */
 export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told).map(({premium}) => premium));
 
 /** Returns the package with the premiums that the server has calculated. Members get a discount on each cover. */
@@ -91,7 +93,7 @@ export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMe
   return {asked, plan};
 }
 
-/** What the summary and the quotation get: the priced package, and what was typed about the insured. */
+/** Returns the data for the summary and the quotation: the priced package, and what was entered about the insured. */
 export function packageChoice({plan}: QuotedPackage, answers: ValueMap, isMember: boolean): LifePackageChoice {
   const {total_premium_per_period, ...summaryObj} = plan;
   const {name = '', lastname = '', title, tel} = answers;

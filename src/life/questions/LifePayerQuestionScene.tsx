@@ -3,7 +3,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {Questionnaire} from './Questionnaire';
 import {useSaveHealthAnswers} from './useSaveHealthAnswers';
 
-/** The health questions for who pays the premium. The insured's answers come with the application. */
+/** The screen with the health questions for the payer. The insured's answers are already part of the application. */
 const LifePayerQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePayerQuestionScene'>(props);
   const save = useSaveHealthAnswers(props);

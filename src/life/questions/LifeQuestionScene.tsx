@@ -6,7 +6,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {Questionnaire} from './Questionnaire';
 import {useSaveHealthAnswers} from './useSaveHealthAnswers';
 
-/** The health questions for the insured. */
+/** The screen with the health questions for the insured. */
 const LifeQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const save = useSaveHealthAnswers(props);

@@ -71,11 +71,11 @@ interface QuestionCardProps {
   step: number;
   question: HealthQuestion;
   screen: FormScreen;
-  /** Receives the views of the fields. */
+  /** Stores the views of the fields, so that the page can scroll to them. */
   places: PartViews;
 }
 
-/** One health question with the details that its answers call for. */
+/** One health question, with the further fields that its answers call for. */
 export function QuestionCard({step, question, screen, places}: QuestionCardProps) {
   const answers = getQuestionAnswers(question, screen.values);
   return (
@@ -84,7 +84,7 @@ export function QuestionCard({step, question, screen, places}: QuestionCardProps
       {question.questions.map(
         (field, index) =>
           QCondition(field, answers) && (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a question keep their order
             <View key={index} {...trackPartView(places, field)}>
               <QuestionEntry question={question} field={field} screen={screen} />
             </View>

@@ -22,7 +22,7 @@ import {StepLinks} from './StepLinks';
 import {QuestionOBJ} from './sentAnswers';
 import {type QuestionnaireOptions, useQuestionnaire} from './useQuestionnaire';
 
-/** The days, months and years from which dates are put together. The questions wait for both answers. */
+/** Loads the option lists for days, months and years. Fails if one of the two requests fails. */
 async function fetchDateLists(): Promise<ResponseEnvelope<ValueMap>> {
   const [work, defaults] = await Promise.all([getShared(GET_DEFAULT_WORK1()), getShared(GET_COVID_DEFAULT)]);
   const {data_day, data_month, data_year} = defaults.result ?? {};
@@ -39,7 +39,7 @@ interface QuestionnaireProps extends QuestionnaireOptions {
   onFinish: (answers: LifeQuestionAnswers) => unknown;
 }
 
-/** The health questions for one person, one on a page. */
+/** The health questions for one person, one per page. */
 export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
   const questionnaire = useQuestionnaire(options);
   const {questions, question, answered, form, page, places, goTo, showMissing} = questionnaire;

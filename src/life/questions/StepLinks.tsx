@@ -10,10 +10,10 @@ import {Text} from '@/platform/Text';
 interface StepLinksProps {
   hasPrevious: boolean;
   hasNext: boolean;
-  /** Only then the next question can be seen. */
+  /** Whether the current question is answered. Only then can the user go to the next one. */
   isAnswered?: boolean;
   onMove: (by: 1 | -1) => void;
-  /** Leads to what the question on show lacks. */
+  /** Called when the user presses the disabled link to the next question. Shows what is missing in the current one. */
   showMissing: () => void;
 }
 
@@ -21,7 +21,7 @@ const Chevron = ({to}: {to: 'left' | 'right'}) => (
   <Glyph set="Entypo" name={`chevron-${to}`} size={normalize(22)} color={color.red_main} />
 );
 
-/** Leads from question to question. It stays in sight below the long lists of illnesses. */
+/** Links to the previous and the next question. They stay visible below the long lists of illnesses. */
 export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
   const isOpen = hasNext && isAnswered;
   return (

@@ -42,7 +42,7 @@ test.each<[string, string[], number[], number[]]>([
   ['Q15', ['เคย'], to(10), to(9)],
   ['Q16', [], [1], [1]],
   ['Q17', ['เคย'], to(8), to(8)],
-])('%s answered %j shows and needs its details', (desc, given, shown, needed) => {
+])('%s with the answers %j shows and requires the right fields', (desc, given, shown, needed) => {
   const question = questionOf(desc);
   const answers = Object.fromEntries(given.map((answer, index) => [`question${index + 1}`, answer]));
   const fields = flattenRows(question.questions.filter((field) => QCondition(field, answers)));
@@ -50,7 +50,7 @@ test.each<[string, string[], number[], number[]]>([
   expect(numbersOf(Object.keys(OBJFillQuestion(question, answers)))).toEqual(needed);
 });
 
-test('a label, by which a tick is sent, stands only once in a question', () => {
+test('each checklist label occurs only once in a question, as ticks are sent by label', () => {
   for (const {questions} of form_questions_life) {
     const lines = questions.flatMap(({type, data}) => (type === 'CHECK' ? (data as ValueMap[]) : []));
     const labels = lines.flatMap(({rowsitems}) => rowsitems.map(({label}: ValueMap) => label));
@@ -58,7 +58,7 @@ test('a label, by which a tick is sent, stands only once in a question', () => {
   }
 });
 
-test('a half-filled symptom holds the question up until it is completed or taken back', () => {
+test('a partly filled symptom keeps the question incomplete until it is completed or removed', () => {
   const question = questionOf('Q13');
   const told = Object.fromEntries(to(7, 3).map((place) => [`Q13.0.question${place}`, 'ไอเรื้อรัง']));
   const one = {'Q13.question1': 'เคย', 'Q13.question2': {ไอเรื้อรัง: true}, ...told};
@@ -70,7 +70,7 @@ test('a half-filled symptom holds the question up until it is completed or taken
   expect(removeSlotPatch(question, one)).toBeUndefined();
 });
 
-test('what is unticked can no longer be told about', () => {
+test('unticking an illness removes it from the details', () => {
   const question = questionOf('Q12');
   const ticked = tickPatch(question, {}, 'เบาหวาน', true);
   const values = {...ticked, 'Q12.0.question3': 'เบาหวาน', 'Q12.1.question3': 'มะเร็ง'};

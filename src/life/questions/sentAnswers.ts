@@ -5,8 +5,9 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * The date that begins there. Among details that are sent whatever the main answer it is empty until it is complete, and
- * once it isn't asked for any more: the day on which a habit was given up would tell that it was.
+ * Returns the date that starts with the answer number `place`. In details that are sent regardless of the main answer,
+ * a date is empty if it is incomplete or no longer asked for: the day on which a habit was given up would imply that
+ * the habit was given up.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
@@ -22,18 +23,18 @@ const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRec
     ]),
   );
 
-/** Returns the details of an answer, for repeated ones a list of them. */
+/** Returns the details of an answer, or a list of them if they are repeated. */
 function sentDetails(question: HealthQuestion, values: ValueMap) {
   if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
   const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));
-  // Other policies are only sent with their company.
+  // Other policies are only sent if they name a company.
   return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
 }
 
 function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   const {desc, questions, slots, sends, sentAfter} = question;
   const {question1, question2, question3} = getQuestionAnswers(question, values);
-  // The question about height and weight begins with two numbers.
+  // The question about height and weight has two numbers before its main answer.
   if (desc === 'Q7')
     return {height: question1, weight: question2, answer: question3, detail: sentDetails(question, values)};
 
@@ -47,6 +48,6 @@ function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   };
 }
 
-/** The answers as the insurer gets them. */
+/** Returns the answers as the insurer expects them. */
 export const QuestionOBJ = (questions: readonly HealthQuestion[], values: ValueMap): LifeQuestionAnswers =>
   Object.fromEntries(questions.map((question) => [question.desc, sentAnswer(question, values)]));

@@ -42,7 +42,7 @@ function useQuestionForm({item, list}: QuestionnaireOptions) {
   return {questions, form};
 }
 
-/** The health questions of one person, with the way from one to the next. */
+/** Manages the health questions of one person and the navigation between them. */
 export function useQuestionnaire(options: QuestionnaireOptions) {
   const {questions, form} = useQuestionForm(options);
   const {values, set} = form;
@@ -59,7 +59,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     set({step: number});
     page.current?.scrollTo({y: 0, animated: false});
   };
-  /** Scrolls to the first missing answer on show. If there is none, it shows the slot that is half filled. */
+  /** Scrolls to the first visible answer that is missing. If there is none, selects the partly filled entry. */
   const showMissing = () => {
     const isFound = way.showMissing();
     if (!isFound && question) set(showSlotPatch(question, findUnfinishedSlots(question, values)[0]));

@@ -10,7 +10,10 @@ import type {LifeApplication} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {formsSent} from '@/forms/fields/useJobForm';
 
-/** Saves the application with the health answers. Members pay next, everyone else has it signed. */
+/**
+ * Returns a function that saves the application with the health answers. Members continue with the payment, everyone
+ * else with the signatures.
+ */
 export function useSaveHealthAnswers(props: ScreenProps) {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const request = useRequest(props);

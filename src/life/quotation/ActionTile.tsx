@@ -12,12 +12,12 @@ interface ActionTileProps {
   picture: number;
   onPress: OnPress;
   disabled?: boolean;
-  /** Leads to what is missing while it is disabled. */
+  /** Called when the user presses the disabled tile. Shows what is missing. */
   showMissing?: () => void;
   isOutlined?: boolean;
 }
 
-/** A step that can be taken from here, beside others. */
+/** A button for one of several possible next steps. */
 export const ActionTile = ({
   title,
   picture,

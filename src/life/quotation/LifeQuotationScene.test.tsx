@@ -24,7 +24,7 @@ const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
 test.each([
   ['บันทึกรายการ', ['dispatch', 'Wait', {item, flow: 'LIFE'}]],
   ['ทำรายการต่อ', ['route', 'LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}]],
-])('%s saves the plan first', async (button, move) => {
+])('"%s" saves the plan first', async (button, move) => {
   const {answers, press, requests, moves, messages} = await open({[SAVE]: {success: false, result: null, message: ''}});
   expect(screen.getByText(item.quo_url)).toBeTruthy();
   await press(button);
@@ -35,12 +35,12 @@ test.each([
   expect(moves).toEqual([move]);
 });
 
-/** What the server tells of each payment, when that of one sale has come. */
+/** Returns the server's payment status: paid for the given sale, unpaid for all others. */
 const paid = (quo_num: string) => (_: object, path: string) => ({
   status: path.endsWith(quo_num) ? 'tran-succ' : 'wait-info',
 });
 
-test('a plan that the customer has paid leads to its payment, however often it is pressed', async () => {
+test('opens the payment of a plan that is already paid, however often the button is pressed', async () => {
   resetSavedPlans();
   for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const life = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
@@ -55,7 +55,7 @@ test('a plan that the customer has paid leads to its payment, however often it i
   expect(requests.map(({path}) => path)).not.toContain(SAVE);
 });
 
-test('a plan that corrects one which the customer has paid is saved only when asked again', async () => {
+test('saves a corrected plan only on the second press if the customer has paid for the old one', async () => {
   resetSavedPlans();
   for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: paid('KV0')});
@@ -70,7 +70,7 @@ test('a plan that corrects one which the customer has paid is saved only when as
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', expect.anything()]]);
 });
 
-test('the quotation is shared as a document or shown to be pictured; a failed download is told', async () => {
+test('shares the quotation as a PDF or opens it to be saved as an image, and reports a failure', async () => {
   const {press, messages} = await open();
   await press('แชร์');
   await press('ไฟล์เอกสาร');
@@ -85,7 +85,7 @@ test('the quotation is shared as a document or shown to be pictured; a failed do
   expect(screen.getAllByText(item.quo_url)).toHaveLength(2);
 });
 
-test('who closes the formats gives up, and who is led away gets the document on coming back', async () => {
+test('closing the sheet cancels the sharing, whereas leaving the screen only delays it', async () => {
   const {press, settle, cover, comeBack} = await open();
   const ends: (() => void)[] = [];
   downloadFile.mockImplementation((_: string, name: string) => new Promise((done) => ends.push(() => done(name))));

@@ -8,7 +8,7 @@ import {useUnlessPaid} from '../application/useUnlessPaid';
 import {SAVE_ACTION, SharedQuotation} from './SharedQuotation';
 import {savePlan} from './savePlan';
 
-/** An issued life quotation: to be shared, kept for later or taken on to the application. */
+/** The screen with an issued life quotation, which can be shared, saved for later or continued with the application. */
 const LifeQuotationScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuotationScene'>(props);
   const request = useRequest(props);

@@ -9,11 +9,11 @@ export const SAVE_ACTION = 1;
 const CONTINUE_ACTION = 2;
 
 interface SharedQuotationProps {
-  /** Saves the quotation for later, or goes on with it. */
+  /** Called to save the quotation for later, or to save it and continue with the application. */
   onRoute: (action: typeof SAVE_ACTION | typeof CONTINUE_ACTION) => void;
 }
 
-/** What can be done with an issued life quotation, which is the `item` of the screen. */
+/** The actions for an issued life quotation, which is the `item` of the screen. */
 export const SharedQuotation = ({onRoute}: SharedQuotationProps) => (
   <Row alignItems="stretch" style={tileStyles.row}>
     <Gradient colors={color.btn_main} style={tileStyles.frame}>

@@ -5,10 +5,13 @@ import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationIte
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The insured, as the quotation names them. */
+/** The insured, with the field names of the quotation. */
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
-/** The insured as typed. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
+/**
+ * Returns the insured with trimmed names: phones add a space after suggested words, and the names can't be corrected
+ * later.
+ */
 export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
   assuredTitle,
   assuredTel,
@@ -16,7 +19,7 @@ export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assure
   assuredLastname: assuredLastname.trim(),
 });
 
-/** What a quotation is issued for. */
+/** Returns the request that issues a quotation. */
 export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
   ...DetailObj,
   name: assured.assuredName,
@@ -28,7 +31,10 @@ export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assur
 
 const savedRider = ({option, name_package, premium}: LifeCover) => ({option, name_package, premium: String(premium)});
 
-/** What is saved of an issued quotation. The server knows the insurers' logos and adds up the premiums itself. */
+/**
+ * Returns what is saved of an issued quotation. The server already knows the insurers' logos, and adds up the premiums
+ * itself.
+ */
 function savedPlanBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
   const {total_premium: _, birth_day, birth_month, birth_year, ...body} = issuedFor;
   const {logo_path: __, company: ___, ...main} = issuedFor.main;

@@ -17,7 +17,8 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
     const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };
-  // A member names the insured only here, so the answers are kept while the package is changed, separately for each sex.
+  // Members name the insured only on this screen, so their answers are kept while they change the package, separately
+  // for each sex.
   const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
     storedKey: 'value',
     keepsFormatting: true,
@@ -27,7 +28,7 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
 
   const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
   useEffect(() => {
-    // An agent has named the insured with the package, which takes over corrections.
+    // Agents have already named the insured on the package's screen, which takes over the corrections.
     if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
   }, [customer, title, name, lastname, tel]);
 

@@ -8,25 +8,25 @@ import type {FieldOption} from '@/core/types/form';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// What the forms about the insured have in common.
+// Shared by the forms about the insured.
 
 type List = readonly FieldOption[] | null;
 type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'data_year', List>>;
 
-/** Loads what can be chosen about the insured; the form stands there meanwhile. */
+/** Loads the option lists for the data of the insured. The form is visible in the meantime. */
 export function useInsuredLists(onLoaded: (lists: InsuredLists) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(() => getShared(GET_DEFAULT_WORK1()), {
     onLoaded: ({data_title, data_day, data_month, data_year}) =>
       onLoaded({data_title: titlesOfPersons(data_title), data_day, data_month, data_year}),
   });
   return {
-    /** Stands above the form when the lists didn't come. */
+    /** Rendered above the form if the lists couldn't be loaded. */
     notice: hasFailed && <LoadNotice message={message} onRetry={load} style={styles.notice} />,
     emptyMessage: isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? 'โหลดข้อมูลไม่สำเร็จ'),
   };
 }
 
-/** A phone number takes digits only. */
+/** Rejects a phone number that contains anything but digits. */
 export const refuseLettersInPhoneNumber = ({field, value}: FieldChange) =>
   field.format === 'phone_number' && /\D/.test(String(value)) ? false : undefined;
 

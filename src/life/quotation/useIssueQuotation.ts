@@ -16,7 +16,7 @@ import {savePlan} from './savePlan';
 /** Saves the plan of an issued quotation, and opens its application. */
 function useConfirmPlan(props: ScreenProps, form: FormScreen) {
   const request = useRequest(props);
-  /** The plan that was saved without a response. The server may have it, so it has to keep its number. */
+  /** The plan whose upload got no response. The server may have saved it, so it has to keep its number. */
   const uncertain = useRef<LifeQuotationItem>(undefined);
 
   const confirm = (item: LifeQuotationItem) => {
@@ -34,8 +34,8 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 }
 
 /**
- * Issues the quotation of a package for the insured in the form, and shows it. Users who only confirm a plan don't see the
- * quotation: the plan is saved at once and its application opens.
+ * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Users who only
+ * confirm a plan don't see the quotation: the plan is saved at once and its application opens.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);

@@ -5,7 +5,7 @@ import {ButtonPage} from '@/components/buttons/ButtonPage';
 import {CardForm, Row} from '@/components/layout';
 import {PdfView} from '@/platform/PdfView';
 
-/** The application that is signed, page by page, and large enough to read where somebody wants to. */
+/** The application to be signed, page by page. The user can enlarge it. */
 export function ApplicationDocument({source}: {source: string}) {
   const [{page, count}, setPaper] = useState({page: 1, count: 1});
   const [isLarge, setLarge] = useState(false);

@@ -17,16 +17,16 @@ import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
-  /** Whether the life agent signs, too. */
+  /** Whether the life agent signs as well. */
   agent: boolean;
-  /** Whether somebody other than the insured pays, and signs. */
+  /** Whether the premium is paid by someone other than the insured, who then has to sign as well. */
   payer: boolean;
-  /** Empty until they have signed, as the next two. */
+  /** Empty until the agent has signed. The same applies to the next two. */
   sign_agent: string;
   sign_beneficiary: string;
   sign_payer: string;
   sign_method: SignMethod;
-  /** The user has agreed to signatures on paper. */
+  /** Whether the user has agreed to sign the printed document. */
   alt_sign: boolean;
   onShare: () => void;
   onSetAltSign: (hasAgreed: boolean) => void;
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.place,
   },
   active: {backgroundColor: color.red_main},
-  // Green on red can't be told apart.
+  // Separates the green icon from the red background of a selected tab.
   mark: {borderRadius: MARK / 2, backgroundColor: '#fff'},
   title: {...fontStyle.Bold14, color: color.gray_input},
   activeTitle: {color: '#fff'},

@@ -22,7 +22,7 @@ const LifeSignScene = (props: ScreenProps) => {
   const state = useSigning(props, quo_num);
   const {signing, record, form, version, selectMethod, sign} = state;
   const [hasAgreedToPaper, setAgreedToPaper] = useState(false);
-  // Signatures on paper need the place, too.
+  // Signing on paper requires the place, too.
   const isOnPaper = hasAgreedToPaper && form.values.location.trim() !== '';
   const confirm = useConfirmation({...state, quo_num, isOnPaper});
   const shareLink = useSignLink(props, quo_num);

@@ -25,7 +25,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {lifeDocumentTiles, lifeJobParts, missingLifeDocument, storedIdCard} from './lifeJob';
 
-/** The last step of a life sale: the documents and a message to the insurer; then the job is handed in. */
+/** The last step of a life sale. The user attaches the documents and a message to the insurer, and submits the job. */
 const WorkLifeScene = (props: ScreenProps) => {
   const {item, flow, state: payment} = getParams<'WorkLifeScene'>(props);
   const {quo_num, applicant, bill_exp} = payment;

@@ -6,17 +6,17 @@ import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_file_life, form_file_life_key, form_file_life_web} from '@/forms/life/lifePackage';
 
-/** The document tiles of a paid application. */
+/** Returns the fields for the documents of a paid application. */
 export function lifeDocumentTiles({type_status, sign_method}: PaymentRecord): readonly FormField[] {
   if (type_status === 'key') return form_file_life_key;
   return sign_method === 'online' ? form_file_life_web : form_file_life;
 }
 
-/** The insured's ID card that the server holds; nothing when it has none. */
+/** Returns the insured's ID card that the server has stored, or `undefined` if there is none. */
 export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
   bill_idcard ? {file: 'image', name: 'web_bill_idcard', type: 'image/jpeg', uri: bill_idcard} : undefined;
 
-/** The first document without which an application can't be handed in. One that is renewed needs none. */
+/** Returns the first missing document without which an application can't be submitted. A renewal requires none. */
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
   payment.bill_exp ? undefined : findMissingAnswer(lifeDocumentTiles(payment), answers);
 

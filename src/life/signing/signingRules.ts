@@ -1,20 +1,24 @@
 import {isSet} from '@/core/forms/given';
 import type {LifeSigningRecord} from '@/core/records/life';
 
-/** Where an application is signed; the server also says "null" when it doesn't know. */
+/** Returns where an application is signed. The server also sends the string "null" if it doesn't know the place. */
 export const parseSigningPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
 
-/** Whether the place must be known before anybody signs on this device. Online only a life agent does. */
+/**
+ * Whether the place has to be known before anyone signs on this device. With online signing, only a life agent signs on
+ * this device.
+ */
 export const needsSigningPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>
   sign_method === 'offline' || (sign_method === 'online' && isAgent);
 
-/** Whether customers are still awaited who sign by the link. */
+/** Whether signatures of customers who sign through the link are still pending. */
 export const isAwaitingSignatures = ({sign_method, status}: LifeSigningRecord) =>
   sign_method === 'online' && status !== 'sign-succ';
 
 /**
- * Whether an application can be confirmed: everybody whose signature it needs has signed, or the signatures stand on
- * paper. The agent's is never needed.
+ * Whether an application can be confirmed: everyone whose signature is required has signed, or the document is signed
+ * on paper. The agent's signature is never required. While online signatures are pending, an application can't be
+ * confirmed.
  */
 export function canConfirm(record: LifeSigningRecord, isOnPaper: boolean): boolean {
   if (record.sign_method === 'online' && record.status === 'sign') return false;
@@ -38,6 +42,6 @@ export function documentUrl(record: LifeSigningRecord, version: number): string 
   return `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, version].map(Number).join('-')}`;
 }
 
-/** The form part in which a signature travels, by the code of its signer. */
+/** The form data field for a signature, by signer. */
 const signaturePartNames: Record<string, string> = {beneficiary: 'img_sign', agent: 'img_sign_agent'};
 export const signaturePartName = (signer: string) => signaturePartNames[signer] ?? 'img_sign_payer';

@@ -16,7 +16,10 @@ interface ConfirmationOptions extends ReturnType<typeof useSigning> {
   isOnPaper: boolean;
 }
 
-/** Submits a signed application and opens its payment. Once it is submitted, further presses only open the payment. */
+/**
+ * Returns a function that submits a signed application and opens its payment. Once the application has been submitted,
+ * further presses only open the payment.
+ */
 export function useConfirmation({quo_num, isOnPaper, signing, record, form, request, sign}: ConfirmationOptions) {
   const isSubmitted = useRef(false);
 

@@ -11,7 +11,7 @@ import {shareLink} from '@/platform/shareLink';
 export function useSignLink(props: ScreenProps, quo_num: string) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
-  /** Fetched at the first press; empty until then. */
+  /** The link. Empty until it has been fetched on the first press. */
   const link = useRef('');
 
   const fetchLink = () =>

@@ -16,17 +16,19 @@ import {parseSigningPlace, signaturePartName} from './signingRules';
 
 export const showSuccess = (header: string) => openFlashMessage({type: 'success', header});
 
-/** Loads how far the signing of an application has come, and sends the signing method and the signatures. */
+/** Loads the signing status of an application, and sends the signing method and the signatures. */
 export function useSigning(props: ScreenProps, quo_num: string) {
   const form = useJobForm('signing', quo_num, () => ({location: ''}), {keepsFormatting: true});
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
     onLoaded(record) {
-      // A place that the user is typing stays.
+      // Keeps a place that the user has already typed.
       if (!form.getLatest().location) form.set({location: parseSigningPlace(record)});
     },
   });
   const {result: record, load, change} = signing;
-  /** Differs for each signature that was made here. It starts with the time, so that it also differs between visits. */
+  /**
+   * Changes with each signature on this screen. Starts with the current time, so that it also differs between visits.
+   */
   const [version, setVersion] = useState(Date.now);
   const request = useRequest(props);
 

@@ -23,7 +23,7 @@ type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
 const Phone = memo(PhoneSummary);
 const Tablet = memo(TabletSummary);
 
-/** What a priced life package costs and gives in every year of the policy. */
+/** The screen with the costs and benefits of a priced life package in every year of the policy. */
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
   const opened = getParams<'LifeSummaryScene'>(props);
   const ask = () => POST(GET_SUMMARY_LIFE, opened.item.summaryObj);
@@ -33,14 +33,14 @@ const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
 
 export default LifeSummaryScene;
 
-/** Without its years there is nothing to show. */
+/** Throws if the plan has no policy years, as there is nothing to show without them. */
 const requireYears = ({table}: LifeSummary) => {
-  if (!table?.length) throw new Error('A life plan came without its years.');
+  if (!table?.length) throw new Error('The life plan has no policy years.');
 };
 
 function SummaryLayout({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: SummaryParams}) {
   const [chosen, onAgeChange] = useState(summary.age);
-  // On a slow phone the slider follows the finger, and the figures follow as fast as they can.
+  // Keeps the slider responsive on slow phones: the figures may lag behind it.
   const age = useDeferredValue(chosen);
   const figures = useMemo(() => yearFigures(summary, age), [summary, age]);
   const plan = useRef<RBLifeMainDetailHandle>(null);

@@ -15,7 +15,7 @@ import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
 import {getAgeRange} from './yearFigures';
 
-/** The summary on a phone: the main plan or its riders, beside the slider. */
+/** The summary on a phone: the main plan or its riders, next to the age slider. */
 export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider, onRoute}: SummaryProps) {
   const [active, setActive] = useState<1 | 2>(1);
   return (
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   line: {alignSelf: 'center', marginVertical: normalize(8)},
   slider: {flex: 1, flexDirection: 'row'},
   side: {width: TEXT_HEIGHT, height: TEXT_LENGTH, alignSelf: 'center'},
-  /** One line that is read upwards. */
+  /** A single line of text that is read upwards. */
   sideText: {
     width: TEXT_LENGTH,
     height: TEXT_HEIGHT,

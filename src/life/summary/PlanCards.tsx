@@ -31,7 +31,7 @@ export const MainPlanCard = ({summary, onMore: onShowDetails}: {summary: LifeSum
   </CardForm>
 );
 
-/** What the main plan costs and gives up to the chosen year. */
+/** The costs and benefits of the main plan up to the selected year. */
 export function FigureRows({figures}: {figures: YearFigures}) {
   const {premium, total_premium, payback_percentage, total_payback, death_case, cash_surrender} = figures;
   return (

@@ -12,7 +12,7 @@ export type RBLifeMainDetailHandle = SheetHandle<[plan: LifeSummary['main']]>;
 const NONE = 'ไม่มี';
 const yesNoLabel = (answer?: string) => (answer === 'yes' ? 'มี' : NONE);
 
-/** Shows what a main plan offers. */
+/** Sheet with the benefits of a main plan. */
 export function RBLifeMainDetail({ref}: {ref?: Ref<RBLifeMainDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [plan] = values;

@@ -17,13 +17,16 @@ const REST = '#F7F7F7';
 const TEXT_SIZE = isTablet ? textSize.s14 : textSize.s18;
 const LABEL = {width: TEXT_SIZE * 2, height: TEXT_SIZE * 1.1};
 
-/** The middle of a label, as the place of its upper left corner. */
+/**
+ * Returns the position of a label's top left corner. `turn` is the position of its centre on the ring, as a fraction of
+ * a turn.
+ */
 const placeAt = (turn: number) => ({
   left: SIZE / 2 + RADIUS * Math.sin(2 * Math.PI * turn) - LABEL.width / 2,
   top: SIZE / 2 - RADIUS * Math.cos(2 * Math.PI * turn) - LABEL.height / 2,
 });
 
-/** How much of all premiums is paid and given back up to the chosen year. */
+/** Pie chart with the premiums that are paid up to the selected year, and the money that is paid back. */
 export function SharePie({figures}: {figures: YearFigures}) {
   const [rest, paid, back] = pieSlices(figures.premium_percentage, figures.payback_percentage);
   const labelled = [
@@ -70,7 +73,7 @@ export function SharePie({figures}: {figures: YearFigures}) {
   );
 }
 
-/** Says what the colours of the pie mean. */
+/** Explains the colours of the pie chart. */
 export const PieLegend = () => (
   <View style={styles.legend}>
     {[
@@ -87,7 +90,7 @@ export const PieLegend = () => (
 
 const styles = StyleSheet.create({
   pie: {width: SIZE, height: SIZE, alignSelf: 'center'},
-  // A circle's line begins at its right.
+  // Moves the start of the circle from the right to the top.
   turned: {transform: [{rotate: '-90deg'}]},
   label: {
     ...LABEL,
@@ -96,11 +99,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: LABEL.height / 2,
   },
-  // It reaches over the slices beside its own.
+  // The label overlaps the neighbouring slices, so it gets a white outline.
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
-  // The ring leaves its middle less room than a line of the other texts takes.
+  // Smaller than the other texts, to fit inside the ring.
   year: {fontFamily: fontType.bold, fontSize: TEXT_SIZE * 0.88, color: color.red_main, textAlign: 'center'},
   legend: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: normalize(10)},
   meaning: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},

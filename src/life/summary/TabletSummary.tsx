@@ -15,14 +15,14 @@ import {VerticalAgeSlider} from './VerticalAgeSlider';
 import {YearChart} from './YearChart';
 import {getAgeRange} from './yearFigures';
 
-/** From this width on the riders and the price stand beside the rest, otherwise below it. */
+/** From this window width on, the riders and the price are next to the other content instead of below it. */
 const WIDE = normalize(460);
 
-/** The summary on a tablet: the years as a chart, and all about the chosen one. */
+/** The summary on a tablet: a chart of the policy years, and the figures of the selected year. */
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
   const ages = getAgeRange(summary);
-  // With the usual room the list of riders would end in the middle of an amount.
+  // Less than the default padding, with which the list of riders would be cut off in the middle of an amount.
   const paddingBottom = GAP + useLowerInset();
   return (
     <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}, isWide && styles.wide]}>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   lowerPrice: {flex: 1},
   title: {fontSize: size.s14},
   head: {marginBottom: GAP},
-  // As high as there is room.
+  // Takes the remaining height.
   list: {flexGrow: 1, flexBasis: normalize(50)},
   hint: {marginTop: normalize(4), fontSize: FACT_TEXT_SIZE, color: color.gray, textAlign: 'center'},
   strong: {fontFamily: fontType.bold, color: color.red_main},

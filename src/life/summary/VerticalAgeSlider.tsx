@@ -17,14 +17,14 @@ import {TextInput} from '@/platform/TextInput';
 import {type AgeRange, canBecomeAge, clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
 
 interface VerticalAgeSliderProps extends AgeRange {
-  /** Of the bar. */
+  /** Height of the bar. */
   height: DimensionValue;
   onAgeChange: (age: number) => void;
 }
 
-/** Chooses an age by a handle on an upright bar, or by typing it. */
+/** Selects an age with a handle on a vertical bar, or by typing the age. */
 export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSliderProps) {
-  // Not rounded, so that one drag goes on where the last one ended.
+  // Not rounded, so that each drag continues where the last one ended.
   const [value, setValue] = useState(min);
   const [textValue, setText] = useState(String(min));
   const [barHeight, setBarHeight] = useState(0);
@@ -40,7 +40,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   };
   const onGrant = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
     grip.current = {pageY, value};
-    // Android's scrolling views take over what they may.
+    // Keeps Android's scroll views from taking over the touch.
     return true;
   };
   const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
@@ -61,7 +61,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
         aria-label="อายุ"
         value={textValue}
         onChangeText={onChange}
-        // What can't be an age of the policy gives way to the age on show.
+        // Replaces an invalid age with the selected one.
         onBlur={() => setText(String(age))}
         keyboardType="number-pad"
         returnKeyType="done"
@@ -85,7 +85,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
             aria-valuenow={age}
             {...stepProps((by) => choose(age + by))}
             onStartShouldSetResponder={() => true}
-            // The page around the slider may scroll; the drag goes on all the same.
+            // Keeps a scrolling page around the slider from interrupting the drag.
             onResponderTerminationRequest={() => false}
             onResponderGrant={onGrant}
             onResponderMove={onMove}
@@ -99,7 +99,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   );
 }
 
-/** Goes on year by year with a screen reader, and with the arrow keys in a browser. */
+/** Changes the age year by year with a screen reader, or with the arrow keys in a browser. */
 const stepProps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
     ? {
@@ -117,13 +117,13 @@ const stepProps = (go: (by: number) => void): ViewProps =>
           go(nativeEvent.actionName === 'increment' ? 1 : -1),
       };
 
-// A browser would scroll the page or select its text instead.
+// Browsers would otherwise scroll the page or select its text.
 const dragStyle =
   Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none', cursor: 'grab'} as unknown as ViewStyle);
 
 const DOT = 6;
 const HANDLE = normalize(isTablet ? 12 : 18);
-/** A finger needs more room than the handle has. */
+/** Size of the touch area, as the handle is too small for a finger. */
 const GRIP = 44;
 
 const styles = StyleSheet.create({
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   input: {
     width: normalize(isTablet ? 30 : 40),
     height: normalize(isTablet ? 20 : 25),
-    // The vowel of the label hangs below its line.
+    // Leaves room for the Thai vowel that hangs below the label.
     marginTop: normalize(3),
     marginBottom: normalize(8),
     padding: 0,

@@ -14,11 +14,11 @@ import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
 
 interface YearChartProps {
   table: readonly LifeSummaryYearRow[];
-  /** From the first to the last policy year. */
+  /** Ages in the first and the last policy year. */
   ages: AgeRange;
-  /** The chosen one. */
+  /** The selected age. */
   age: number;
-  /** Of the year at that age. */
+  /** Premium of the year at the selected age. */
   premium: number;
   onPremium: () => void;
   onPayback: (row: LifeSummaryYearRow) => void;
@@ -28,15 +28,15 @@ const TITLE = 'แผนภาพแสดงเบี้ยประกัน�
 
 const LEFT = normalize(80);
 const RIGHT = normalize(40);
-/** The heights of the two lines: what is paid above, what comes back below. */
+/** Vertical positions of the two lines: premiums above, cash-backs below. */
 const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);
 const DOT = normalize(3);
-/** Points of both lines are pressed without getting into each other's way. */
+/** Size of the touch areas, so that the points of the two lines don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
-/** The years of a policy on a line, with those that bring money back. The red line reaches to the chosen year. */
+/** A timeline of the policy years, with a point for each cash-back. The red line reaches to the selected year. */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
   const step = (width - LEFT - RIGHT) / Math.max(1, ages.max - ages.min);
@@ -92,7 +92,7 @@ const LegendItem = ({tint, label}: {tint: string; label: string}) => (
 );
 
 interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' | 'onPayback'> {
-  /** The width of a year, and that of the whole chart. */
+  /** The width of one year, followed by the width of the whole chart. */
   step: number;
   width: number;
 }

@@ -4,7 +4,7 @@ import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
 
-/** Whole life is covered up to an age, all else for some years. */
+/** Whether a plan covers the whole life. `coverage_time` is then an age instead of a number of years. */
 const isWholeLife = ({type}: LifeSummary['main']) => type === 'ตลอดชีพ';
 
 /** The insured's ages in the first and the last policy year. */
@@ -13,7 +13,7 @@ export const getAgeRange = ({age, main}: LifeSummary): AgeRange => ({
   max: Number(main.coverage_time) - 1 + (isWholeLife(main) ? 0 : age),
 });
 
-/** What a policy year costs and gives. */
+/** The costs and benefits of a policy year. */
 export type YearFigures = ReturnType<typeof yearFigures>;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((100 * part) / whole) : 0);
@@ -44,11 +44,11 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     all_payback,
     death_case: year.death_benefit ?? 0,
     cash_surrender: year.cash_surrender ?? 0,
-    /** Shares of all premiums, in percent. */
+    /** Percentages of all premiums. */
     premium_percentage: percent(year.total_premium, all_premium),
     payback_percentage: percent(year.total_payback, all_premium),
     add_premium: riders.premium,
-    /** The discount for members, and what is left for them to pay. */
+    /** The discount for members, and the amount that they have to pay. */
     total_discount: discount + riders.discount,
     total_after_discount:
       parseBaht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,

@@ -27,15 +27,15 @@ import {renewalRows} from './renewalRows';
 
 interface AccorRenewalProps {
   item: RenewalItem;
-  /** [0] shows the card open at first. */
+  /** `[0]` expands the card initially. Collapsed by default. */
   value?: readonly number[];
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Told once the customer was reminded, so that a list knows it when it draws the card anew. */
+  /** Called after a reminder was sent, so that the list can update `item` for the next time it mounts the card. */
   onRemind?: (item: RenewalItem) => void;
 }
 
-/** In place of a price the server may say whom to ask for it. */
+/** Whether the server sent a note to contact the staff instead of a price. */
 const needsPriceCheck = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
 
 const withoutMoneyFormat = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
@@ -58,7 +58,9 @@ const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
   </Touchable>
 );
 
-/** A policy that runs out: it can be renewed, its customer reminded once a day, and the entry deleted. */
+/**
+ * List card of an expiring policy. The user can renew the policy, remind its customer once a day, and delete the entry.
+ */
 export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRemind}: AccorRenewalProps) {
   const fold = useFold(value);
   const [canRemind, setCanRemind] = useState(() => isSet(item.sms_today ?? true));

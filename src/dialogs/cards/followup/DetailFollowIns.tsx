@@ -11,10 +11,10 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** Opens with the request that was answered. */
+/** Opened with the entry whose reply is shown. */
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
 
-/** What the staff or the insurer answered. */
+/** Sheet with a reply from the staff or the insurer. */
 export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [entry] = values;

@@ -4,7 +4,9 @@ import {FLOATING_BUTTON_SPACE} from '@/components/layout';
 import {scrollViewIntoSight} from '@/platform/intoView';
 import type {Fold} from './useFold';
 
-/** What a card shows while it is open. It slides out from under the header, and into view. */
+/**
+ * The body of a collapsible card. It slides open below the header, and the page then scrolls until the body is visible.
+ */
 export function FoldBody({fold: {isOpen, isMoving, opened}, children}: {fold: Fold; children: ReactNode}) {
   const [height, setHeight] = useState(0);
   const body = useRef<ViewInstance>(null);

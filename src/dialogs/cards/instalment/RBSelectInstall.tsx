@@ -22,7 +22,7 @@ interface RBSelectInstallProps {
   onChange: (way: FineWay, row: InstallmentRow) => void;
 }
 
-/** Asks how a late instalment and its fine will be transferred. */
+/** Sheet in which the user chooses how a late instalment and its fine are transferred. */
 export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
@@ -35,7 +35,7 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   );
 }
 
-/** Lives as long as the sheet is open, so that nothing is chosen when it opens. */
+/** Only mounted while the sheet is open, so that no option is preselected when it opens. */
 function Question({fine, onChange}: {fine: string; onChange: (way: FineWay) => void}) {
   const [type, setType] = useState('');
   const choose = (way: string) => {

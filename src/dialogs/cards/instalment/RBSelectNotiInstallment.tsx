@@ -15,13 +15,13 @@ export type RBSelectNotiInstallmentHandle = SheetHandle<[row: InstallmentRow]>;
 
 interface RBSelectNotiInstallmentProps {
   ref?: Ref<RBSelectNotiInstallmentHandle>;
-  /** Whether an invoice can be made. */
+  /** Whether an invoice can be created. */
   invoice: boolean;
-  /** Gets "แจ้งเตือน", "sms" or "ใบแจ้งหนี้". */
+  /** Called with "แจ้งเตือน", "sms" or "ใบแจ้งหนี้". */
   onChange: (way: string, row: InstallmentRow) => void;
 }
 
-/** Asks how the customer is reminded of an instalment. */
+/** Sheet in which the user chooses how to remind the customer of an instalment. */
 export function RBSelectNotiInstallment({ref, invoice, onChange}: RBSelectNotiInstallmentProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;

@@ -15,16 +15,16 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** An instalment with what the message tells of its contract. */
+/** An instalment with the contract data that the server needs for the text message. */
 type SmsReminder = InstallmentRow &
   Pick<InstallmentContract, 'quo_num' | 'number_car' | 'numpay' | 'tel'> & {
-    /** What the customer reads. */
+    /** The text that the customer receives. */
     msg: string;
   };
 
 export type RBsmsInstallmentHandle = SheetHandle<[reminder: SmsReminder, phone?: string]>;
 
-/** Lets the server remind the customer of an instalment by text message. */
+/** Sheet that asks for a phone number and has the server remind the customer of an instalment by text message. */
 export function RBsmsInstallment({ref}: {ref?: Ref<RBsmsInstallmentHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [reminder, phone] = values;

@@ -20,7 +20,7 @@ import {Text} from '@/platform/Text';
 
 interface AccorCustomerNonMotorProps extends AccorCardProps {
   flow?: string;
-  /** Thai name of the insurance type; names the line more closely than the flow. */
+  /** Thai name of the insurance type, which is more specific than `flow`. */
   type_insure?: string;
   onPress?: () => void;
 }
@@ -28,7 +28,7 @@ interface AccorCustomerNonMotorProps extends AccorCardProps {
 const businessLineTitle = (flow?: string, type?: string) =>
   type === 'ประกันบ้าน' ? 'ประกันอัคคีภัยบ้านอยู่อาศัย' : type || getFlow(flow);
 
-/** Who a non-motor quotation is for, with the insurer, the cover and the price. */
+/** Card with the customer, insurer, cover and price of a non-motor quotation. */
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
   const shown = flow === 'PA' ? withAnswersInWords(item) : item;
   const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);

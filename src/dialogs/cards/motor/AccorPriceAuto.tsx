@@ -20,18 +20,18 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface AccorPriceAutoProps {
-  /** A plan of a price list; `data` holds its figures. */
+  /** A plan from a price list, with its figures in `data`. */
   item: OpenRecord;
   flow: string;
-  /** [0] shows the covers at first. */
+  /** `[0]` expands the cover initially. Collapsed by default. */
   value?: readonly number[];
-  /** "cart" keeps the plan for later; without it the plan is bought now. */
+  /** Called with "cart" to save the plan for later, or without a type to buy the plan now. */
   onPress: (item: OpenRecord, type?: 'cart') => void;
 }
 
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
-/** What a plan covers, under the headings that have something to tell. */
+/** Returns what a plan covers, grouped under headings; an empty list if nothing is known. */
 function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
   if (flow === 'AUTO')
     return content_cover_plan.map((group) => ({
@@ -42,7 +42,7 @@ function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[]
   return covers.length ? [{title: 'ข้อมูลความคุ้มครอง', data_item: covers}] : [];
 }
 
-/** The price with its discount, and the buttons that store the plan for later or buy it. */
+/** The price with its discount, and buttons to save the plan for later or to buy it. */
 function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
   const {company_name, data} = item;
   const discount = parseBaht(data.discount) + parseBaht(data.dis_prb);
@@ -69,7 +69,7 @@ function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
   );
 }
 
-/** A headline figure: on motor cards a column over its caption, on the others a line. */
+/** A headline figure of a plan: a column with a caption on motor cards, a row on all others. */
 function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
   const isAmount = isNumeric(value);
   const text = (
@@ -94,7 +94,7 @@ function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isCo
   );
 }
 
-/** An insurer's plan as members see it, who buy for themselves. */
+/** Card with an insurer's plan, for members, who buy for themselves. */
 export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorPriceAutoProps) => {
   const fold = useFold(value);
   const {company_name, logo_path, company_logo, data} = item;

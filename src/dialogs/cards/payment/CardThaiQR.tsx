@@ -29,14 +29,14 @@ import {Text} from '@/platform/Text';
 import {plannedInstalmentCount, thaiQrRequest} from './qrRequest';
 
 interface CardThaiQRProps {
-  /** Who is paid. */
+  /** Name of the payee. */
   title: string;
   state: ThaiQrRecord;
-  /** The lines under the code. Those without a value are left out. */
+  /** Rows below the QR code. Rows without a value are left out. */
   data: readonly QrRow[];
-  /** What is paid now. */
+  /** Amount of this payment. */
   amount: MoneyValue;
-  /** Called when the code comes up. */
+  /** Called when the QR code has been loaded. */
   onShow?: () => void;
 }
 
@@ -71,8 +71,8 @@ function QrCodeArea({code, canRetry, message, onRetry}: QrCodeAreaProps) {
 }
 
 /**
- * The Thai QR code of one payment, with what is paid, as a picture to save. It doesn't learn of the payment: whoever
- * shows it listens for that.
+ * Card with the Thai QR code and the details of a payment, which can be saved as an image. The card doesn't detect the
+ * payment itself: the screen that renders it has to.
  */
 export const CardThaiQR = screenWrapper()(
   ({title, state, data, amount, onShow, openFlashMessage}: CardThaiQRProps & ScreenProps) => {
@@ -130,7 +130,7 @@ export const CardThaiQR = screenWrapper()(
   },
 );
 
-/** The colour of the payment scheme. */
+/** Brand colour of the payment scheme. */
 const NAVY = '#00427A';
 
 const styles = StyleSheet.create({

@@ -31,10 +31,10 @@ import {
 
 type Rows = readonly PaymentRow[];
 
-/** A sale that was paid, as far as it is known. */
+/** Record of a paid sale, whose data may be incomplete. */
 export type Sale = Partial<PaymentRecord>;
 
-/** Who looks at the summary. */
+/** The user for whom the summary is built. */
 export type SummaryReader = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
 
 const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
@@ -42,7 +42,10 @@ const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
-/** Withholding tax, delivery and total end every list. */
+/**
+ * Adds the deductions and the coupon to the earnings. The last three rows of every list are withholding tax, delivery
+ * and total.
+ */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = commissionEnd(base);
   const rows = [
@@ -69,13 +72,16 @@ function motorEarningsRows(item: Sale, {isMember}: SummaryReader): Rows {
   return isRank1(item) ? form_payment_3_rank1 : form_payment_3;
 }
 
-/** General users read an agent's summary, but for what the seller earns. Members have rows of their own. */
+/**
+ * Removes the seller's earnings for general users, who otherwise see an agent's summary. Members have rows of their
+ * own.
+ */
 const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
   isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
 
-/** The blocks of a motor job's payment summary, from top to bottom. */
+/** Returns the sections of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  // Agents lose nothing by the card.
+  // Paying by card doesn't reduce an agent's commission.
   const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
   return filterForReader(reader, [
     form_payment_2,
@@ -92,8 +98,8 @@ function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; n
 }
 
 /**
- * The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing.
- * Customers pay a life premium in full, and read no more than that.
+ * Returns the sections for all other lines of business. Each instalment costs one percent, whereas the payment periods
+ * of a life premium are free. Customers pay a life premium in full, so they only see the premium and the paid amount.
  */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];

@@ -1,10 +1,13 @@
 import {currentTime} from '@/core/clock';
 import type {MoneyValue, ThaiQrRecord, ThaiQrRequest} from '@/core/records/payment';
 
-/** Whether a day ("YYYY-MM-DD") is over in Thailand, where the code is paid. */
+/** Whether a day ("YYYY-MM-DD") is over in Thailand, where the QR code is paid. */
 const isDayOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);
 
-/** The question for the QR code of a payment. A late instalment leaves it to the server how long its code is valid. */
+/**
+ * Returns the request for the QR code of a payment. For a late instalment, the server decides how long the code is
+ * valid.
+ */
 export function thaiQrRequest(
   {quo_num, tel, type_pay, date_exp_qr}: ThaiQrRecord,
   amount: MoneyValue,
@@ -15,7 +18,7 @@ export function thaiQrRequest(
   return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(isDated && {date_exp_qr})};
 }
 
-/** The number of instalments of which the first is paid now; 0 without a plan. */
+/** Returns the number of instalments if the first one is paid now; 0 without an instalment plan. */
 export function plannedInstalmentCount({type_pay, index}: ThaiQrRecord): number {
   const digits = String(type_pay ?? '');
   const count = !index && digits.length > 2 ? Number(digits.slice(0, 2)) : 0;

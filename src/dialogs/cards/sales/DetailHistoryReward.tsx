@@ -10,7 +10,7 @@ import {RenderDetailHistory} from './RenderDetailHistory';
 
 export type DetailHistoryRewardHandle = SheetHandle<[reward: RewardHistoryItem]>;
 
-/** A prize that the user has won, and where its parcel is. */
+/** Sheet with a prize that the user has won, and its delivery status. */
 export function DetailHistoryReward({ref}: {ref?: Ref<DetailHistoryRewardHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [reward] = values;

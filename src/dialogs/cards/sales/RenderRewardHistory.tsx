@@ -7,12 +7,12 @@ import {color} from '@/core/theme/color';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {parcelStatusLabel} from './parcelStatus';
 
-/** Letters of a prize's name that would be too small to read on one line. */
+/** Longer names of prizes take two lines, as they would be too small to read on one. */
 const LONG = 20;
 
 const statusColors = {'un-active': color.red_main, sending: color.green, waiting: color.gray_input};
 
-/** A prize that the user has won, and how far it is on its way. */
+/** A prize that the user has won, with its delivery status. */
 export function RenderRewardHistory({item, onPress}: {item: RewardHistoryItem; onPress: () => void}) {
   const status = parcelStatusLabel(item);
   const textStyle = {color: statusColors[status]};

@@ -52,12 +52,12 @@ const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((labe
 
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
 
-/** Asks agents for what their profile lacks. Only saving it closes the dialog. */
+/** Dialog that asks agents for missing profile data. It can't be closed before the data has been saved. */
 export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
   const dialog = useDialog('ModalFormAgent', ref);
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
-  /** The server has the answers, and only the document about them is missing. */
+  /** Whether the server has stored the answers, so that only the PDF with the answers is missing. */
   const [isStored, setStored] = useState(false);
   const pad = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);

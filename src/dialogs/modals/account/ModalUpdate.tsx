@@ -27,8 +27,8 @@ const openUpdate = () => {
 };
 
 /**
- * Tells of a new version of the app. On a phone the user can't go on with the old one. In a browser they can: the site may
- * not have the new one yet.
+ * Dialog that announces a new version of the app. On phones, the user has to update the app. In browsers, the dialog
+ * can be closed, as the site may not have the new version yet.
  */
 export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
   const dialog = useDialog('ModalUpdate');

@@ -13,8 +13,9 @@ import {Text} from '@/platform/Text';
 const timingTo = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver: Platform.OS !== 'web'});
 
 /**
- * Saves or sends on what a dialog shows. `capture` gives the address of a JPEG picture of it; `notice` has its place in
- * the dialog and tells for a while that a picture was saved. What fails is told by the alert. One press counts at a time.
+ * Saves or shares an image of a dialog's content. `capture` resolves to the URL of a JPEG image of that content. The
+ * dialog has to render `notice`, which confirms for a few seconds that an image was saved. Failures are shown as flash
+ * messages. Further presses are ignored while an image is being processed.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
   const [isNoticeShown, setTold] = useState(false);
@@ -22,12 +23,12 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
   const noticeAnimation = useRef<Animated.CompositeAnimation>(undefined);
 
   const {isBusy, run: withPicture} = useBusy(async (use: (picture: string) => Promise<void>, failed: string) => {
-    // The notice of an earlier picture would pass for the answer to this press.
+    // Hides the notice of an earlier image, which would look like the result of this press.
     noticeAnimation.current?.stop();
     setTold(false);
     try {
       const picture = await capture();
-      if (!picture) throw new Error('There is nothing to take a picture of.');
+      if (!picture) throw new Error('No image was captured.');
       await use(picture);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
@@ -49,7 +50,7 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
     isBusy,
     save: () =>
       withPicture(async (picture) => {
-        if ((await saveToCameraRoll(picture)) === null) throw new Error('The gallery took no picture.');
+        if ((await saveToCameraRoll(picture)) === null) throw new Error('The image could not be saved to the gallery.');
         showNotice();
       }, 'บันทึกรูปภาพ'),
     share: (message: string) => withPicture((path) => shareFile({path, type: 'image/jpeg', message}), 'แชร์รูปภาพ'),

@@ -25,22 +25,22 @@ interface StaffContact {
 }
 
 type Values = [
-  /** The job has earned a play in the reward game. */
+  /** Whether the job has earned a play in the reward game. */
   reward: boolean,
-  /** Flow code. */
+  /** Code of the line of business. */
   flow: string | undefined,
-  /** The list in which what was sent can be followed. */
+  /** The list in which the submitted job or price check can be tracked. */
   route: RouteName,
-  /** What the button to it says. */
+  /** Label of the button that opens the list. */
   label: string,
   quo_num: string,
-  /** Staff who help on with a life application. */
+  /** Staff who help with the next steps of a life application. */
   contacts: readonly StaffContact[],
 ];
 
 export type ModalSuccessHandle = ModalHandle<Values>;
 
-/** What the promotion dialogs keep for the success dialog, which follows them. */
+/** Data that the promotion dialogs pass on to the success dialog, which opens after them. */
 export interface SuccessHandOff {
   luckyPoint: boolean;
   flow?: string;
@@ -71,7 +71,10 @@ function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onE
   return isEnabled ? count : undefined;
 }
 
-/** Tells that a job was sent, and leads to the list where it is followed: by itself, but for life insurance. */
+/**
+ * Dialog that confirms the submission of a job and leads to the list where the job can be tracked. The list opens
+ * automatically after a countdown, except for life insurance.
+ */
 export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
   const dialog = useDialog<Values>('ModalSuccess', ref);
   const {values, close} = dialog;

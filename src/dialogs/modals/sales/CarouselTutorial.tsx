@@ -18,7 +18,7 @@ const slides = [
   {title: '3. เฮ 🎉', picture: image.gameTutorail3},
 ];
 
-/** The game of the boxes in three pictures. */
+/** Explains the box game in three images. */
 export function CarouselTutorial({classicDesign = true}: {classicDesign?: boolean}) {
   const [current, setCurrent] = useState(0);
   return (

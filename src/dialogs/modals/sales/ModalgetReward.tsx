@@ -21,19 +21,19 @@ import {PrizeRays} from './PrizeRays';
 import {playResultTexts} from './playTexts';
 
 type Values = [
-  /** The prize's picture. */
+  /** URL of the prize's image. */
   uri: string,
-  /** "reward" for a prize. */
+  /** "reward" if the user has won a prize. */
   result: string,
-  /** The prize's name. */
+  /** Name of the prize. */
   prize: string,
-  /** The game that the next play opens. */
+  /** Screen on which the next play begins. */
   replay: string,
 ];
 
 export type ModalgetRewardHandle = ModalHandle<Values>;
 
-/** What a play has won, and the way to the next one. */
+/** Dialog with the result of a play, and a button to play again. */
 export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   const dialog = useDialog<Values>('ModalgetReward', ref);
   const {values, close} = dialog;
@@ -96,6 +96,6 @@ const look = StyleSheet.create({
   button: {flex: 1},
   prize: {...fontStyle.Bold24, color: color.red_main},
   rays: {position: 'absolute', top: normalize(-30), width: normalize(280), height: normalize(280)},
-  // Behind what there is to read.
+  // Rendered behind the texts.
   fireworks: {position: 'absolute', top: normalize(-20), width: normalize(250), height: normalize(250)},
 });

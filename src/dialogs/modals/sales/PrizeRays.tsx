@@ -1,7 +1,7 @@
 import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {AnimatedView} from '@/components/display/AnimatedView';
 
-/** The rays of light behind a prize. They go round. */
+/** Rotating rays of light behind a prize. */
 export const PrizeRays = ({style}: {style: StyleProp<ViewStyle>}) => (
   <AnimatedView animation={turning} style={style}>
     <Image source={require('@/resource/images/giftRays.png')} style={styles.picture} />

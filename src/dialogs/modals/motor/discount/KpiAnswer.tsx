@@ -14,7 +14,7 @@ import {parseMileage, parsePersonAnswer, personAnswer, toggledAnswer, UNKNOWN} f
 
 interface KpiAnswerProps {
   data: KpiQuestion;
-  /** Gets a copy of the question with its new answer. */
+  /** Called with a copy of the question that contains the new answer. */
   answer?: (question: KpiQuestion) => void;
 }
 
@@ -120,7 +120,7 @@ const widgets: Record<string, (props: WidgetProps) => ReactNode> = {
   ),
 };
 
-/** The answers that a question about the driver offers. */
+/** The input for the answer to a question about the driver. */
 export function KpiAnswer({data, answer}: KpiAnswerProps) {
   const Widget = Object.hasOwn(widgets, data.ref) && widgets[data.ref];
   return Widget && <Widget data={data} onAnswer={(given) => answer?.({...data, answer: given})} />;

@@ -30,7 +30,7 @@ function start() {
   return {open, skipToEnd, finished};
 }
 
-test('the answers are handed over once and leave nothing behind', () => {
+test('passes on the answers once, and starts without answers when it is reopened', () => {
   const {open, skipToEnd, finished} = start();
   open();
   pick('หญิง / สมรส');
@@ -69,6 +69,6 @@ test.each([
   [-500, '0', '0'],
   [500, 'ไม่ระบุ', '500'],
   [-500, 'ไม่ระบุ', ''],
-])('a mileage field that reports %j after %j holds %j', (reported, before, answer) =>
+])('the mileage field turns the input %j after %j into %j', (reported, before, answer) =>
   expect(parseMileage(reported, before)).toBe(answer),
 );

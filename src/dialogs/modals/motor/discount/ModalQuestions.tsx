@@ -20,15 +20,15 @@ export type ModalQuestionsHandle = ModalHandle<[plan: OpenRecord, questions: rea
 
 interface ModalQuestionsProps {
   ref?: Ref<ModalQuestionsHandle>;
-  /** The questions until an opening brings others. */
+  /** The initial questions. `openModal` can replace them. */
   data: readonly KpiQuestion[];
-  /** The plans for which the answers can count. */
+  /** The plans to which the answers can apply. The dialog doesn't use them. */
   data_kpi?: readonly OpenRecord[];
-  /** Gets the answered questions and the plan for which the dialog was opened. */
+  /** Called with the answered questions and the plan for which the dialog was opened. */
   onFinish?: (answered: KpiQuestion[], plan: OpenRecord) => void;
 }
 
-/** Asks about the driver, one question at a time, for a better premium. */
+/** Dialog that asks questions about the driver, one at a time, to get a better premium. */
 export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const dialog = useDialog<[plan: OpenRecord]>('ModalQuestions');
   const [plan = {}] = dialog.values;

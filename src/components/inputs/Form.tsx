@@ -71,7 +71,7 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
   return Input ? <Input {...props} /> : <View />;
 }
 
-/** Whether a field still looks the same. Only its own answers matter, and the answer that it shows as a remark. */
+/** Whether a field looks the same: its definition, its answers and the answer shown as its remark are unchanged. */
 const looksSame = (before: FormProps, after: FormProps) =>
   isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&

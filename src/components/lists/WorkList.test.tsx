@@ -106,7 +106,7 @@ test('at the end of outdated rows, shows that more rows follow, and requests the
   expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
-test('rows that replace those with a failed page start at the top and request no further page', () => {
+test('after a failed page, other rows start at the top and request no further page', () => {
   render(list({onEnd, hasMore: true, hasFailed: true}));
   scrollTo(0);
   rest();

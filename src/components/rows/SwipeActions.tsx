@@ -27,7 +27,7 @@ export const GRIP_ROOM = normalize(18);
 /** The row whose buttons are visible. Only one row can be open at a time. */
 let openRow: OpenRow | null = null;
 
-/** Closes the open row. Called when the list scrolls. */
+/** Closes the open row. Called when the list scrolls and when another row opens. */
 export function closeSwipedRow() {
   openRow?.close();
   openRow = null;

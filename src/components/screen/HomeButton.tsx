@@ -5,8 +5,8 @@ import {firstRoute} from '@/core/session/profile';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * Leads from a screen that can't be shown to the home screen. Users who still have to consent get to the consent screen
- * instead, and users who aren't signed in to the sign-in.
+ * A button on screens that can't be shown, which leads to the home screen. Users who still have to consent get to the
+ * consent screen instead, and users who aren't signed in get to the sign-in.
  */
 export const HomeButton = () => (
   <ButtonView

@@ -25,7 +25,7 @@ export interface ScreenProps extends RouteProps {
   openLoading: (title?: string) => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Opens a dialog that says what was, or may have been, done before, with a button that leads there. */
+  /** Opens a dialog that says what was, or may have been, done before, with a button for checking it. */
   showAlreadyDone: (done: AlreadyDone) => void;
 }
 

@@ -47,7 +47,7 @@ export function usePages<T>(
 ) {
   const [pages, setPages] = useState<Pages<T>>(noPages);
   const startRequest = useLatestRequest();
-  // Its `pages` can be ahead of the state, which changes with the next render.
+  // `latest.current.pages` can be ahead of the state, which changes with the next render.
   const latest = useRef({fetchPage, getKey, pages});
   Object.assign(latest.current, {fetchPage, getKey});
 

@@ -71,7 +71,7 @@ export function useRequest(
       handleResult,
       {loadingText, refusedMessage, failedMessage, showFailure = alert, onAccepted, showsSuccess, isUrgent} = {},
     ) => {
-      // Another request of the screen may have closed the card.
+      // Shown again on every press, because another request of the screen may have closed the card.
       openLoading?.(loadingText);
       if (openLoading && !latestWins && pendingCount.current > 0) return false;
 

@@ -6,16 +6,16 @@ import {Text} from '@/platform/Text';
 import {type ButtonProps, buttonStyles} from './buttonStyles';
 
 interface BaseButtonProps extends ButtonProps {
-  /** Without colours the button has no fill. */
+  /** Gradient colours. Without them, the button has no fill. */
   colors?: readonly string[];
-  /** Stands before the label. */
+  /** Rendered before the label. */
   glyph?: ReactNode;
-  /** Stands in place of glyph and label. */
+  /** Rendered instead of the icon and the label. */
   children?: ReactNode;
   'aria-busy'?: boolean;
 }
 
-/** A button of the family: a coloured face with a label, in a touch area a little higher. */
+/** The base of the app's buttons: a coloured face with a label, in a slightly taller touch area. */
 export function BaseButton({
   title,
   colors,

@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {BaseButton} from './BaseButton';
 import type {ButtonProps} from './buttonStyles';
 
-/** The outlined button beside a main one. */
+/** An outlined button for secondary actions. */
 export const BunttonClear = ({btnStyle, textStyle, ...props}: ButtonProps & {glyph?: ReactNode}) => (
   <BaseButton
     {...props}

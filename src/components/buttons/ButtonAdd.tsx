@@ -15,7 +15,7 @@ interface ButtonAddProps {
   onPress?: OnPress;
 }
 
-/** Floats over a list and starts a new entry. */
+/** The floating button of a list that starts a new item. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
   <Touchable onPress={onPress} style={[useFloatingPosition(), styles.corner]}>
     <Gradient colors={color.btn_egg} style={[styles.add, isTablet && styles.low, btnStyle]}>
@@ -30,7 +30,7 @@ interface ButtonEditProps extends ButtonAddProps {
   colors?: readonly string[];
 }
 
-/** Stands at the foot of a detail screen. Several share its width. */
+/** A button in the footer of a detail screen. Several buttons share the width equally. */
 export const ButtonEdit = ({title, icon, colors = color.btn_main, btnStyle, onPress}: ButtonEditProps) => (
   <Touchable onPress={onPress} style={styles.part}>
     <Gradient colors={colors} style={[styles.edit, btnStyle]}>

@@ -29,7 +29,7 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
 
 const contractGlyphs: Record<string, GlyphName<'Ionicons'>> = {load: 'download-outline', preview: 'eye-outline'};
 
-/** Loads, shows or attaches a contract file. */
+/** A button for downloading ("load"), viewing ("preview") or attaching an instalment contract. */
 export const ButtonAttIns = (props: StateButtonProps) => (
   <FileButton
     {...props}
@@ -38,7 +38,7 @@ export const ButtonAttIns = (props: StateButtonProps) => (
   />
 );
 
-/** Shows the identity card or transfer slip of a sale. */
+/** A button for viewing the ID card ("idcard") or the transfer slip of a COVID sale. */
 export const ButtonFileCovid = (props: StateButtonProps) => (
   <FileButton
     {...props}

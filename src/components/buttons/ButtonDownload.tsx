@@ -10,7 +10,6 @@ import {buttonStyles} from './buttonStyles';
 interface ButtonDownloadProps {
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;
-  /** What a screen reader says. */
   'aria-label'?: string;
 }
 
@@ -20,7 +19,7 @@ interface AntButtonProps extends ButtonDownloadProps {
   icon?: GlyphName<'AntDesign'>;
 }
 
-/** Fetches something, with its name before the glyph. Stands at the right end of its row. */
+/** A download button at the right end of its row, with the title before the icon. */
 export const AntButton = ({
   title = '',
   style = buttonStyles.button,
@@ -37,7 +36,7 @@ export const AntButton = ({
   </Touchable>
 );
 
-/** The same as a square with the glyph alone. */
+/** A square download button that shows only the icon. */
 export const ButtonDownload = ({style = buttonStyles.button, ...props}: ButtonDownloadProps) => (
   <AntButton {...props} style={[style, styles.square]} />
 );

@@ -9,7 +9,7 @@ interface ButtonFilterDateProps extends DateFilterProps {
   onPress?: (refs: string, date?: Date) => void;
 }
 
-/** Floats over a list and filters it by a day. */
+/** A floating button that filters a list by day. */
 export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDateProps) => (
   <DateFilterChip
     {...props}

@@ -8,13 +8,13 @@ import {BaseButton} from './BaseButton';
 import type {ButtonProps} from './buttonStyles';
 
 interface ButtonMainProps extends ButtonProps {
-  /** Shows that something runs, as long as no loading card does. Only `disabled` stops taps. */
+  /** Shows a spinner, unless a loading card is visible. Only `disabled` makes the button ignore presses. */
   isLoading?: boolean;
   icon?: GlyphName<'AntDesign'>;
   colorStyle?: readonly string[];
 }
 
-/** The button with which forms and dialogs go on. */
+/** The main button of forms and dialogs. */
 export const ButtonMain = observer(({isLoading = false, icon, colorStyle, ...props}: ButtonMainProps) => (
   <BaseButton
     {...props}

@@ -4,5 +4,5 @@ import type {ButtonProps} from './buttonStyles';
 
 const BLUE = [color.primary, color.primary];
 
-/** The blue button that saves a file. */
+/** The blue button for saving a file. */
 export const ButtonPrimary = (props: ButtonProps) => <BaseButton {...props} colors={BLUE} />;

@@ -10,7 +10,7 @@ export interface StateButtonProps extends Omit<ButtonProps, 'touchStyle' | 'text
 
 const label = {fontSize: size.s16};
 
-/** Attaches or shows a payment slip. Its look tells how far the payment is. */
+/** A button for attaching or viewing a payment slip. Its colour shows the status of the payment. */
 export function ButtonSlip({active = false, status, btnStyle, ...props}: StateButtonProps) {
   const isPaid = active && status === 'success';
   const tint = active ? color.orange : color.red_main;
@@ -24,7 +24,7 @@ export function ButtonSlip({active = false, status, btnStyle, ...props}: StateBu
   );
 }
 
-/** Opens a reward or an answer once there is one. */
+/** A small button for opening details, such as those of a prize. Ignores `active` and `status`. */
 export const ButtonReward = ({active: _, status: __, btnStyle, ...props}: StateButtonProps) => (
   <BaseButton
     {...props}

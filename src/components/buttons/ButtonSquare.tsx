@@ -11,7 +11,7 @@ interface ButtonSquareProps extends ChoiceButtonProps {
   fontInput?: StyleProp<TextStyle>;
 }
 
-/** One of several small options that wrap. */
+/** A small option button. Several of them wrap onto multiple lines. */
 export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
   const enabledColor = active ? color.red_main : color.gray_input;
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
   },
   active: {borderColor: color.red_main},
-  // Thinned, so that the grey label can still be read on it.
+  // Nearly transparent, so that the grey label stays readable.
   disabled: {backgroundColor: `${color.gray_2}33`},
   label: {fontFamily: fontType.bold, fontSize: size.s18, textAlign: 'center'},
   subTitle: {fontSize: size.s16, textAlign: 'center'},

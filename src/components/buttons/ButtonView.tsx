@@ -13,11 +13,11 @@ const label = {fontFamily: fontType.black, fontSize: size.s18};
 
 interface ButtonViewProps extends RowButtonProps, Pick<ButtonProps, 'disabled'> {
   titleStyle?: StyleProp<TextStyle>;
-  /** Shows that something runs. */
+  /** Shows a spinner instead of the title. */
   isLoading?: boolean;
 }
 
-/** The small button of a list row or card. */
+/** A small button for list rows and cards. */
 export const ButtonView = ({btnStyle, titleStyle, isLoading = false, ...props}: ButtonViewProps) => (
   <BaseButton
     {...props}
@@ -30,7 +30,7 @@ export const ButtonView = ({btnStyle, titleStyle, isLoading = false, ...props}: 
   </BaseButton>
 );
 
-/** The same in orange, for asking after an open request. */
+/** An orange `ButtonView` for chasing up an open price check. */
 export const ButtonFollow = ({btnStyle, ...props}: RowButtonProps) => (
   <BaseButton {...props} colors={ORANGE} btnStyle={[buttonStyles.small, btnStyle]} textStyle={label} />
 );

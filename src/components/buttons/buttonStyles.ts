@@ -4,7 +4,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {fontType, size} from '@/core/theme/fonts';
 
-/** What the buttons of the family take. Each takes those that it has a use for. */
+/** Props that the app's buttons share. Each button supports only some of them. */
 export interface ButtonProps {
   title?: string;
   onPress?: OnPress;
@@ -13,12 +13,12 @@ export interface ButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** In place of a title that is only a sign, or the same on several buttons. */
+  /** Replaces a title that is only a symbol, or that several buttons share, for screen readers. */
   'aria-label'?: string;
 }
 
 export const buttonStyles = StyleSheet.create({
-  /** The coloured area of a button. */
+  /** The coloured face of a button. */
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -30,6 +30,6 @@ export const buttonStyles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
   },
   label: {fontFamily: fontType.bold, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},
-  /** The smaller button of list rows and cards. */
+  /** Overrides `button` for the smaller buttons of list rows and cards. */
   small: {minHeight: normalize(32), gap: normalize(4), paddingHorizontal: normalize(6)},
 });

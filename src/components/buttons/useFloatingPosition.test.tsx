@@ -10,7 +10,7 @@ jest.mock('@/core/scaling', () =>
   Object.defineProperty({...jest.requireActual('@/core/scaling')}, 'isTablet', {get: () => mockTablet}),
 );
 
-test.each(Object.entries({ButtonAdd, ButtonFilterDate, ButtonLine}))('%s keeps off the gesture bar', (_, Button) => {
+test.each(Object.entries({ButtonAdd, ButtonFilterDate, ButtonLine}))('%s stays above the gesture bar', (_, Button) => {
   const inset = 34;
   const draw = () => (
     <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: inset, left: 0}}>

@@ -3,8 +3,9 @@ import {isTablet, normalize} from '@/core/scaling';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 /**
- * Where a button floats: over the page, and above the system's own buttons or gesture bar. On a tablet, where all is
- * drawn larger, it would cover what each row is opened by: there it stands below the page.
+ * Returns the position of a floating button. On phones, the button floats over the page, above the system's navigation
+ * buttons or gesture bar. On tablets, where everything is rendered larger, it would cover the buttons of the list rows,
+ * so it is placed below the page instead.
  */
 export function useFloatingPosition(): ViewStyle {
   const lowerInset = useLowerInset();

@@ -9,11 +9,11 @@ import type {RowsOf} from '@/core/types/tables';
 
 interface AmountGroupsProps<Item> {
   groups: readonly RowsOf<Item>[];
-  /** Holds the amounts. */
+  /** The record that contains the amounts. */
   item: Item;
 }
 
-/** The amounts of a record, group by group with a line between two, for a pink box. */
+/** The amounts of a record, in groups with a line between them. Rendered inside a pink box. */
 export const AmountGroups = <Item extends OpenRecord>({groups, item}: AmountGroupsProps<Item>) =>
   groups.map((rows, i) => (
     <Fragment key={rows[0].ref}>

@@ -15,12 +15,14 @@ import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 interface CardInsurerFilesProps {
-  /** Web addresses. */
+  /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /** Offers to share the file as well. */
+  /** Adds a button for sharing the file. */
   shared?: boolean;
-  /** The user has turned to another offer. */
+  /**
+   * Called with the index of the file that the user has turned to. Only used for quotations (`flow` "NEW" or "CODE").
+   */
   getIndex?: (page: number) => void;
 }
 
@@ -30,12 +32,12 @@ interface FileDotsProps {
   onPress: (index: number) => void;
 }
 
-/** A dot for each file, by which the user opens it. */
+/** One dot per file. Pressing a dot shows its file. */
 const FileDots = ({count, current, onPress}: FileDotsProps) => (
   <Row style={styles.dots}>
     {Array.from({length: count}, (_, index) => (
       <Touchable
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is identified by its index
         key={index}
         aria-label={`ไฟล์ที่ ${index + 1} จาก ${count}`}
         {...ariaCurrent(index === current)}
@@ -56,7 +58,7 @@ const InsurerFile = ({uri, isInView}: {uri: string; isInView: boolean}) =>
     <ImageComponent source={{uri}} style={styles.picture} />
   );
 
-/** The files that an insurer has attached, one to a page. */
+/** The files that an insurer has attached, one per page. */
 export const CardInsurerFiles = screenWrapper()(
   ({files = [], flow, shared = false, getIndex, openFlashMessage}: CardInsurerFilesProps & ScreenProps) => {
     const [page, setPage] = useState(0);
@@ -79,7 +81,7 @@ export const CardInsurerFiles = screenWrapper()(
         )}
         {files.length > 0 && (
           <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-            {/* Below, they would lie out of sight. */}
+            {/* Above the files, as the dots would be off-screen below them. */}
             <FileDots count={files.length} current={page} onPress={turnTo} />
             {width > 0 && (
               <Pager
@@ -89,7 +91,7 @@ export const CardInsurerFiles = screenWrapper()(
                 onChange={turnTo}
                 renderPage={(index) => (
                   <View style={{height: normalize(500), justifyContent: 'center'}}>
-                    {/* The files beside the current one show during a swipe. */}
+                    {/* The adjacent files are rendered too, as they become visible during a swipe. */}
                     {Math.abs(index - page) <= 1 && <InsurerFile uri={files[index]} isInView={index === page} />}
                   </View>
                 )}
@@ -104,7 +106,7 @@ export const CardInsurerFiles = screenWrapper()(
 
 const styles = StyleSheet.create({
   head: {gap: normalize(8)},
-  // The buttons take what it leaves.
+  // The title keeps its width. The buttons get the remaining space.
   title: {flexShrink: 0},
   wide: {paddingHorizontal: normalize(4)},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},

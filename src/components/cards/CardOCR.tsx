@@ -14,15 +14,15 @@ import {Text} from '@/platform/Text';
 interface CardOCRProps {
   title: string;
   icon: ImageSourcePropType;
-  /** The picture that was chosen last. */
+  /** The image that was picked last. */
   preview?: {uri: string} | null;
-  /** The field to which the picture belongs. */
+  /** The `ref` of the field that the image belongs to. */
   refe: string;
   onHelp?: () => void;
   onUpload?: (field: {ref: string}) => void;
 }
 
-/** Takes the picture of a document, which is then read into the form. */
+/** A tile for scanning a document. The text recognised in the image is filled into the form. */
 export const CardOCR = memoField(({title, icon, preview, refe, onHelp, onUpload}: CardOCRProps) => (
   <View style={styles.tile}>
     <Touchable onPress={() => onUpload?.({ref: refe})} style={styles.area} aria-label={attachmentLabel(title, preview)}>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: normalize(6),
-    // The link stands above the picture.
+    // Leaves space for the help link above the image.
     paddingTop: normalize(28),
     paddingBottom: normalize(10),
     paddingHorizontal: normalize(10),

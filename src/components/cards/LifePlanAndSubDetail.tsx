@@ -51,7 +51,7 @@ const Cover = ({cover, sum}: {cover: LifeCover; sum?: number | string}) => (
   </>
 );
 
-/** The plan, the riders and the price of a life quotation. */
+/** The plan, the riders and the price of a life insurance quotation. */
 export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) => {
   const plan = Data ?? {};
   const main = plan.main ?? {};
@@ -64,7 +64,7 @@ export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) 
       <Cover cover={main} sum={main.sum_insured} />
       {!!additional?.length && <Title title="สัญญาเพิ่มเติม" />}
       {additional?.map((rider, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: riders have no id, and their order stays
+        // biome-ignore lint/suspicious/noArrayIndexKey: riders have no id, and their order never changes
         <Cover key={index} cover={rider} sum={rider.option} />
       ))}
       <Text style={[styles.price, {color: isReduced ? color.green : color.red_main}]}>{price}</Text>

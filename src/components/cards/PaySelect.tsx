@@ -6,5 +6,5 @@ const ways = [
   {label: 'สแกนจ่าย', value: 'QRCode', plain: icon.qr, active: icon.qr_active},
 ];
 
-/** The choice between a bank transfer with its slip and a payment by Thai QR. */
+/** Lets the user choose between a bank transfer with a slip and a payment by Thai QR code. */
 export const PaySelect = (props: PaymentMethodTilesProps) => <PaymentMethodTiles {...props} ways={ways} />;

@@ -13,13 +13,13 @@ export interface PaymentMethodTile {
 }
 
 export interface PaymentMethodTilesProps {
-  /** The value of the chosen way. */
+  /** The `value` of the selected payment method. */
   type?: string;
-  /** Gets the tapped way, also when it is the chosen one. */
+  /** Called with the `value` of the tapped payment method, even if it is already selected. */
   onChange: (type: string) => void;
 }
 
-/** The choice between ways to pay. */
+/** Tiles for selecting a payment method. */
 export const PaymentMethodTiles = ({
   ways,
   type,

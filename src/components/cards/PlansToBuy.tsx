@@ -14,22 +14,22 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {PlanToBuyProps} from './CardPlanToBuy';
 
 interface PlansToBuyProps {
-  /** Tells of the quotation, above its plans. */
+  /** Information about the quotation, rendered above its plans. */
   header: ReactNode;
   plans?: readonly SavedPlan[] | null;
   load: {isLoading: boolean; message?: string; load: () => void};
   Card: ComponentType<PlanToBuyProps<SavedPlan>>;
-  /** What the cards tell of the quotation as a whole. */
+  /** Values of the quotation that are added to the data of each plan card. */
   sharedValues: OpenRecord;
-  /** Where the server tells how far the payment is. */
+  /** Endpoint that returns the status of the payment. */
   paymentPath: Path<PaymentDetail>;
   /** Tells the server which plan the customer buys. */
   choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
-  /** Leads to the payment of the plan, or of the one for which the customer pays already. */
+  /** Opens the payment of the given plan. Without a plan, opens the payment that the customer has already started. */
   openPayment: (plan?: SavedPlan) => void;
 }
 
-/** The page of a saved quotation with several plans, one of which the customer buys. */
+/** The content of the screen for a saved quotation with several plans, of which the customer buys one. */
 export function PlansToBuy({
   header,
   plans,
@@ -56,7 +56,7 @@ export function PlansToBuy({
     );
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
-    // The customer may have begun to pay for a plan since this page was opened.
+    // The customer may have started to pay for a plan since this screen was opened.
     await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
     setBought(undefined);
   };
@@ -65,7 +65,7 @@ export function PlansToBuy({
       {header}
       {plans?.map((plan, i) => (
         <Card
-          // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id of their own, and their order stays
+          // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id, and their order never changes
           key={i}
           item={{...plan, ...sharedValues}}
           isLoading={plan === bought}

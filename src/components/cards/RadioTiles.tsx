@@ -14,19 +14,19 @@ export interface RadioTile {
 }
 
 export interface RadioTilesProps {
-  /** The `ref` of the chosen tile. */
+  /** The `ref` of the selected tile. */
   type?: string;
-  /** Gets the tapped tile's `ref`, also when it is the chosen one. */
+  /** Called with the `ref` of the tapped tile, even if it is already selected. */
   onChange: (ref: string) => void;
 }
 
 interface RadioTilesFrameProps extends RadioTilesProps {
   tiles: readonly RadioTile[];
-  /** Gives each tile the whole width. */
+  /** Stacks the tiles, each at full width. */
   isStacked?: boolean;
 }
 
-/** Options with a round mark each, side by side or one below the other. */
+/** Radio options as tiles, side by side or stacked. */
 export const RadioTiles = ({tiles, isStacked = false, type, onChange}: RadioTilesFrameProps) => (
   <Row role="radiogroup" alignItems="stretch" style={[styles.row, isStacked && styles.column]}>
     {tiles.map(({ref, label, sub_label}) => {

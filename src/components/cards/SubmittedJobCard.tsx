@@ -15,7 +15,10 @@ interface SubmittedJobCardProps {
   flow?: string;
 }
 
-/** Stands in for the payment of a job that was handed in, here or on another device, and leads to where it is followed. */
+/**
+ * Rendered instead of the payment if the job has already been submitted, on this device or another one. Links to the
+ * job tracking.
+ */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>
     <Glyph set="Feather" name="check-circle" size={normalize(56)} color={color.green} />

@@ -2,13 +2,13 @@ import type {ViewProps} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 
 interface AnimatedViewProps extends ViewProps {
-  /** A CSS animation. */
+  /** CSS animation styles, or `false` for no animation. */
   animation: object | false;
 }
 
 /**
- * Moves its children, unless the device asks for less motion. CSS animations run beside the app's own work, so that a
- * busy phone shows them smoothly.
+ * Animates its children, unless the device is set to reduce motion. CSS animations run outside the JavaScript thread,
+ * so they stay smooth on a busy phone.
  */
 export function AnimatedView({animation, style, ...props}: AnimatedViewProps) {
   const isStill = useReducedMotion();

@@ -13,7 +13,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {clipped} from '@/platform/clipped';
 import {SwipeArea} from '@/platform/SwipeArea';
 
-/** How the slides lie: side by side, one above the other, or behind one another with their edges showing. */
+/** How the slides are arranged: side by side, one above the other, or stacked with their edges visible. */
 type Layout = 'row' | 'column' | 'stack';
 
 interface CarouselProps<T> {
@@ -22,20 +22,23 @@ interface CarouselProps<T> {
   width: number;
   height: number;
   layout: Layout;
-  /** The time between two steps, in milliseconds. Without it only the user moves the slides. */
+  /** Time between automatic slide changes, in milliseconds. Without it, only the user changes the slide. */
   interval?: number;
-  /** The slides swing into their place. By default those side by side do. */
+  /** Whether slides move with a spring animation. Defaults to `true` for the "row" layout only. */
   isElastic?: boolean;
-  /** How far the cards of a stack show behind one another. */
+  /** Width of the visible edge of each stacked card. */
   edge?: number;
-  /** Told of the slide that comes, as soon as it does. */
+  /** Called with the index of the next slide as soon as the carousel starts to move there. */
   onChange?: (index: number) => void;
 }
 
 const EDGES_SHOWN = 2;
 const SWIPE = 10;
 
-/** Where a slide stands in front of the current position; the last one before the first has -1. */
+/**
+ * Returns how many slides a slide is ahead of the current position. As the slides loop, the result ranges from
+ * `-behind` to `count - behind`; a negative result means that the slide is behind the position.
+ */
 function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';
   const ahead = (((index - position) % count) + count) % count;
@@ -59,7 +62,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
       const away = slideOffset(index, position.value, count, count / 2);
       return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
     }
-    // The front card leaves to the left; the next ones move up.
+    // The front card slides out to the left, and the cards behind it move forward.
     const away = slideOffset(index, position.value, count, 1);
     return {
       zIndex: Math.round(count - away),
@@ -74,7 +77,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   );
 }
 
-/** Shows one slide after the other on a swipe, and by itself; the first follows the last. */
+/** A looping carousel. Advances when the user swipes and, if `interval` is set, automatically. */
 export function Carousel<T>({
   data,
   renderItem,
@@ -99,14 +102,14 @@ export function Carousel<T>({
       : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)});
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with other slides or after a swipe
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts for other slides or after an interaction
   useEffect(() => {
     if (!interval || count < 2 || isHeld) return;
     const timer = setInterval(() => moveTo(Math.round(position.value) + 1), interval);
     return () => clearInterval(timer);
   }, [count, interval, isHeld]);
 
-  /** The keyboard brings a slide in and keeps it there. */
+  /** Shows a slide that has received keyboard focus, and pauses the automatic advance. */
   const focus = (index: number) => {
     const current = Math.round(position.value);
     setHeld(true);
@@ -138,7 +141,7 @@ export function Carousel<T>({
         <SwipeArea>
           {data.map((item, index) => (
             <Slide
-              // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a slide is identified by its index
               key={index}
               index={index}
               count={count}

@@ -2,7 +2,7 @@ import {render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {HtmlText} from './HtmlText';
 
-test('draws the text and nothing that could run', () => {
+test('renders text and web links, but neither scripts nor event handlers', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const {getByText, queryByText, getAllByRole} = render(
     <HtmlText
@@ -19,10 +19,10 @@ test('draws the text and nothing that could run', () => {
 });
 
 test.each([
-  ['the bullet of a list item whose text is a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
-  ['a paragraph with a comment as one text', '<p>ก <!-- x -->ข</p>', 'ก ข'],
-  ['no styles from within a bold text', '<b><style>p {color: red}</style>ก</b>', 'ก'],
-])('shows %s', (_, html, text) => {
+  ['the bullet before a list item that contains a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
+  ['a paragraph with an HTML comment as a single text', '<p>ก <!-- x -->ข</p>', 'ก ข'],
+  ['no styles that are inside bold text', '<b><style>p {color: red}</style>ก</b>', 'ก'],
+])('renders %s', (_, html, text) => {
   const {getByText} = render(<HtmlText html={html} />);
   getByText(text);
 });

@@ -8,8 +8,8 @@ import {fontStyle, fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 /**
- * HTML text, rendered with the app's own elements. Only the tags named below have an effect: whatever else the text holds
- * (scripts, frames, styles, handlers) never reaches a browser.
+ * Renders HTML with the app's own components. Only the tags listed below have an effect: scripts, frames, styles and
+ * event handlers never reach a browser.
  */
 export function HtmlText({html}: {html: string}) {
   const blocks = useMemo(() => renderBlocks(childrenOf(parseDocument(html))), [html]);
@@ -44,13 +44,13 @@ const isIgnored = (node: ChildNode) =>
 const childrenOf = (node: ChildNode) =>
   'children' in node ? (node.children as ChildNode[]).filter((child) => !isIgnored(child)) : [];
 
-/** Whether a node holds a text that isn't blank, or a line break. */
+/** Whether a node contains a line break or text that isn't blank. */
 function hasContent(node: ChildNode): boolean {
   if (node.type === 'text') return node.data.trim() !== '';
   return nameOf(node) === 'br' || childrenOf(node).some(hasContent);
 }
 
-/** Groups texts and inline elements that follow one another into paragraphs. Every other element stands alone. */
+/** Groups consecutive text nodes and inline elements into paragraphs. Every other element is a group of its own. */
 function groupNodes(nodes: readonly ChildNode[]): ChildNode[][] {
   const groups: ChildNode[][] = [];
   for (const node of nodes) {
@@ -67,7 +67,7 @@ function renderBlocks(nodes: readonly ChildNode[], marker?: string, style?: Text
   const groups = groupNodes(nodes);
   const markedIndex = groups.findIndex((group) => group.some(hasContent));
   return groups.map((group, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text never change places
+    // biome-ignore lint/suspicious/noArrayIndexKey: the order of the nodes never changes
     <Fragment key={index}>{renderGroup(group, index === markedIndex ? marker : undefined, style)}</Fragment>
   ));
 }
@@ -87,7 +87,7 @@ function renderBlock(node: ChildNode, marker?: string): ReactNode[] {
   if (name !== 'ul' && name !== 'ol') return renderBlocks(childrenOf(node), marker, HEADINGS[name]);
   const items = childrenOf(node).filter((item) => nameOf(item) === 'li');
   return items.map((item, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the items of a text never change places
+    // biome-ignore lint/suspicious/noArrayIndexKey: the order of the list items never changes
     <View key={index} style={styles.item}>
       {renderBlocks(childrenOf(item), name === 'ol' ? `${index + 1}.` : '•')}
     </View>

@@ -4,11 +4,11 @@ import {ImageComponent} from './ImageComponent';
 
 interface ImageWithFallbackProps extends Pick<ImageProps, 'style' | 'resizeMode'> {
   uri?: string | null;
-  /** Stands in for a picture that is missing or doesn't load. */
+  /** Rendered if the image is missing or fails to load. */
   children: ReactNode;
 }
 
-/** A picture of which only the server knows whether it is there. */
+/** An image with a fallback, for URLs that may be missing or broken. */
 export function ImageWithFallback({uri, children, ...picture}: ImageWithFallbackProps) {
   const [broken, setBroken] = useState<string>();
   if (!uri || uri === broken) return children;

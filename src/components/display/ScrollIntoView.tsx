@@ -8,7 +8,10 @@ interface ScrollIntoViewProps {
   children: ReactNode;
 }
 
-/** What a choice adds to a page. Where it would lie below the edge it comes into sight by itself. */
+/**
+ * Content that appears after the user has selected something. On mount, scrolls into view if it is below the visible
+ * area.
+ */
 export function ScrollIntoView({style, children}: ScrollIntoViewProps) {
   const added = useRef<ViewInstance>(null);
   useEffect(() => scrollViewIntoSight(added.current, PADDING), []);

@@ -13,7 +13,7 @@ import {normalize} from '@/core/scaling';
 
 const BREATH = 700;
 
-/** A grey box, as high as a field, that breathes where one is still loading. */
+/** A pulsing grey placeholder for content that is still loading. As high as a field by default. */
 export function SkeletonBox({style}: {style?: StyleProp<ViewStyle>}) {
   const isStill = useReducedMotion();
   const opacity = useSharedValue(1);

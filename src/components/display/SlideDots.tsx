@@ -9,12 +9,12 @@ interface SlideDotsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Which of several slides is shown: its dot is a bar. */
+/** Dots that show which slide is visible. The dot of the current slide is a bar. */
 export const SlideDots = ({count, current, color, currentColor, style}: SlideDotsProps) => (
   <View aria-hidden style={[styles.row, style]}>
     {Array.from({length: count}, (_, index) => (
       <View
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is identified by its index
         key={index}
         style={[
           styles.dot,

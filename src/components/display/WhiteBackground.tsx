@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import Svg, {Rect} from 'react-native-svg';
 
 /**
- * Lies under a signature. Some browsers on phones set to dark darken all backgrounds, whatever the page says, and black
- * strokes can't be seen there. They leave drawings alone.
+ * The white background of a signature. In dark mode some browsers darken all CSS backgrounds, which would hide the
+ * black strokes, but they leave SVG shapes unchanged.
  */
 export const WhiteBackground = () => (
   <View style={styles.ground}>

@@ -12,16 +12,16 @@ import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 import {ReadingOverlay} from './ReadingOverlay';
 
 interface AttachmentBoxProps {
-  /** What to attach, above the box. */
+  /** Says what to attach. Rendered above the box. */
   caption?: string;
-  /** Stands in the empty box, and names it. */
+  /** Shown in the empty box, and used as the label for screen readers. */
   label: string;
   file?: PickedFile;
   isStamped?: boolean;
   onPicked: (file: PickedFile) => void;
 }
 
-/** A box for a picture. A tap picks one, or another in its place. */
+/** A box for attaching an image. A tap lets the user pick an image or replace it. */
 export function AttachmentBox({caption, label, file, isStamped, onPicked}: AttachmentBoxProps) {
   const picker = useRef<PicturePickerHandle>(null);
   const ref = useId();

@@ -7,12 +7,12 @@ import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile
 import {SaveAndShareButtons} from './SaveAndShareButtons';
 
 interface ButtonQRsaveProps {
-  /** Takes a picture of the caller's view and gives its path. */
+  /** Captures the parent's view as an image, and resolves to the path of the image. */
   capture: () => Promise<string>;
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-/** Saves or sends on the picture of a view. */
+/** Buttons for saving or sharing the image of a view. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const waitForFocus = useWaitForFocus();
   const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {

@@ -3,7 +3,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {type RemoteFileProps, saveAsImage} from './remoteFile';
 
-/** Saves a file of the server as a picture. */
+/** A button that saves a remote file as an image. */
 export function ButtonShare(props: RemoteFileProps) {
   const waitForFocus = useWaitForFocus();
   const {isBusy, run} = useBusy(() => saveAsImage(props, waitForFocus));

@@ -14,9 +14,11 @@ export interface PicturePickerHandle {
 
 interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
-  /** Photos get the broker's name, the time and the logo, unless they prove nothing. */
+  /**
+   * Stamps photos with the broker's name, the time and the logo. Only photos that don't serve as proof need no stamp.
+   */
   isStamped?: boolean;
-  /** Keeps photos small; a picture from the library stays as large as it is. */
+  /** Makes photos smaller, but doesn't resize images from the library. */
   small?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
@@ -27,16 +29,16 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
     isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
   );
 
-/** Marks a field's picture as being read, from the moment in which the user has chosen it. */
+/** Tracks an image that is being loaded for a field. The picker calls `begin`. */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
   return {
     begin() {
       picture = beginReading(field, reader);
     },
-    /** Resolves to whether the result still counts, as the user may have chosen another picture since. */
+    /** Resolves to whether the result is still needed, as the user may have picked another image since. */
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
-    /** Ends a reading that has no result, for instance of a library that was closed without a choice. */
+    /** Ends the tracking without a result, e.g. if the user has closed the library without picking an image. */
     drop() {
       if (picture) cancelReading(picture);
     },
@@ -44,8 +46,8 @@ function trackReading(field: string, reader: object) {
 }
 
 /**
- * Attaches an image to a file field: one from the library as it is, or a photo, which is stamped first. Some fields take a
- * PDF instead. If several are chosen for a field, the last one counts, however long each takes to be read.
+ * Attaches an image to a file field, either from the library or a new photo, which is stamped first. Some fields take a
+ * PDF instead. If the user picks several images for a field, the last one is used, however long each takes to load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
@@ -70,7 +72,7 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
       try {
         await attach(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
       } catch {
-        // Without its stamp a photo proves nothing, so the field stays as it was.
+        // Without its stamp, the photo would prove nothing. The field keeps its previous image.
         if (await reading.end(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };

@@ -9,14 +9,14 @@ import {Text} from '@/platform/Text';
 
 interface ReadingOverlayProps {
   field: string;
-  /** There is room for the turning mark only. */
+  /** Shows only the spinner, where there is no space for text. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const READING = 'กำลังอ่านรูปภาพ';
 
-/** Lies over the tile of a field while its picture is being read. Another can be chosen meanwhile. */
+/** Covers the tile of a field while its image is loading. The tile can still be pressed to pick another image. */
 export const ReadingOverlay = observer(({field, isSmall, style}: ReadingOverlayProps) =>
   isReadingPicture(field) ? (
     <View aria-live="polite" style={[styles.cover, style]}>

@@ -11,12 +11,15 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface SaveAndShareButtonsProps {
-  /** Each completes when it has ended. */
+  /**
+   * `onSave` and `onShare` return promises that settle when the action has ended. Until then, both buttons are
+   * disabled.
+   */
   onSave: () => Promise<unknown>;
   onShare: () => Promise<unknown>;
 }
 
-/** The two buttons of a file, at the end of the row that its title begins. */
+/** The save and share buttons of a file, at the end of the row with the file's title. */
 export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps) {
   const {isBusy, run} = useBusy((use: () => Promise<unknown>) => use());
   return (

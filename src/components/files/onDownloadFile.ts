@@ -3,19 +3,22 @@ import {checkPermission} from '@/core/device/permissions';
 import {findTypeFile, isWebUrl} from '@/core/lib/files';
 import {downloadFile} from '@/platform/downloadFile';
 
-/** The file's path; "error" when it couldn't be had, and nothing when it wasn't asked for. */
+/**
+ * Called with the path of the file, with "error" if the download has failed, or with `undefined` if there was nothing
+ * to download or the permission is missing.
+ */
 export type DownloadCallback = (path?: string) => void;
 
 /**
- * Downloads a file to where the user finds it. It completes at once; `callback` tells, exactly once, how the download
- * has ended.
+ * Downloads a file to where the user can find it. Resolves immediately. `callback` is called exactly once, when the
+ * download has ended.
  */
 export async function onDownloadFile(address: string | undefined, callback: DownloadCallback = () => {}) {
   if (isWebUrl(address)) void download(address, callback);
   else callback();
 }
 
-/** The path of a downloaded file; nothing when it can't be had. */
+/** Downloads a file and resolves to its path, or to `undefined` if there is no file. */
 export const downloadToDevice = (address: string | undefined) =>
   new Promise<string | undefined>((resolve) => {
     void onDownloadFile(address, (path) => resolve(path === 'error' ? undefined : path));
@@ -26,7 +29,10 @@ async function download(address: string, callback: DownloadCallback) {
   else callback();
 }
 
-/** Without the query: a file whose name ends with it opens in no app. */
+/**
+ * Creates a file name with the extension of the URL. The query is ignored, because no app opens a file whose name ends
+ * with it.
+ */
 function createFileName(address: string, now = currentTime()): string {
   const [plain] = address.split(/[?#]/, 1);
   return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(plain)}`;

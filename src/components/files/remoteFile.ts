@@ -7,7 +7,7 @@ import {shareFile} from '@/platform/shareFile';
 import {downloadToDevice} from './onDownloadFile';
 
 export interface RemoteFileProps {
-  /** Gives the web address of the file. */
+  /** Returns the URL of the file. */
   getUri: () => string | undefined;
   openFlashMessage?: (message: FlashMessage) => void;
 }
@@ -16,13 +16,16 @@ export const SAVED_MESSAGE: FlashMessage = {type: 'success', header: 'ดาว�
 export const NOT_SAVED_MESSAGE: FlashMessage = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 export const NOT_SHARED_MESSAGE: FlashMessage = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 
-/** The server draws a document as a picture. The file itself has to do when it can't. */
+/**
+ * Returns the URL of an image that the server creates from a document, or the URL of the document if the server can't
+ * convert it.
+ */
 async function fetchImageUrl(address: string): Promise<string> {
   const {success, result} = await POST(CONVERT_IMG, {url: address});
   return success ? result.url_download : address;
 }
 
-/** Saves a file as a picture into the gallery. */
+/** Saves a file to the gallery as an image. */
 export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();
   if (!address) return;
@@ -38,8 +41,8 @@ export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, w
 }
 
 /**
- * Sends a file on through the device's share sheet. Who has left meanwhile gets none: over the next customer's paper it
- * would pass for theirs.
+ * Shares a file through the system's share sheet. The sheet doesn't open if the user has left the screen meanwhile,
+ * because they could mistake the file for one that belongs to the next customer.
  */
 export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();
@@ -47,7 +50,7 @@ export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, wait
   try {
     const path = await downloadToDevice(address);
     if (!(await waitForFocus())) return;
-    if (!path) throw new Error("The file can't be had.");
+    if (!path) throw new Error("The file couldn't be downloaded.");
     await shareFile({path, type: 'application/pdf', message: '📄 เอกสารกรมธรรม์'});
   } catch (failure) {
     if (__DEV__) console.warn(failure);

@@ -21,6 +21,7 @@ const BEFORE = normalize(8);
 const ROOM = normalizeUp(44) - ICON_SIZE - BEFORE;
 
 const styles = StyleSheet.create({
-  // Easy to hit in a browser, too, which knows no room around a button. What stands beside it moves by nothing.
+  // Padding enlarges the touch area, because browsers don't support `hitSlop`. The negative margin keeps the elements
+  // next to the button in place.
   area: {zIndex: 1, marginRight: -ROOM, paddingLeft: BEFORE, paddingRight: ROOM, paddingVertical: normalize(9)},
 });

@@ -6,7 +6,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {barStyles} from './barStyles';
 
-/** The way back within a sheet. */
+/** The back button within a bottom sheet. */
 export const HeadBack = ({onPress}: {onPress?: () => void}) => (
   <Touchable onPress={() => onPress?.()} style={styles.row}>
     <Glyph set="Entypo" name="chevron-thin-left" size={normalize(24)} color={color.red_main} />

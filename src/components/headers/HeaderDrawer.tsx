@@ -15,11 +15,11 @@ interface HeaderDrawerProps {
   navigation: DrawerNavigation;
   classicDesign?: boolean;
   rightComponent?: () => ReactNode;
-  /** The way back from a first screen that lies over what the user was doing. */
+  /** If set, a back button replaces the menu button. Used when the screen was opened on top of another one. */
   onBack?: () => void;
 }
 
-/** The bar with the menu button: a red one, or for the home screen, whose top shows through, a transparent one. */
+/** The header with the menu button. Red with `classicDesign`, otherwise transparent for the home screen. */
 export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent, onBack}: HeaderDrawerProps) => {
   const barSize = useBarSize();
   const logo = require('@/resource/images/logo_kuv_full.png');
@@ -55,7 +55,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent
 
 const styles = StyleSheet.create({
   bar: {paddingHorizontal: normalize(16)},
-  // What shows through can be pressed.
+  // Lets the user press the content behind the transparent header.
   open: {pointerEvents: 'box-none'},
   wideLogo: {width: normalize(120), height: verticalScale(60), marginTop: normalize(10)},
   logo: {width: normalize(80), height: normalize(80)},

@@ -22,14 +22,14 @@ const levelPictures: Record<string, number> = {
 
 interface HeaderProfileProps {
   navigation: DrawerNavigation;
-  /** The way back from a profile that lies over what the user was doing. */
+  /** If set, a back button replaces the menu button. Used when the profile was opened on top of another screen. */
   onBack?: () => void;
   rightComponent?: () => ReactNode;
-  /** Signs out. */
+  /** Called when the user presses the sign-out button. */
   onPress: OnPress;
 }
 
-/** The top of the profile screens, in the colours of the agent's level. */
+/** The header of the profile screens, in the colours of the agent's level. */
 export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPress}: HeaderProfileProps) => {
   const {agent_class, user_level} = sessionStore;
   return (

@@ -12,12 +12,12 @@ interface HeaderStepProps {
   title?: string;
   step?: number;
   flow?: readonly Step[];
-  /** The route that the back button opens in place of the screen below. */
+  /** The route that the back button opens instead of the previous screen. */
   backTo?: RouteName;
   onPress?: () => void;
 }
 
-/** The bar of a sale's screens, with the steps of the sale. */
+/** The header of a sale's screens, with the steps of the sale. */
 export function HeaderStep({title, step, flow = step1, backTo, onPress}: HeaderStepProps) {
   const back = onPress ?? (backTo ? () => route(backTo) : goBack);
   return (

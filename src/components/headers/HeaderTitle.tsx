@@ -5,7 +5,7 @@ import {barStyles, useBarSize} from './barStyles';
 import {ImageBar} from './ImageBar';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
-/** The bar of most screens. */
+/** The header of most screens. */
 export const HeaderTitle = ({onPress = goBack, ...props}: HeaderTitleProps) => (
   <ImageBar style={[barStyles.bar, styles.bar, useBarSize()]}>
     <TitleBar {...props} onBack={() => onPress()} />

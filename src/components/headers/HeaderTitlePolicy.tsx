@@ -6,7 +6,9 @@ import {fontType} from '@/core/theme/fonts';
 import {barStyles, useBarSize} from './barStyles';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
-/** The light bar of the consent screens. Whoever leaves before the first home screen signs in anew. */
+/**
+ * The light header of the consent screens. Users who haven't reached the home screen yet go back to the sign-in (`to`).
+ */
 export function HeaderTitlePolicy({onPress, to, ...props}: HeaderTitleProps & {to?: 'Login'}) {
   const back = onPress ?? (to ? () => dispatch(to) : goBack);
   return (

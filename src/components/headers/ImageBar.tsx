@@ -6,7 +6,7 @@ interface ImageBarProps extends ViewProps {
   resizeMode?: ImageProps['resizeMode'];
 }
 
-/** A bar on a picture, by default that of the standard bars. */
+/** A header with a background image, by default that of the standard headers. */
 export const ImageBar = ({
   picture = require('@/resource/images/img_navbar.png'),
   resizeMode = 'cover',
@@ -21,7 +21,7 @@ export const ImageBar = ({
 );
 
 const styles = StyleSheet.create({
-  /** The red lies under the picture, so that the white texts can be read before it has loaded. */
+  /** The red background keeps the white text readable until the image has loaded. */
   bar: {backgroundColor: color.bg_red, overflow: 'hidden'},
   picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
 });

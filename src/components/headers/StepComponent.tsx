@@ -9,10 +9,10 @@ import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
 const LINE = normalize(60);
-/** From circle to circle, whatever stands under them. */
+/** Distance between the centres of two circles, regardless of the labels below them. */
 const PITCH = normalize(98);
 
-/** The steps of a sale on the red header, those reached filled white. */
+/** The steps of a sale in the red header. Steps that the user has reached are filled white. */
 export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: readonly Step[]}) => (
   <View role="list" style={styles.steps}>
     {flow.map(({id, label}, index) => {

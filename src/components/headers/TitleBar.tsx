@@ -12,22 +12,22 @@ export interface HeaderTitleProps {
   subtitle?: string;
   disabledBack?: boolean;
   rightComponent?: () => ReactNode;
-  /** Takes the place of going back. */
+  /** Called when the back button is pressed, instead of navigating back. */
   onPress?: () => void;
 }
 
 interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   onBack: () => void;
   iconSize?: number;
-  /** The room of the back button, which equals that at the other end. */
+  /** Minimum width of the back button's container. Matches the space on the right, so that the title is centred. */
   sideWidth?: number;
-  /** Colour of chevron and texts. */
+  /** Colour of the back icon, title and subtitle. */
   tint?: string;
   titleStyle?: TextStyle;
   blank?: ReactNode;
 }
 
-/** The back button, the title in the middle and what stands at the right: the row that the title bars share. */
+/** Row content that all title bars share: the back button, the centred title and `rightComponent`. */
 export function TitleBar({
   title,
   subtitle,

@@ -7,13 +7,13 @@ import {fontType, size} from '@/core/theme/fonts';
 export const ICON_SIZE = normalize(24);
 const BAR_HEIGHT = normalize(90);
 const BAR_ROOM = normalize(20);
-/** The title stands in the middle of the bar, clear of a status bar of this height. */
+/** Up to this status bar height, the title of a standard header is clear of the status bar. */
 const USUAL_STATUS_BAR = 44;
 
-/** The height of the device's status bar, where the app reaches under it. */
+/** Returns the height of the status bar where the app extends behind it, otherwise 0. */
 export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
 
-/** The height of a bar and its room at the top. Phones with a taller status bar get a taller bar. */
+/** Returns the height and the top padding of a header. Both are larger on phones with a taller status bar. */
 export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_ROOM) {
   const more = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
   return {height: height + more, paddingTop: paddingTop + more};

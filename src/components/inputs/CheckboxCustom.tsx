@@ -20,12 +20,12 @@ interface CheckLineProps extends CheckboxProps {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  /** The box at the left. */
+  /** The box in front of the label. */
   mark: ReactNode;
   children?: ReactNode;
 }
 
-/** A line that is ticked as a whole. */
+/** A checkbox row that can be pressed anywhere. */
 export const CheckLine = ({item, value, onChangeText, style, disabled, labelStyle, mark, children}: CheckLineProps) => (
   <Touchable
     role="checkbox"

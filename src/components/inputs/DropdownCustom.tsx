@@ -15,11 +15,14 @@ import {inputStyles} from './inputStyles';
 export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
   btnStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
-  /** Opens the options of the field. */
+  /** Called to open the field's options. */
   onPress?(item: FormField, data: FormField['data']): void;
 }
 
-/** A choice from a sheet, without an outer box of its own. It shows the stored answer, not the option's caption. */
+/**
+ * A field whose options open in a sheet, without the outer box of `DropdownCustom`. Shows the stored answer, not the
+ * label of the option.
+ */
 export const DropdownCustomNoFlex = memoField(
   ({item, value, containerStyle, btnStyle, fontStyle, onPress, onLayout}: DropdownProps) => {
     const {label, placeholder, data, format, inputProp, isRequire} = item;

@@ -21,7 +21,7 @@ import {RadioListCustom} from './RadioListCustom';
 import {RadioSquare} from './RadioSquare';
 
 interface Callbacks extends Pick<FieldProps, 'onChangeText' | 'onLayout'> {
-  /** A field whose answer is chosen elsewhere was pressed: a choice, with its options, or an attachment. */
+  /** Called when the user presses an attachment, or a field whose options open in a sheet. */
   onPress?(item: FormField, data?: FormField['data']): void;
 }
 
@@ -30,13 +30,13 @@ export interface FormProps extends Callbacks {
   /** All answers of the screen. */
   value: ValueMap;
   index?: number;
-  /** Receives each text box with its field, and null when it goes. */
+  /** Called with each text input and its field, and with `null` on unmount. */
   getRef?(input: TextInputInstance | null, field: FormField): void;
-  /** The return key in a field. */
+  /** Called when the user presses the return key in a field. */
   onSubmitEditing?(field: FormField): void;
-  /** A text box was left. */
+  /** Called when a text input loses focus. */
   onBlur?(field: FormField): void;
-  /** Gets the view of the entry, by its `entryKey`. */
+  /** Receives the view of this field or row, under its `entryKey`. */
   partViews?: PartViews;
 }
 
@@ -65,19 +65,19 @@ const inputs: Readonly<Record<string, ComponentType<InputProps>>> = {
   DATEINPUT: InputDateFill,
 };
 
-/** The input for a type code; nothing visible for a code that there isn't. */
+/** Returns the input for a field type, or an empty view for an unknown type. */
 export function fnSwitchRender(type: string | undefined, props: InputProps): ReactElement {
   const Input = type && Object.hasOwn(inputs, type) && inputs[type];
   return Input ? <Input {...props} /> : <View />;
 }
 
-/** A field shows only its own answers, and a remark that may stand among the others. */
+/** Whether a field looks the same: its definition, its answers and the answer shown as its remark are unchanged. */
 const looksSame = (before: FormProps, after: FormProps) =>
   isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isDeepEqual(before.value[after.item.attach], after.value[after.item.attach]));
 
-/** The props of a field. `attachRef` names the answer that is shown as a remark after the options. */
+/** Returns the props of a field. `attachRef` is the `ref` of the answer that is shown as a remark after each option. */
 function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
   const {value, onPress, onLayout, onChangeText, getRef, onSubmitEditing, onBlur} = form;
   return {
@@ -101,7 +101,7 @@ function renderEntry(props: FormProps) {
   if (type !== 'ROW') return fnSwitchRender(type, {...inputProps(item, attach, props), containerStyle});
 
   const rowitems = toList(item.rowitems).map(withoutNulls);
-  // Three of them need the room for their captions.
+  // Rows of three or more fields have a smaller gap, which leaves more space for their labels.
   const gap = normalize(rowitems.length < 3 ? 12 : 8);
   return (
     <Row>
@@ -118,7 +118,7 @@ function renderEntry(props: FormProps) {
   );
 }
 
-/** One field of a flat form, or a row of fields. */
+/** A field of a flat form, or a row of fields. */
 export const Form = memoField(({partViews, ...props}: FormProps) => {
   const entry = renderEntry(props);
   return partViews ? <View {...trackPartView(partViews, entryKey(props.item))}>{entry}</View> : entry;

@@ -5,7 +5,7 @@ import {Caption} from './Caption';
 import {answerKey, type FieldProps, isEditable} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** Puts the slashes of "MM/DD/YYYY" between the digits. */
+/** Formats typed digits as "MM/DD/YYYY". */
 const maskDate = (text: string) =>
   text
     .replace(/\D/g, '')
@@ -13,7 +13,7 @@ const maskDate = (text: string) =>
     .replace(/^(\d{2})(\d)/, '$1/$2')
     .replace(/^(\d{2}\/\d{2})(\d)/, '$1/$2');
 
-/** A date that is typed. A read-only one only looks so. */
+/** A date field for typing. A read-only field only looks read-only: its text can still be edited. */
 export const InputDateFill = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => (
   <View style={[inputStyles.field, containerStyle]}>
     <Caption label={item.label} isRequire={item.isRequire} />

@@ -21,7 +21,10 @@ const DatePickerModal = lazyCalendar(async () => (await import('@/components/pic
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
-/** A day out of the calendar with the holidays. An answer that lies before the first day is moved to it. */
+/**
+ * A date field with the holiday calendar. A date that is two or more days before the first allowed one is replaced by
+ * it.
+ */
 export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode, initialDate} = item;
   const {first, last} = parseDateLimits(item);

@@ -9,7 +9,7 @@ import {DateBox} from './DateBox';
 import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** A date out of the platform's own picker, without bounds. */
+/** A date field with the platform's own date picker and without a first or last date. */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [opensOn] = useState(currentTime);
@@ -32,6 +32,6 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
 
 const styles = StyleSheet.create({
   line: {alignItems: 'center', justifyContent: 'center'},
-  // Over the box, where the browser shows its picker.
+  // At the position of the box, because browsers open their date picker at this element.
   dialog: {position: 'absolute', right: 0, bottom: 0, width: '45%', height: 1},
 });

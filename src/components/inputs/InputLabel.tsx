@@ -10,17 +10,18 @@ import {answerKey, type FieldProps, isEditable} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
 interface InputLabelProps extends FieldProps {
-  /** Receives the text box, and null when it goes. */
+  /** Called with the text input, and with `null` on unmount. */
   getRef?(input: TextInputInstance | null): void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onBlur?(): void;
 }
 
-/** A text field. It reports the text as it is typed. */
+/** A text field. Reports the text while the user types. */
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;
-    // The box would cut a pasted text before what doesn't count is taken out of it.
+    // `maxLength` isn't passed on: the text input would cut a pasted text before characters that don't count are
+    // removed.
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);

@@ -12,7 +12,9 @@ interface InputNumericProps extends FieldProps {
   onBlur?(): void;
 }
 
-/** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
+/**
+ * An amount between two buttons that change it by a step. The buttons report a number, while typing reports the text.
+ */
 export const InputNumeric = memoField(({item, value, containerStyle, onChangeText, onBlur}: InputNumericProps) => {
   const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;
   const step = numPlus || DEFAULT_STEP;

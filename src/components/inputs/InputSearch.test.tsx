@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {InputSearch} from './InputSearch';
 
-test('a search is taken back once, also after more was typed', () => {
+test('clears a search once, even if the user has typed more since', () => {
   const onSubmitEditing = jest.fn();
   const onClearSearch = jest.fn();
   render(<InputSearch onSubmitEditing={onSubmitEditing} onClearSearch={onClearSearch} />);

@@ -11,19 +11,19 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 interface LabelRowProps {
-  /** The row of a display schema with its value. */
+  /** A row of a display schema, with its value. */
   item: DisplayRow;
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** The URL that a value opens: a phone number can be called, a chat opened. */
+/** Returns the URL that a press on the value opens: a phone call or a LINE chat. */
 function valueUrl(text: string, format?: string) {
   if (text === '-') return undefined;
   if (format === 'phone_number') return `tel:${text}`;
   return format === 'line' ? text : undefined;
 }
 
-/** A caption with its value on one line. A phone number can be called, a chat opened. */
+/** A label and its value on one line. Phone numbers and LINE chats can be pressed. */
 export function LabelRow({item, rowStyle}: LabelRowProps) {
   const {label, format, ref, unit, label_line, labelStyle, valueStyle} = item;
   const text = rowText(item);
@@ -56,7 +56,7 @@ interface LabelRowsProps<Item> {
   item: Item;
 }
 
-/** The rows of a display schema, with what a record holds for them. */
+/** The rows of a display schema, with the values from a record. */
 export const LabelRows = <Item extends OpenRecord>({rows = [], item}: LabelRowsProps<Item>) =>
   rows.map((row) => <LabelRow key={`${row.ref} ${row.label}`} item={withValue(row, item)} />);
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   caption: {maxWidth: '65%', fontSize: size.label, color: color.gray},
   value: {
     flex: 1,
-    // An address may have no blank to break at.
+    // Lets a URL, which may have no spaces, wrap instead of overflowing.
     minWidth: 0,
     marginLeft: normalize(8),
     fontSize: size.label,

@@ -5,7 +5,7 @@ import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
 export interface OptionFieldProps extends FieldProps {
-  /** A remark after the caption of each option. */
+  /** A remark that is shown after the label of each option. */
   attach?: string | number;
 }
 

@@ -5,7 +5,7 @@ import {Caption} from './Caption';
 import {inputStyles} from './inputStyles';
 import {createFieldButtons, OptionField, type OptionFieldProps} from './OptionField';
 
-/** Options side by side. */
+/** A field with its options side by side. */
 export const RadioCustom = memoField((props: OptionFieldProps) => (
   <OptionField {...props}>
     <Caption label={props.item.label} isRequire={props.item.isRequire} />

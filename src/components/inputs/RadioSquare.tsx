@@ -5,7 +5,7 @@ import {Text} from '@/platform/Text';
 import {inputStyles} from './inputStyles';
 import {createFieldButtons, OptionField, type OptionFieldProps} from './OptionField';
 
-/** Small options beside the caption, which wrap; a unit may follow. */
+/** A field with small options next to its label. The options wrap, and a unit can follow them. */
 export const RadioSquare = memoField((props: OptionFieldProps) => {
   const {label, lastword, btnStyle, fontInput} = props.item;
   return (

@@ -7,10 +7,10 @@ import {fieldBoxStyle} from '@/kit/base/fieldBoxStyle';
 
 const HEIGHT = normalize(44);
 
-/** In place of the browser's own frame. */
+/** Replaces the browser's focus outline. */
 const focusLine = {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary} as const;
 
-/** What the fields of the flat forms have in common. */
+/** Styles that the fields of the flat forms share. */
 export const inputStyles = StyleSheet.create({
   field: {...fieldBoxStyle, marginTop: normalize(10)},
   captionLine: {marginBottom: normalize(4)},

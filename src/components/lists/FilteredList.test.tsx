@@ -20,7 +20,7 @@ const list = (rows: string[]) => (
   />
 );
 
-test('the choices scroll away with the rows on a tablet, whose next rows begin with the first', () => {
+test('on tablets, the filters scroll away with the rows, and new rows start at the top', () => {
   const isScrolled = () => !!within(screen.UNSAFE_getByType(FlatList)).queryByText('ประเภทประกัน');
   const phone = render(list(['ก']));
   expect([isScrolled(), !!screen.getByText('ประเภทประกัน')]).toEqual([false, true]);
@@ -33,6 +33,6 @@ test('the choices scroll away with the rows on a tablet, whose next rows begin w
   screen.rerender(list([]));
   screen.rerender(list(['ข']));
   expect(scroll.mock.calls).toEqual([[{offset: 0, animated: false}]]);
-  // The chip that was pressed stays in its place.
+  // The filters, in which the user has just pressed a chip, stay in the list.
   expect(isScrolled()).toBe(true);
 });

@@ -5,16 +5,19 @@ import {isTablet} from '@/core/scaling';
 import {WorkList} from './WorkList';
 
 interface FilteredListProps<T> extends Omit<ComponentProps<typeof WorkList<T>>, 'head' | 'ref'> {
-  /** What the user chooses the rows by, from one edge of the screen to the other. */
+  /** The full-width controls by which the user filters the rows. */
   filters: ReactNode;
 }
 
-/** A list below its choices. They scroll away with the rows on a tablet, where all is drawn larger and less has room. */
+/**
+ * A list below its filters. On tablets, where everything is rendered larger, the filters scroll away with the rows to
+ * leave more space for them.
+ */
 export function FilteredList<T>({filters, ...list}: FilteredListProps<T>) {
   const scrolled = useRef<FlatList<T>>(null);
   const isEmpty = list.rows.length === 0;
   useEffect(() => {
-    // New rows are read from the first one on, also after a search from further down.
+    // New rows start at the top, even if the user had scrolled down before the search.
     if (isEmpty) scrolled.current?.scrollToOffset({offset: 0, animated: false});
   }, [isEmpty]);
 

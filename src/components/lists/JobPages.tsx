@@ -17,7 +17,7 @@ interface JobPagesProps {
 
 const TITLE = 'ประเภทประกัน';
 
-/** Handed-in jobs below their search bar and the insurance types. */
+/** A list of submitted jobs with a search bar and a filter by insurance type. */
 export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
   <View style={styles.screen}>
     <InputSearch

@@ -5,16 +5,16 @@ import {LoadingRows, type RowShape} from './LoadingRows';
 interface LoadStateProps {
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why, when it is known. */
+  /** Reason of the failure, if known. */
   message?: string;
   onRetry: () => void;
-  /** What the missing rows look like. */
+  /** Shape of the placeholder rows. */
   rowShape?: RowShape;
-  /** What shows after a load that brought nothing to show. Without it that counts as a failure. */
+  /** Rendered after a successful load without rows. If omitted, such a load is treated as a failure. */
   children?: ReactNode;
 }
 
-/** Stands where rows are missing, and tells why. */
+/** Rendered instead of missing rows. Shows that they are loading, or why there are none. */
 export function LoadState({isLoading, hasFailed, message, onRetry, rowShape, children}: LoadStateProps) {
   if (isLoading) return <LoadingRows shape={rowShape} />;
   if (!hasFailed && children !== undefined) return children;

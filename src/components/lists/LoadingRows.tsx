@@ -5,11 +5,11 @@ import {ContentLoad} from '@/components/display/ContentLoad';
 import {CardForm} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 
-/** A job's card, a low card with no more than a picture and a title, or three lines of text. */
+/** The card of a job, a low card with only an image and a title, or three lines of text. */
 export type RowShape = 'card' | 'low' | 'text';
 
 interface CardProps {
-  /** Where the lines below the title stand. */
+  /** Vertical positions of the lines below the title. */
   lines: number[];
   height: number;
 }
@@ -47,13 +47,13 @@ const shapes = {
   text: {count: 8, row: <LoadingText />},
 };
 
-/** Stands where the rows of a list are still loading. */
+/** Placeholder rows for a list that is still loading. */
 export const LoadingRows = ({shape = 'card'}: {shape?: RowShape}) => {
   const {count, row} = shapes[shape];
   return (
     <View role="progressbar" aria-label="กำลังโหลด" style={shape !== 'text' && styles.cards}>
       {Array.from({length: count}, (_, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows are all the same
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows are identical
         <Fragment key={i}>{row}</Fragment>
       ))}
     </View>

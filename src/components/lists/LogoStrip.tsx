@@ -14,10 +14,10 @@ import {LoadNotice} from './LoadNotice';
 
 export interface LogoStripProps {
   title: string;
-  /** There is always one: none at all is a failure, too. */
+  /** Result of `useLoad`. An empty list is treated as a failure, because there is always at least one logo. */
   logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'message' | 'load'>;
   Column: typeof RenderBrands;
-  /** The name that is chosen. */
+  /** Name of the selected logo. */
   value?: string;
   onPress: (logo: LogoRecord) => void;
 }
@@ -56,7 +56,7 @@ function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   return <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />;
 }
 
-/** Logos to select from, in columns of two, in a strip as wide as the screen. */
+/** A full-width, scrolling strip of selectable logos in columns of two. */
 export const LogoStrip = (props: LogoStripProps) => (
   <View>
     <HeadLine title={props.title} viewStyle={styles.inset} />

@@ -7,17 +7,17 @@ import type {FollowItem, JobsQuestion} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface JobPagesOptions {
-  /** The insurance type with which the list opens: its Thai name or its flow code. */
+  /** The initially selected insurance type: its Thai name or its flow code. */
   type?: string;
-  /** Sends what the user searches for in capitals. */
+  /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** A search for nothing loads the list anew, with the search text before. */
+  /** Whether an empty search reloads the list. The previous search text stays in use. */
   reloadsOnEmpty?: boolean;
-  /** Milliseconds before each page, for a list that opens when a job has just been handed in. */
+  /** Delay before each page is requested, in milliseconds. For a list that opens right after a job was submitted. */
   delayMs?: number;
 }
 
-/** The user's submitted jobs of one line of business, page by page. The server filters and searches them. */
+/** Loads the user's submitted jobs of one line of business, page by page. The server filters and searches them. */
 export function useJobPages(
   fetchJobs: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
   {type, inCapitals = false, reloadsOnEmpty = false, delayMs}: JobPagesOptions = {},
@@ -26,7 +26,7 @@ export function useJobPages(
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
-  /** Each new record reloads the list, also one with the same values. */
+  /** Every new object reloads the list, even if it has the same values. */
   const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
   const {filter, keyword} = question;
   const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
@@ -41,7 +41,9 @@ export function useJobPages(
     ...pages,
     chips,
     keyword,
-    /** Changes when the search bar has to be reset, so that it shows the keyword in use. */
+    /**
+     * The `key` of the search bar. Changes when the search bar has to be reset, so that it shows the keyword in use.
+     */
     searchBarKey,
     onChip(position: number) {
       if (keyword) setSearchBarKey((key) => key + 1);

@@ -7,15 +7,16 @@ const NEAR = 0.3;
 const REST = 150;
 
 /**
- * Calls `onEnd` near the end of a list, once for each movement: a long swing loads one page and not all. A list that
- * comes to rest at its end calls it again, since nothing is left there to be scrolled. So does one that rests there when
- * `onEnd`, which may be missing for a while, is passed again. Rows that follow an empty list are read from the top.
+ * Calls `onEnd` near the end of a list, once per scroll movement, so that a fast scroll loads only one page. Calls it
+ * again if the list comes to rest at its end, where the user can't scroll any further, and if `onEnd` was `undefined`
+ * for a while and is passed again while the list is at rest there. Rows that follow an empty list start at the top.
  */
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
-  // `bottom` is how far down the content is visible. Until the content's height is known, its end is far.
+  // `bottom` is how far down the content is visible. Until the height of the content is known, its end is infinitely
+  // far away.
   const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, hasCalled: false}).current;
   if (isEmpty) list.bottom = list.height;
-  /** Set while the list moves. */
+  /** Set while the list is moving. */
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);
   latest.current = onEnd;
@@ -48,10 +49,10 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   }, [hasCallback]);
 
   return {
-    /** Whether the first row may be out of sight. */
+    /** Whether the user has scrolled down. */
     isScrolled: list.bottom > list.height,
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-      // With a new movement, a call while the list stood still no longer counts.
+      // A new movement may call `onEnd` again, even if it was called while the list was at rest.
       if (!restTimer.current) list.hasCalled = false;
       const {contentSize, contentOffset, layoutMeasurement} = nativeEvent;
       list.contentHeight = contentSize.height;
@@ -60,11 +61,11 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
       awaitRest();
       callNearEnd();
     },
-    // A page can arrive while the list moves.
+    // A page can arrive while the list is moving.
     onContentSizeChange(_: number, height: number) {
       list.contentHeight = height;
     },
-    // For a list that is too short to be scrolled.
+    // For a list that is too short to scroll.
     onEndReached: callOnce,
     onEndReachedThreshold: NEAR,
   };

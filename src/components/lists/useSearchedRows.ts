@@ -3,8 +3,8 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * The rows of a loaded list that a search bar leaves: `<InputSearch key={searches} {...bar} />`. Who asks for a new list
- * by `reload` sees it whole, so the search starts anew with it.
+ * Filters the rows of a loaded list by the text in a search bar: `<InputSearch key={searches} {...searchBarProps} />`.
+ * `reload` also resets the search, so that the user sees the whole new list.
  */
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],
@@ -21,7 +21,7 @@ export function useSearchedRows<T extends OpenRecord>(
     foundRows: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
     searches,
     searchBarProps: {onChangeText: setText, onClearSearch: () => setText('')},
-    /** Shows all rows again. */
+    /** Resets the search, so that all rows are shown. */
     clear,
     reload() {
       clear();

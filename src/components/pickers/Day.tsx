@@ -18,13 +18,13 @@ interface DayProps {
   onPress: () => void;
 }
 
-/** The label of the first or last day. A single day is neither. */
+/** Returns the label of the first or the last day. A single day, which is both, has none. */
 function rangeLabel(isFirst: boolean, isLast: boolean) {
   if (isFirst === isLast) return '';
   return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
 }
 
-/** One day of the paged calendar. The first and the last day are named when they are given as "DD-MM-YYYY". */
+/** A day in the paged calendar. The first and the last day have a label if they are given as strings ("DD-MM-YYYY"). */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');
   const mark = rangeLabel(text === firstDate, text === lastDate);

@@ -21,14 +21,14 @@ interface DayCalendarProps {
   firstDate: Date;
   lastDate?: Date | string;
   onChangeDate: (day: Date) => void;
-  /** Gets the shown date in the month that was swiped to. */
+  /** Called with the displayed date, moved to the month that the user has swiped to. */
   onChangeMonth: (date: Date) => void;
 }
 
 const WEEK_DAYS = ['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.'];
-/** The months before and after the first one that can be swiped to. */
+/** Number of months that the user can swipe to before and after the initial one. */
 const REACH = 3;
-/** The pages beside the shown one that are drawn. */
+/** Number of pages that are rendered on each side of the visible one. */
 const DRAWN = 2;
 const OPENED = 400;
 const HEIGHT = calendarSize(250);
@@ -66,7 +66,7 @@ function MonthDays({month, dateSelect, type, firstDate, lastDate, onPress}: Mont
   );
 }
 
-/** A calendar that shows the days of a month. A swipe leads to the months beside it. */
+/** The days of a month. The user can swipe to the previous and the next month. */
 export function DayCalendar({
   date,
   dateSelect,
@@ -83,7 +83,7 @@ export function DayCalendar({
   const height = useRef(new Animated.Value(HEIGHT)).current;
 
   useEffect(() => {
-    // Until then the dialog is moving in.
+    // Waits for the opening animation of the dialog.
     const timer = setTimeout(() => setReady(true), OPENED);
     return () => clearTimeout(timer);
   }, []);
@@ -96,7 +96,7 @@ export function DayCalendar({
   }, [isReady, rows, height]);
 
   const selectDay = (day: Date) => {
-    // With the current time, as that of the shown day may lie ahead.
+    // The picked day gets the current time of day.
     const now = currentTime();
     day.setHours(now.getHours(), now.getMinutes());
     onChangeDate(day);

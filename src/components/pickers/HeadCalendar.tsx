@@ -8,11 +8,11 @@ import {Text} from '@/platform/Text';
 
 interface HeadCalendarProps {
   date: Date;
-  /** Gets 0 for the month and 1 for the year. */
+  /** Called with 0 for the month and with 1 for the year. */
   onPress?: (title: 0 | 1) => void;
 }
 
-/** The shown month and year, by which the user changes them. */
+/** Shows the month and the year. The user presses them to select another one. */
 export const HeadCalendar = ({date, onPress}: HeadCalendarProps) => {
   const title = (index: 0 | 1, text: string, label: string) => (
     <Pressable

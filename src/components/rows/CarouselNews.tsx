@@ -10,7 +10,7 @@ import {NEWS_HEIGHT, NEWS_MARGIN, RenderNews} from './RenderNews';
 
 const EDGE = 9;
 const HEIGHT = NEWS_HEIGHT + verticalScale(5);
-/** Room for the title under the picture. */
+/** Includes space for the title below the image. */
 const CLASSIC_HEIGHT = normalize(160);
 
 interface CarouselNewsProps {
@@ -18,7 +18,7 @@ interface CarouselNewsProps {
   classicDesign?: boolean;
 }
 
-/** The news of the home screen. Before the first load a shimmer stands in its place. */
+/** The news carousel of the home screen. Shows an animated placeholder until the news have loaded. */
 export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   const [current, setCurrent] = useState(0);
   if (data.length === 0)
@@ -52,7 +52,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
 
 const styles = StyleSheet.create({
   slide: {alignItems: 'center'},
-  // The edges of the cards behind stand at the right.
+  // Leaves space for the edges of the stacked cards, which are visible on the right.
   stacked: {paddingRight: 2 * normalize(EDGE)},
   dots: {position: 'absolute', bottom: normalize(10), alignSelf: 'center'},
 });

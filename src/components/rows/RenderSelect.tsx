@@ -14,16 +14,16 @@ interface RenderSelectProps {
   index?: number;
   labelKey?: string;
   valueKey?: string;
-  /** The key that turns an option's label red, whatever it holds. */
+  /** Options that have this key are red, whatever its value. */
   fontColor?: string;
-  /** The form field's type: a "row" shows the value of every option. */
+  /** Type of the form field. "row" also shows the value of each option. */
   type?: string;
-  /** Whether it is the present answer. */
+  /** Whether the option is the current answer. */
   isPresent?: boolean;
   onPress?: () => void;
 }
 
-/** An option of the option sheet. */
+/** An option in the option sheet. */
 export const RenderSelect = memoRow(
   ({
     item,

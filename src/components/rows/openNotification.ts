@@ -8,9 +8,10 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 
 /**
- * Opens what a notification points to, and marks it read meanwhile; `onRead` is called once the server knows. A failure
- * there keeps nobody from the screen. One that can't be opened, say by an older version, stays unread. A link is opened without telling the server. Team users have none of the screens,
- * so theirs are only marked.
+ * Opens what a notification points to, and marks the notification as read meanwhile. `onRead` is called once the server
+ * has responded. If that request fails, the screen opens all the same. A notification that can't be opened, e.g. by an
+ * older version of the app, stays unread. Links are opened without a request to the server. Referrers have none of the
+ * screens, so their notifications are only marked as read.
  */
 export async function openNotification(notification: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notification;

@@ -11,12 +11,15 @@ import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
-/** Before it is quite out a card can't be seen any more, and what waits behind it may show that. */
+/**
+ * Milliseconds after which a closing card is no longer visible, although its animation is still running. Other spinners
+ * can be shown from then on.
+ */
 const GONE = (TRANSITION_MS * 2) / 3;
 
-/** Blocks the screen while something runs. Nothing the user does takes it away. */
+/** A card that blocks the screen while a request is running. The user can't dismiss it. */
 export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => {
-  // It goes with its screen, too.
+  // The card is also hidden while its screen is out of view.
   const isShown = useInView(visible) && visible;
   useLayoutEffect(() => {
     if (!isShown) return;

@@ -3,12 +3,12 @@ import type {AlreadyDone} from './AlreadyDoneDialog';
 import type {ScreenProps} from './screenWrapper';
 import type {RequestOptions} from './useRequest';
 
-/** Turned away on its way to the server. */
+/** Code of a request that was rejected before it reached the server. */
 const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**
- * Shows why a request failed. One that got no response may have succeeded: a dialog then says that the result is unknown,
- * and `doubt` tells the user where to check it.
+ * Returns a handler that shows why a request has failed. A request without a response may have succeeded: in this case
+ * a dialog says that the result is unknown, and `uncertainResult` tells the user where to check it.
  */
 export const createFailureHandler =
   (

@@ -11,29 +11,30 @@ import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
 import {setAnalytics} from './setAnalytics';
 
-/** What the navigation facility gives a screen. */
+/** Props that the navigation library passes to a screen. */
 export interface RouteProps {
   navigation: NavigationProp<ParamListBase>;
   route: {key: string; name: string; params?: object};
 }
 
-/** What every wrapped screen gets besides the props of its own. */
+/** Props that every wrapped screen receives in addition to its own. */
 export interface ScreenProps extends RouteProps {
   isLoading: boolean;
   titleLoading: string;
-  /** Shows the blocking card; without a title it asks for patience. */
+  /** Shows the loading card. Without a title, the card asks the user to wait. */
   openLoading: (title?: string) => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Tells what had been done before, or may have been, and offers the way to where it stands. */
+  /** Opens a dialog that says what was, or may have been, done before, with a button for checking it. */
   showAlreadyDone: (done: AlreadyDone) => void;
 }
 
 const DEFAULT_TITLE = 'กรุณารอสักครู่';
 
 /**
- * Gives a screen, or a large part of one, its loading card and what tells the user of a result, and reports it to the
- * statistics. Nothing of one record reaches the next, also when the same screen is opened with it.
+ * Adds a loading card, dialogs for results and an error boundary to a screen, or to a large part of one, and reports
+ * the screen to the analytics service. The screen is remounted when it is opened for another record, so that no state
+ * carries over.
  */
 export const screenWrapper =
   () =>

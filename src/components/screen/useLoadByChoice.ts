@@ -5,7 +5,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 
 interface ChosenState<Choice, T> {
-  /** The result that arrived last, with its choice. It stays until the next one arrives. */
+  /** The result that arrived last, with its choice. Kept until the next result arrives. */
   shown?: {choice: Choice; result: T};
   /** The latest choice. */
   wanted?: Choice;
@@ -15,9 +15,9 @@ interface ChosenState<Choice, T> {
 }
 
 /**
- * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used. If it
- * fails, `choice` goes back to the one whose result is shown, and `load` requests the latest one again. Without a `first`
- * choice nothing is loaded until there is one.
+ * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used. If
+ * that request fails, `choice` goes back to the choice whose result is shown, and `load` requests the latest choice
+ * again. Without a `first` choice, nothing is loaded until `choose` is called.
  */
 export function useLoadByChoice<Choice, T>(fetch: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
   const [state, setState] = useState<ChosenState<Choice, T>>({
@@ -34,7 +34,7 @@ export function useLoadByChoice<Choice, T>(fetch: (choice: Choice) => Promise<Re
       const isLatest = startRequest();
       latest.current.choice = choice;
       setState((before) => {
-        // The reason of the failure stays until the retry has its response.
+        // The error message stays until the response to the retry has arrived.
         const isRetry = before.hasFailed && before.wanted === choice;
         if (isRetry) return {...before, isLoading: true};
         return {shown: before.shown, wanted: choice, isLoading: true, hasFailed: false};

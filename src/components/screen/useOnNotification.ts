@@ -3,7 +3,7 @@ import {reaction} from 'mobx';
 import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
-/** Runs when a notice leads to the screen that is open already: something has changed there. */
+/** Runs `action` when a notification leads to the screen while it is already open, because its data has changed. */
 export function useOnNotification(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;
   const handleNotification = useEffectEvent(action);

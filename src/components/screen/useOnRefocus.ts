@@ -2,12 +2,12 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 
 /**
- * Runs when the user comes back to the screen from another one. As long as the screen is in view, `listen` tells when they
- * come back to it from elsewhere.
+ * Runs `action` when the user returns to the screen from another one. While the screen has focus, `listen` subscribes
+ * to other ways of returning, e.g. from another app.
  */
 export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void) {
   const handleReturn = useEffectEvent(action);
-  // A screen may be drawn before it is seen: its first sight is no coming back.
+  // A screen can render before it is visible, and its first focus isn't a return.
   const hasOpened = useRef(false);
 
   useFocusEffect(

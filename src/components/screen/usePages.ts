@@ -7,24 +7,24 @@ import {useOnNotification} from './useOnNotification';
 
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
-  /** Rows of a whole page. A shorter first page is the whole list. */
+  /** Number of rows in a full page. If the first page has fewer, it is treated as the whole list. */
   pageSize?: number;
-  /** Milliseconds before each page is asked for. */
+  /** Delay before each page is requested, in milliseconds. */
   delayMs?: number;
-  /** What the rows are about. Those about something else are asked for at once. */
+  /** What the rows are about. A new value triggers a reload. */
   subject?: unknown;
 }
 
 interface Pages<T> {
   rows: readonly T[];
-  /** The offset behind the last page that is shown. */
+  /** The offset after the last page that is shown. */
   end: number;
   hasMore: boolean;
-  /** The server may have newer rows: asking for them has failed. */
+  /** Whether all rows are being reloaded, or couldn't be. The server may have newer rows. */
   isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why the last page didn't come. */
+  /** Why the last request failed. */
   message?: string;
 }
 
@@ -37,9 +37,9 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
 }
 
 /**
- * Loads a list page by page: the first page at once and again by `load`, the next one by `loadMore`, which the end of the
- * list calls. `refresh` reloads all pages that are shown, and leaves the rows in place until all have arrived. Each of
- * these cancels the requests before it.
+ * Loads a list page by page: the first page on mount and when `load` is called, the next page when `loadMore` is called
+ * at the end of the list. `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have
+ * arrived. Each of these discards the responses to earlier requests.
  */
 export function usePages<T>(
   fetchPage: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
@@ -47,7 +47,7 @@ export function usePages<T>(
 ) {
   const [pages, setPages] = useState<Pages<T>>(noPages);
   const startRequest = useLatestRequest();
-  // Its `pages` can be ahead of the state, which changes with the next render.
+  // `latest.current.pages` can be ahead of the state, which changes with the next render.
   const latest = useRef({fetchPage, getKey, pages});
   Object.assign(latest.current, {fetchPage, getKey});
 
@@ -56,12 +56,12 @@ export function usePages<T>(
     setPages(latest.current.pages);
   }, []);
 
-  /** Returns what changes when the last of some pages has arrived. `end` is the offset after it. */
+  /** Returns the changes to the state when new pages have arrived. `end` is the offset after the last of them. */
   const rowsPatch = useCallback(
     (rows: readonly T[], newPages: readonly (readonly T[])[], end: number): Partial<Pages<T>> => {
       const all = newPages.reduce((before, page) => appendPage(before, page, latest.current.getKey), rows);
       const lastLength = newPages[newPages.length - 1].length;
-      // Some servers send a page again. Then the same offset is requested at the next end of the list.
+      // Some servers send the same page again. Its offset is then requested again at the next end of the list.
       const isRepeated = lastLength > 0 && all.length === rows.length;
       if (isRepeated) return {};
       return {rows: all, end, hasMore: lastLength > 0 && (end > pageSize || lastLength >= pageSize)};
@@ -73,7 +73,7 @@ export function usePages<T>(
   const fetchPages = useCallback(
     async (rows: readonly T[], offsets: readonly number[]) => {
       const isLatest = startRequest();
-      // The reason of a failure stays until the response has arrived.
+      // The error message stays until the response has arrived.
       change({isLoading: true});
       await delay(delayMs);
       if (!isLatest()) return;
@@ -112,7 +112,7 @@ export function usePages<T>(
   }, [refresh, fetchPages]);
 
   // A layout effect, so that the rows of the previous subject are never painted.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `fetchPage` knows what they are about
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `subject` has to reload the rows
   useLayoutEffect(() => {
     void load();
   }, [load, subject]);

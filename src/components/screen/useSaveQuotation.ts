@@ -13,23 +13,23 @@ interface Numbered {
 interface NewQuotation<Held> {
   savePath: Path<Numbered>;
   body: OpenRecord;
-  /** Line and phone number by which the waiting list may have it. */
+  /** Line of business and phone number by which the quotation can be found in the waiting list. */
   flow: string;
   tel: string;
-  /** Where the server tells what it holds under a number. */
+  /** Returns the endpoint for the details of a saved quotation. */
   detailPath: (quo_num: string) => Path<Held>;
-  /** Whether that is this quotation. */
+  /** Whether a saved quotation is the one that was sent. */
   isSameQuotation: (held: Held) => boolean;
 }
 
-/** Whether the server holds a quotation, or this one, under a number. Fails when nobody answers. */
+/** Whether the server has a quotation at this endpoint that passes `isSavedAs`. Rejects if there is no response. */
 const isOnServer = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
   isThere(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSavedAs(result);
   });
 
-/** The number under which the server holds a quotation, as far as it stands in the waiting list. */
+/** Returns the number of the quotation if it is in the waiting list, otherwise an empty string. */
 async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of toList(result))
@@ -39,12 +39,13 @@ async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSa
 }
 
 /**
- * Saves a quotation that the server numbers. Who comes again with the same one, because an answer was lost or to look at
- * it once more, goes on with the saved one, unless it was deleted meanwhile.
+ * Returns a function that saves a quotation, to which the server assigns a number. If the user saves the same quotation
+ * again, because the response was lost or to look at it once more, the saved one is reused, unless it was deleted
+ * meanwhile.
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();
-  /** The number of the last one. */
+  /** Number of the quotation that was saved last. */
   const savedNumber = useRef('');
 
   return async <Held extends Numbered>(quotation: NewQuotation<Held>): Promise<ResponseEnvelope<Numbered>> => {

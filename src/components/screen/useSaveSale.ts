@@ -8,9 +8,9 @@ import type {ScreenProps} from './screenWrapper';
 import {useRequest} from './useRequest';
 
 /**
- * Saves a quotation or a purchase, which the server puts on the waiting list under a new number. One too many harms nobody,
- * so after a lost answer the user is only told where to check. `useSaveQuotation` is for lines whose saved record can
- * be compared with what was sent.
+ * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list under a new
+ * number. A duplicate does no harm, so if the response is lost, the user is only told where to check.
+ * `useSaveQuotation` is for lines of business whose saved record can be compared with the data that was sent.
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);

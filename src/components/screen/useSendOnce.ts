@@ -4,8 +4,8 @@ import {newSending, sendOnce} from '@/core/net/sendOnce';
 type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Others : never;
 
 /**
- * Sends what the server takes only once. `what` tells it from anything else: sent again after a lost answer, it is first
- * looked for.
+ * Returns a function that sends data which must not reach the server twice. `body` identifies the data. If the same
+ * data is sent again after a lost response, the function first checks whether the data has arrived.
  */
 export function useSendOnce() {
   const last = useRef({...newSending(), content: ''});

@@ -11,16 +11,16 @@ import type {FormField} from '@/core/types/form';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 
 interface PhoneFormProps {
-  /** The customer's number, as far as it is known. */
+  /** The customer's phone number, if it is known. */
   tel: string;
-  /** What the button says. */
+  /** Label of the button. */
   title: string;
   animationSize: number;
-  /** Completes with whether it was sent. */
+  /** Resolves to whether the message was sent. */
   send: (phone: string) => Promise<boolean>;
-  /** Tells that it was sent. */
+  /** Shown after the message was sent. */
   successContent: ReactNode;
-  /** Tells that it wasn't. */
+  /** Shown if the message couldn't be sent. */
   failureContent: ReactNode;
 }
 
@@ -31,7 +31,10 @@ const field: FormField = {
   inputProp: {keyboardType: 'number-pad', returnKeyType: 'done'},
 };
 
-/** Sends something to a customer's phone, once. It lives as long as its sheet is open, and so always begins anew. */
+/**
+ * A form that sends something to a customer's phone, once. Mounted only while its sheet is open, so it is reset each
+ * time the sheet opens.
+ */
 export function PhoneForm({tel, title, animationSize, send, successContent, failureContent}: PhoneFormProps) {
   const [phone, setPhone] = useState(tel);
   const [step, setStep] = useState<'typing' | 'sent' | 'failed'>('typing');

@@ -3,7 +3,7 @@ import {size} from '@/core/theme/fonts';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
-/** Asks what to do with the picture of a field: "preview" shows it, "upload" replaces it. */
+/** Lets the user view ("preview") or replace ("upload") the image of a field. */
 export const RBEditPicture = (props: FieldSheetProps) => (
   <TileSheet
     {...props}

@@ -11,13 +11,13 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
-/** Opens with the order and the fields of its cover. */
+/** Opens with a price check or a renewal, including the fields of its cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
-/** Older motor orders name no line of insurance. */
+/** Insurance types that are treated as motor insurance. Older price checks have none. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
-/** Shows what an order covers whose price the insurers have told. */
+/** Shows the cover of a price check that an insurer has answered, or of a renewal. */
 export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const order = withDefaultLabel(values[0] ?? {});

@@ -6,7 +6,7 @@ import {useSheet} from './useSheet';
 
 export type RBPreviewSlipComHandle = SheetHandle<[uri?: string]>;
 
-/** Shows the receipt of a week's commission. */
+/** Shows the receipt for a week's commission. */
 export function RBPreviewSlipCom({ref}: {ref?: Ref<RBPreviewSlipComHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (

@@ -4,7 +4,7 @@ import {size} from '@/core/theme/fonts';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
-/** Asks where the picture for a field comes from: "pic" is the library, "camera" a new photo. */
+/** Lets the user choose where the image for a field comes from: the library ("pic") or the camera ("camera"). */
 export const RBSelectPicker = (props: FieldSheetProps) => (
   <TileSheet
     {...props}

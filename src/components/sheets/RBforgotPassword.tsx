@@ -16,14 +16,14 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
-/** Opens with the e-mail of the account and the phone number to show. */
+/** Opens with the e-mail address of the account and the phone number to display. */
 export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
 
 interface RBforgotPasswordProps {
   ref?: Ref<RBforgotPasswordHandle>;
-  /** Asks for a new code for the account. */
+  /** Called to request a new code for the account. */
   onPress: (email: string) => void;
-  /** Gets the verified code, with which the server lets the password be changed. */
+  /** Called with the verified code, which the server requires for changing the password. */
   fnCallback: (email: string, code: string) => void;
 }
 
@@ -38,16 +38,16 @@ const codeField: FormField = {
   },
 };
 
-/** A sheet for the one-time code of the password recovery, which is checked as soon as it is complete. */
+/** A sheet for entering the one-time code of the password recovery. The code is checked as soon as it is complete. */
 export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordProps) {
   const sheet = useSheet(ref);
   const [email = '', phone = ''] = sheet.values;
   const [code, setCode] = useState('');
   /** Whether the check of the code got no response. The same code can be checked again. */
   const [isUnchecked, setUnchecked] = useState(false);
-  /** How many codes are being checked. One that was corrected meanwhile gets a check of its own. */
+  /** Number of checks in progress. A code that the user corrects meanwhile gets a check of its own. */
   const [checkCount, setCheckCount] = useState(0);
-  /** Tells a response whether the sheet has been closed since: then the user stays where they are. */
+  /** Lets a pending check detect that the sheet was closed meanwhile. The user then stays on the current screen. */
   const closeCount = useRef(0);
   const request = useRequest();
   const resend = useBusy(async () => onPress(email));
@@ -71,7 +71,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
       close();
       fnCallback(email, otp);
     };
-    // The code stays in its field, to be corrected.
+    // The code stays in its box, so that the user can correct it.
     const showFailure = (header: string, failure: unknown) => {
       if (isStillOpen()) setUnchecked(isResponseLost(failure));
       openFlashMessage({type: 'warn', header});
@@ -82,7 +82,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   };
 
   const changeCode = (text: string) => {
-    // A pasted code may contain blanks.
+    // A pasted code may contain spaces.
     const typed = extractDigits(text).slice(0, CODE_LENGTH);
     if (typed === code) return;
     setCode(typed);

@@ -7,7 +7,7 @@ import {TitledSheet} from './TitledSheet';
 import {useDelayedChoice} from './useDelayedChoice';
 import {useSheet} from './useSheet';
 
-/** Opens with the field that the choice is for. */
+/** Opens with the field that the selected option is for. */
 export type FieldSheetHandle = SheetHandle<[field: FormField]>;
 
 export interface FieldSheetProps {
@@ -21,11 +21,11 @@ interface TileSheetProps extends FieldSheetProps {
   height: number;
   iconSize: number;
   fontSize: number;
-  /** The time from the tap to the callback, in which the sheet leaves. */
+  /** Milliseconds between the tap and the callback, in which the sheet closes. */
   delayMs: number;
 }
 
-/** A short menu of pictures with their captions. */
+/** A bottom sheet with a short menu of images with labels. */
 export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, fontSize, delayMs}: TileSheetProps) {
   const {visible, values, close} = useSheet(ref);
   const [field = {}] = values;

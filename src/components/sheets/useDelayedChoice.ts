@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 
 /**
- * A choice that closes its sheet and is told when that has left, `pause` milliseconds later. A second tap on the leaving
- * sheet takes the place of the first.
+ * Returns a handler that closes the sheet, and calls `onChoice` after `delayMs` milliseconds, when the sheet has
+ * closed. A second tap while the sheet is closing replaces the first.
  */
 export function useDelayedChoice<Values extends unknown[]>(
   close: () => void,

@@ -1,5 +1,5 @@
 import {useCallback, useRef, useState} from 'react';
-import {NotYet} from '@/core/forms/handlers/engine';
+import {ListNotReady} from '@/core/forms/handlers/engine';
 import type {ValueMap} from '@/core/types/form';
 
 /**
@@ -42,7 +42,7 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
       try {
         queue.settled = {...queue.settled, ...next.applyRule(queue.settled)};
       } catch (failure) {
-        if (!(failure instanceof NotYet)) throw failure;
+        if (!(failure instanceof ListNotReady)) throw failure;
         pending.unshift(next);
         break;
       }

@@ -3,10 +3,10 @@ import type {TextInputInstance} from 'react-native';
 import type {FormProps} from '@/components/inputs/Form';
 import {useChangeTracking} from '@/components/screen/useChangeTracking';
 import type {SelectFormProps} from '@/components/sheets/SelectForm';
-import {isTyped} from '@/core/forms/fields';
-import {isUnanswered} from '@/core/forms/missing';
+import {isTextField} from '@/core/forms/fields';
+import {isBlankAnswer} from '@/core/forms/missing';
 import {onSubmitEditing} from '@/core/forms/onSubmitEditing';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -113,7 +113,7 @@ export function useFormFields<Values extends ValueMap>(
   };
 
   const handleAnswer = (field: FormField, value: unknown) => {
-    if (!isTyped(field)) change(field, value);
+    if (!isTextField(field)) change(field, value);
     else if (typeof value !== 'number') changeText(field, String(value ?? ''));
     // Numbers come from the buttons of an amount, which can't lower it below 0.
     else if (value >= 0) change(field, String(value), {isStep: true});
@@ -125,7 +125,7 @@ export function useFormFields<Values extends ValueMap>(
     set,
     hasUnsavedChanges: typed.hasUnsavedChanges,
     markSent: typed.markSent,
-    hasAnswers: (keys) => !keys.some((key) => isUnanswered(values[key])),
+    hasAnswers: (keys) => !keys.some((key) => isBlankAnswer(values[key])),
     field: {
       value: values,
       // A date field also reports the end of a journey whose start it moves.
@@ -153,7 +153,7 @@ export function useFormFields<Values extends ValueMap>(
       ref: sheet,
       answers: values,
       fnCallback(field, picked) {
-        const option = {...picked, ...pickedOption(field, picked)};
+        const option = {...picked, ...getLabelAndValue(field, picked)};
         change(field, option[rules.storedKey ?? 'label'], {option});
       },
     },

@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
-import {type BegunJob, begunJob, isNeeded, unsent} from '@/core/session/begunJob';
+import {type BegunJob, getBegunJob, isJobUnfinished, unsentAnswers} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {changesIn, useKeeping} from './useKeeping';
 
@@ -27,7 +27,7 @@ const openDrafts = new Map<Draft, () => void>();
 
 /** Marks all that was entered for a job so far as sent. The open forms keep their answers, for users who correct them. */
 export function formsSent(quo_num: string) {
-  const {forms} = begunJob(quo_num);
+  const {forms} = getBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) if (draft.forms === forms) markSent();
 }
 
@@ -46,10 +46,10 @@ export function useJobForm(
   findChanges = changesIn,
 ): JobForm {
   const [draft] = useState((): Draft => {
-    const {forms} = begunJob(quo_num);
+    const {forms} = getBegunJob(quo_num);
     const changes = forms[step] ?? {};
     // Read now, as changes of this visit may still be undone.
-    return {forms, base: begin(), changes, wasUnsaved: unsent.has(changes)};
+    return {forms, base: begin(), changes, wasUnsaved: unsentAnswers.has(changes)};
   });
   const form = useFormScreen(() => {
     const answers = {...draft.base, ...draft.forms[step]};
@@ -63,7 +63,7 @@ export function useJobForm(
   );
   const markSent = useCallback(() => {
     draft.wasUnsaved = false;
-    unsent.delete(draft.changes);
+    unsentAnswers.delete(draft.changes);
     form.markSent();
   }, [draft, form.markSent]);
   useEffect(() => {
@@ -75,19 +75,19 @@ export function useJobForm(
     (answers: ValueMap) => {
       draft.changes = findChanges(answers, draft.base);
       // Answers that the screen itself has filled in are stored, but nobody has to be warned of their loss.
-      if (hasUnsavedChanges()) unsent.add(draft.changes);
+      if (hasUnsavedChanges()) unsentAnswers.add(draft.changes);
       draft.forms[step] = draft.changes;
     },
     [step, draft, findChanges, hasUnsavedChanges],
   );
   useKeeping(getLatest, storeChanges);
-  usePageEnd(() => hasUnsavedChanges() && isNeeded(draft.forms));
+  useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));
 
   const markSavedAs = useCallback(
     (answers: ValueMap, number?: string) => {
       draft.base = answers;
       markSent();
-      if (number) draft.forms = begunJob(number).forms;
+      if (number) draft.forms = getBegunJob(number).forms;
       // If the response came after the user had left, a later visit may have stored changes of its own. These stay.
       if (draft.forms[step] === draft.changes) delete draft.forms[step];
     },

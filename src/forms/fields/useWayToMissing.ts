@@ -6,8 +6,8 @@ import {entryKey} from '@/core/forms/fields';
 import type {Missing} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
-import type {Places} from '@/kit/base/places';
-import {topsIn} from '@/platform/topsIn';
+import type {PartViews} from '@/kit/base/partViews';
+import {measureTops} from '@/platform/measureTops';
 
 /** Up to this distance from the top of its card, an entry is shown together with the card's title. */
 const TITLE = normalize(80);
@@ -29,7 +29,7 @@ interface Way {
 export function useWayToMissing({missing, page: outerPage}: Way) {
   const ownPage = useRef<ScrollViewInstance>(null);
   const page = outerPage ?? ownPage;
-  const [places] = useState((): Places => new Map());
+  const [places] = useState((): PartViews => new Map());
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
     const cardView = places.get(card);
@@ -38,7 +38,7 @@ export function useWayToMissing({missing, page: outerPage}: Way) {
     const views = [cardView, entryView].filter((view) => view !== undefined);
     if (!page.current || views.length === 0) return;
 
-    const [top, entryTop = top] = await topsIn(page.current, views);
+    const [top, entryTop = top] = await measureTops(page.current, views);
     // The first entries of a card are shown together with its title.
     const isBelowTitle = entryTop - top > TITLE;
     page.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});

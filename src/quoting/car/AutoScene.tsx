@@ -1,7 +1,7 @@
 import {type ReactNode, type RefObject, useMemo, useRef} from 'react';
 import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {Revealed} from '@/components/display/Revealed';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -76,9 +76,9 @@ const AutoScene = (props: ScreenProps) => {
           </CardForm>
         )}
         {pending && !car && (
-          <Revealed>
+          <ScrollIntoView>
             <Spinner size="large" color={color.red_main} />
-          </Revealed>
+          </ScrollIntoView>
         )}
         {car && (
           <ScrolledTo page={page}>

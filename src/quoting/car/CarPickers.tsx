@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {Revealed} from '@/components/display/Revealed';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -72,13 +72,13 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
   const renderField = () => {
     if (options?.length)
       return <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options)} />;
-    if (isLoading) return <WaitingBox style={styles.waitingField} />;
+    if (isLoading) return <SkeletonBox style={styles.waitingField} />;
     // There is always something to choose from, so an empty list is a failure, too.
     return <LoadNotice onRetry={load} style={styles.notice} />;
   };
 
   return (
-    <Revealed style={number > 2 && styles.next}>
+    <ScrollIntoView style={number > 2 && styles.next}>
       <HeadLine title={title} />
       {renderField()}
       <SelectForm
@@ -86,7 +86,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
         answers={{[field.ref ?? '']: chosen?.label}}
         fnCallback={(_, option) => onChoose({label: String(option[labelKey]), value: option[valueKey]}, number)}
       />
-    </Revealed>
+    </ScrollIntoView>
   );
 }
 

@@ -3,7 +3,7 @@ import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_NOCAR} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
+import {getFailureMessage, POST} from '@/core/net/request';
 import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoice';
 
 /** The car that the user picks part by part. Before the last part is taken, the server is asked for its usage code. */
@@ -35,7 +35,7 @@ export function useCarChoice() {
       if (!isLatest()) return;
       // Empties the field, so that the user can try again.
       setPending(undefined);
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
+      openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
 

@@ -8,7 +8,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {holderForm} from '@/forms/fields/holder';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_auto_prb} from '@/forms/motor/quotation';
-import {type Places, placeOf} from '@/kit/base/places';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {CardComparePRB} from '../cards/CardComparePRB';
 import {PLANS} from '../cards/selectPlan';
 
@@ -16,7 +16,7 @@ interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
   screen: FormScreen;
   page: RefObject<ScrollViewInstance | null>;
-  places: Places;
+  places: PartViews;
   onSelect: (index: number) => void;
   /** The button that leads on. */
   children: ReactNode;
@@ -25,7 +25,7 @@ interface CompulsoryPlansProps {
 /** The page on which an insurer is selected for compulsory cover. */
 export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
   <ContentScrollView ref={page}>
-    <CardForm {...placeOf(places, PLANS)}>
+    <CardForm {...trackPartView(places, PLANS)}>
       <CardComparePRB items={plans} onPress={onSelect} />
     </CardForm>
     {!sessionStore.isClient && (

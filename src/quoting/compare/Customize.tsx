@@ -9,7 +9,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useOnMount} from '@/components/screen/useOnMount';
 import {coverageChoices} from '@/constants/motor/coverageChoices';
 import {delay} from '@/core/clock';
-import {getParams, giveBack} from '@/core/navigation/navigate';
+import {getParams, returnChoice} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import {CardCarCompare} from '../cards/CardCarCompare';
@@ -39,7 +39,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   };
   useOnMount(priceFirstCovers);
 
-  const confirm = () => giveBack('CompareAuto', reshapedPlan(params, {covers: screen.values, tariffList, discount}));
+  const confirm = () =>
+    returnChoice('CompareAuto', reshapedPlan(params, {covers: screen.values, tariffList, discount}));
 
   return (
     <KeyboardComponent>

@@ -9,12 +9,12 @@ import {holderForm} from '@/forms/fields/holder';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_campaign, form_ins_discount} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
-import type {Places} from '@/kit/base/places';
+import type {PartViews} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 
 interface QuotationFormProps {
   screen: FormScreen;
-  places: Places;
+  places: PartViews;
 }
 
 /** The cards below the motor plans: the customer, and the discount and instalments that the quotation shows. */

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {cents} from '@/core/lib/payment/figures';
+import {roundToSatang} from '@/core/lib/payment/figures';
 import {getParams} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -46,7 +46,7 @@ export function useCoverPricing(props: ScreenProps) {
     }
     const newPrice = {
       tariffList,
-      discount: cents(data.amount_inc_before_customize - Number(premiums.get(combination))),
+      discount: roundToSatang(data.amount_inc_before_customize - Number(premiums.get(combination))),
     };
     covers.set(selected);
     setPrice(newPrice);

@@ -12,7 +12,7 @@ import {
   SAVE_PLAN_AUTO,
   UPDATE_CUSTOMER_LOGS,
 } from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import {POST} from '@/core/net/request';
 import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
 import type {IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
@@ -32,7 +32,7 @@ async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRec
     ),
   );
   const prices = responses.map(({result}) => result);
-  return joinAnswers(responses, prices);
+  return joinResponses(responses, prices);
 }
 
 const toPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);

@@ -5,7 +5,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight} from '@/components/layout';
-import {answersOf, withoutRows} from '@/core/forms/fields';
+import {flattenRows, pickFieldAnswers} from '@/core/forms/fields';
 import {percentText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -69,7 +69,7 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
     workType: isMoved ? transferForm : data_trans_covid,
   };
   const showMissing = () => {
-    const incomplete = Object.entries(forms).find(([, form]) => !canSave(answersOf(withoutRows(form), answers)));
+    const incomplete = Object.entries(forms).find(([, form]) => !canSave(pickFieldAnswers(flattenRows(form), answers)));
     if (incomplete) reveal(tops[incomplete[0]]);
   };
   const renderCard = (name: keyof typeof forms, title?: string) => (

@@ -1,13 +1,13 @@
 import {useRef, useState} from 'react';
-import {HandedIn} from '@/components/cards/HandedIn';
+import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {isHandedIn} from '@/core/lib/jobs/status';
+import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
@@ -62,9 +62,9 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   };
   const {order, isOrdered} = useOrder(screen, renewDates);
 
-  const {isSent, isUncertain} = begunJob(quo_num).submission;
+  const {isSent, isUncertain} = getBegunJob(quo_num).submission;
   // What was ordered here may still lack its cover note.
-  if (isHandedIn(status) && !isSent && !isUncertain) return <HandedIn status={status} flow="COVID" />;
+  if (isSubmittedStatus(status) && !isSent && !isUncertain) return <SubmittedJobCard status={status} flow="COVID" />;
 
   return (
     <>

@@ -1,5 +1,5 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {isPaidStatus} from '@/core/lib/jobs/status';
 import type {FormField} from '@/core/types/form';
 import {type JobForm, useJobForm} from '@/forms/fields/useJobForm';
@@ -16,10 +16,10 @@ export function useApplicationForm({defaults, plans, saved}: OpenedSale, onFile:
     saved?.quo_num ?? '',
     () => ({
       ...startOfCovidForm(defaults, saved),
-      ...(saved && {data_year: yearsFor(plans[0], listOf(defaults.data_year))}),
+      ...(saved && {data_year: yearsFor(plans[0], toList(defaults.data_year))}),
     }),
     {
-      onChange: (change, answers) => covidFormChange(change, answers, listOf(defaults.address)),
+      onChange: (change, answers) => covidFormChange(change, answers, toList(defaults.address)),
       onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
       onFile,
     },

@@ -3,13 +3,13 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {objToformData} from '@/core/lib/files';
 import {dispatch, openOver} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import {begunJob, endForms, forgetSubmission} from '@/core/session/begunJob';
+import {forgetSubmission, getBegunJob, markJobSubmitted} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
@@ -17,17 +17,17 @@ import {COVID} from './covidForm';
 /** Whether the server lists the sale among the ordered policies. */
 async function isListed(quo_num: string) {
   const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
-  return success && listOf(result).some((policy) => policy.quo_num === quo_num);
+  return success && toList(result).some((policy) => policy.quo_num === quo_num);
 }
 
 /** Tells the user that the policy is ordered, but its cover note is still to be made. */
 const showMissingCoverNote = ({showAlreadyDone}: ScreenProps, reason: string) =>
   showAlreadyDone({
     title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
-    text: `${reason}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
-    place: 'ติดตามงาน',
+    text: `${reason}\nกด "สั่งซื้อกรมธรรม์" อีกครั้งเพื่อออกหนังสือคุ้มครอง ระบบจะไม่สั่งซื้อซ้ำ`,
+    destinationLabel: 'ติดตามงาน',
     // Opened on top, so that the back button leads here again, where the cover note can still be made.
-    go: () => openOver('FollowScene', {flow: COVID}),
+    openDestination: () => openOver('FollowScene', {flow: COVID}),
   });
 
 /** Tells the user that the policy had already been ordered from another device. */
@@ -35,8 +35,8 @@ const showOrderedElsewhere = ({showAlreadyDone}: ScreenProps) =>
   showAlreadyDone({
     title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
     text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
-    place: 'ติดตามงาน',
-    go: openTracking,
+    destinationLabel: 'ติดตามงาน',
+    openDestination: openTracking,
   });
 
 const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
@@ -55,7 +55,7 @@ export function useOrder(props: ScreenProps, findObstacle: () => string | undefi
   const {run: order} = useBusy(async (body: OpenRecord) => {
     if (isOrdered) return;
     const {quo_num} = body;
-    const {submission} = begunJob(quo_num);
+    const {submission} = getBegunJob(quo_num);
 
     const upload = async () => {
       const message = findObstacle();
@@ -67,12 +67,12 @@ export function useOrder(props: ScreenProps, findObstacle: () => string | undefi
     };
     const showFailure = (message: string) => {
       if (submission.isSent) showMissingCoverNote(props, message);
-      else if (submission.isThere) showOrderedElsewhere(props);
+      else if (submission.isOnServer) showOrderedElsewhere(props);
       else openFlashMessage({type: 'warn', header: message});
     };
     const isDone = await request(send, () => setOrdered(true), {
       loadingText: 'กำลังทำรายการ',
-      onAccepted: () => endForms(quo_num),
+      onAccepted: () => markJobSubmitted(quo_num),
       showFailure,
     });
     if (!isDone) return;

@@ -1,7 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {CovidPlan} from '@/core/records/covid';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {coverDates, isOutsideAges, type OpenedSale, yearsFor} from './covidForm';
@@ -12,7 +12,7 @@ const warn = (header: string) => openFlashMessage({type: 'warn', header});
 export function usePlanChoice({defaults, plans, saved}: OpenedSale, {values, getLatest, set}: FormScreen) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [plan, setPlan] = useState(saved && plans[0]);
-  const years = listOf(defaults.data_year);
+  const years = toList(defaults.data_year);
   const offered = saved ? plans : plans.filter(({typecovid}) => typecovid === values.typecovid);
 
   const selectPlan = (selected: CovidPlan) => {

@@ -19,12 +19,12 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
 
     const send = () =>
       saveQuotation({
-        save: SAVE_COVID_PLAN,
+        savePath: SAVE_COVID_PLAN,
         body: application(answers, figures),
         flow: 'COVID',
         tel: answers.telplan,
-        held: GET_DETAIL_PLAN_COVID,
-        isSavedAs: (held) => isSavedAs(answers, figures, held),
+        detailPath: GET_DETAIL_PLAN_COVID,
+        isSameQuotation: (held) => isSavedAs(answers, figures, held),
       });
     const handleSaved = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});

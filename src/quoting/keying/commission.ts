@@ -1,15 +1,15 @@
-import {channelPart, isByInstalments, isCardInstalments} from '@/core/lib/payment/channels';
+import {findChannelPart, isByInstalments, isCardInstalments} from '@/core/lib/payment/channels';
 import {
-  afterDelivery,
-  afterTax,
-  baht,
   CARD_INSTALL_DEDUCTION,
   type Earnings,
+  earningsAfterDelivery,
+  earningsAfterTax,
   NET_OF_COMMISSION,
-  reduced,
-  share,
+  parseBaht,
+  percentageOf,
+  priceAfterReductions,
 } from '@/core/lib/payment/figures';
-import {NOT_TEN} from '@/core/lib/payment/instalmentConditions';
+import {TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -26,7 +26,7 @@ export function countsOf({chanel_main}: ValueMap): readonly FieldOption[] | unde
   return isCardInstalments(chanel_main) ? data_installments_card : data_installments;
 }
 
-export const isByCard = (values: ValueMap) => channelPart(values) === 'card';
+export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card';
 
 /** Whether the seller is of the lowest rank, which earns no commission. */
 const earnsNothing = (held?: CommissionDetail) => String(held?.rank_type) === '0';
@@ -36,7 +36,7 @@ function allowedPattern(values: ValueMap, held?: CommissionDetail): {type_pay: n
   const selected = Number(values.type_pay);
   const counts = countsOf(values);
   if (counts) {
-    if (selected === 10 && held?.detail === 'B') return {type_pay: 3, warning: NOT_TEN};
+    if (selected === 10 && held?.detail === 'B') return {type_pay: 3, warning: TEN_INSTALMENTS_REFUSED};
     return {type_pay: counts.some(({value}) => value === selected) ? selected : 3};
   }
   if (selected !== NET_OF_COMMISSION) return {type_pay: 0};
@@ -45,7 +45,7 @@ function allowedPattern(values: ValueMap, held?: CommissionDetail): {type_pay: n
 
 /** Returns the commission on an amount. `deduction` is what the payment method costs, in percentage points. */
 const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
-  share(baht(amount), baht(percent) - deduction);
+  percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
 /**
  * What a sale earns and what the customer pays, by the way it is paid and delivered. A choice that can't be had comes
@@ -61,24 +61,24 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
   const hasInstalments = type_pay >= 3;
   const isCard = isByCard(values);
   const isFullCard = isCard && !hasInstalments;
-  const inFull = isFullCard ? commissionOn(amount, percent, CARD_DEDUCTION) : baht(held.com_insurance);
+  const inFull = isFullCard ? commissionOn(amount, percent, CARD_DEDUCTION) : parseBaht(held.com_insurance);
   const byTransfers = commissionOn(amount, percent, type_pay);
   const byCard = commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION);
   const byInstalments = isCard ? byCard : byTransfers;
-  const compulsory = isFullCard ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION) : baht(held.com_prb);
+  const compulsory = isFullCard ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION) : parseBaht(held.com_prb);
 
   const earnings: Earnings = {
     premium: hasInstalments ? byInstalments : inFull,
     compulsory,
     coupon: 0,
-    cheer: baht(hasInstalments ? held.com_ins : held.com_one),
-    plus: baht(held.com_plus_new),
+    cheer: parseBaht(hasInstalments ? held.com_ins : held.com_one),
+    plus: parseBaht(held.com_plus_new),
   };
-  const {tax, earned} = afterTax(earnings, false);
-  const {isWaived, fee, total} = afterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
+  const {tax, earned} = earningsAfterTax(earnings, false);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
   if (isWaived && !earnsNothing(held)) warnings.push('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
-  const price = baht(held.amount_inc_prb);
+  const price = parseBaht(held.amount_inc_prb);
   return {
     patch: {
       type_pay,
@@ -95,7 +95,7 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
       com_inc_prb: total,
       com_sum: total,
       amount_sum: price,
-      amount_pay: type_pay === NET_OF_COMMISSION ? reduced(price, total) : price,
+      amount_pay: type_pay === NET_OF_COMMISSION ? priceAfterReductions(price, total) : price,
     },
     warnings,
   };

@@ -7,7 +7,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
 import {normalize} from '@/core/scaling';
@@ -16,7 +16,7 @@ import {AccorHome, AccorPA} from '@/dialogs/cards/jobs/AccorHome';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_campaign_nonmotor} from '@/forms/motor/quotation';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
 import {missingPlan, PLANS} from '../cards/selectPlan';
@@ -34,7 +34,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
   const {quote, buy} = useNonMotorQuoting(props, form.getLatest);
   const chosen = plans?.filter(({select}) => select) ?? [];
-  const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
+  const missing = missingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
   // Who asks for other prices from below the list sees them from the first one.
@@ -54,11 +54,11 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         <AccorPriceAuto key={keyOf(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
       ));
     return (
-      <View {...placeOf(places, PLANS)} style={styles.below}>
+      <View {...trackPartView(places, PLANS)} style={styles.below}>
         <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
         <CardForm index={1}>
           <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-          <Form {...form.form} form={form_campaign_nonmotor} places={places} />
+          <Form {...form.form} form={form_campaign_nonmotor} partViews={places} />
         </CardForm>
         <View style={styles.button}>
           <NextButton

@@ -10,7 +10,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -119,7 +119,7 @@ const DetailExp = (props: ScreenProps) => {
         )}
         {!isQuotable && status !== 'reject' && (
           <ContentPinkLight>
-            <Text style={styles.notice}>กรุณาติดต่อเจ้าหน้าที่เพื่อขอใบเสนอราคาต่ออายุ</Text>
+            <Text style={styles.notice}>กรุณาติดต่อเจ้าหน้าที่คูฟเพื่อขอใบเสนอราคาต่ออายุ</Text>
           </ContentPinkLight>
         )}
         {bill_exp && <CardInsurerFiles files={[bill_exp]} shared />}
@@ -128,9 +128,9 @@ const DetailExp = (props: ScreenProps) => {
             <RenewalOptions screen={screen} renewal={renewal} hasClasses={asksForClass(item)} />
             <FormButton
               title="ออกใบเสนอราคา"
-              whyNot={
+              disabledReason={
                 discountRefusal(values.discount, renewal.amount_inc_prb) ??
-                missingOf(['condition_install'], instalmentFields(values), values)?.why
+                findMissingKey(['condition_install'], instalmentFields(values), values)?.why
               }
               onNext={quote}
             />

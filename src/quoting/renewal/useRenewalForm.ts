@@ -1,9 +1,9 @@
 import {useCallback} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {isSet} from '@/core/forms/given';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {RenewalItem} from '@/core/records/renewal';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -32,7 +32,7 @@ function offerChange(item: RenewalItem, {ref, value}: FieldChange, values: Value
 
 /** The form of a renewal. Its answers are restored on the next visit, as long as the insurers' offers are the same. */
 export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
-  const {forms} = begunJob(item.quo_num);
+  const {forms} = getBegunJob(item.quo_num);
   const offers = offersKey(item);
   const initialAnswers = {
     cuscode: sessionStore.cuscode,
@@ -47,7 +47,8 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       return {type, no_car};
     },
     // An offer without a limit of its own may have `null` here, which overlays the renewal's limit.
-    maxInstalments: (values) => baht(renewalOf(item, values).type_pay_campaign) || baht(item.type_pay_campaign),
+    maxInstalments: (values) =>
+      parseBaht(renewalOf(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {
       const {type, no_car, takesInstalments} = renewalOf(item, values);
       return [type, no_car, takesInstalments].join();

@@ -9,7 +9,7 @@ import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
-import {dateFilter, type MonthPeriod, thisMonth} from '@/core/lib/dates/monthPeriod';
+import {currentMonthPeriod, type MonthPeriod, periodFilter} from '@/core/lib/dates/monthPeriod';
 import {GET_REPORT_SALES, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -21,13 +21,19 @@ import {useLowerInset} from '@/platform/useLowerInset';
 import {bonusPeriods, lookedAt} from './bonus';
 import {MonthFigures} from './MonthFigures';
 
-const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: dateFilter(period)});
+const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
 
 /** The bonus for selling more motor insurance in a month than in the same month a year before. */
 const ReportSales = () => {
   const [opened] = useState(currentTime);
   const lowerInset = useLowerInset();
-  const {choice = thisMonth(opened), shownChoice = choice, result, choose, ...month} = useLoadByChoice(loadMonth);
+  const {
+    choice = currentMonthPeriod(opened),
+    shownChoice = choice,
+    result,
+    choose,
+    ...month
+  } = useLoadByChoice(loadMonth);
   const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void choose(choice)});
 
   return (

@@ -1,4 +1,4 @@
-import {isAnswerLost} from '@/core/net/request';
+import {isResponseLost} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {SpentPoint} from '@/core/records/reward';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -44,9 +44,9 @@ async function send(
   // A server that refuses to tell may have it.
   const asked = () =>
     isThere().catch((failure) => {
-      throw isAnswerLost(failure) ? failure : unusable;
+      throw isResponseLost(failure) ? failure : unusable;
     });
-  const answer = await sendOnce(past, noted, asked, {latest: LATEST}).catch((failure) => failure);
+  const answer = await sendOnce(past, noted, asked, {arrivalLimitMs: LATEST}).catch((failure) => failure);
   return answer.success ? undefined : answer;
 }
 
@@ -60,7 +60,7 @@ async function spendPoint(player: Player, play: OpenPlay, past: Sending) {
   const spin: SpentPoint = {flow: 'update', status_win: won ? 1 : 0, spin_count, ...owner};
   const isSpent = async () => (await player.plays(quo_num)) >= spin_count;
   const failure = await send(player, play, past, () => player.spend(spin), isSpent);
-  if (!failure || isAnswerLost(failure)) return failure;
+  if (!failure || isResponseLost(failure)) return failure;
   await forget(player, play);
   throw failure;
 }

@@ -1,5 +1,5 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {RewardItem} from '@/core/records/reward';
 import {inTurn, keepPlay} from './keepPlay';
 import {type Player, unusable} from './player';
@@ -65,7 +65,7 @@ export async function play(game: Game, player: Player, {onPoints, onHitch}: Tabl
     for (;;) {
       const failure = await send();
       if (!failure) return true;
-      if (!(await onHitch({at, reward, message: messageOf(failure)}))) return false;
+      if (!(await onHitch({at, reward, message: getFailureMessage(failure)}))) return false;
     }
   };
   try {

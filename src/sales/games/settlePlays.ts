@@ -1,5 +1,5 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isAnswerLost, messageOf} from '@/core/net/request';
+import {getFailureMessage, isResponseLost} from '@/core/net/request';
 import {endPlay, inTurn, isRunning, LATEST, triedAt} from './keepPlay';
 import {type OpenPlay, openPlays} from './openPlays';
 import {currentPlayer, type Player} from './player';
@@ -16,7 +16,8 @@ async function settle(player: Player, play: OpenPlay): Promise<string | undefine
   }
   const failure = await endPlay(player, play, triedAt(play.triedAt));
   if (!failure) return won?.r_name;
-  if (!isAnswerLost(failure)) tell(player, 'warn', `ยังบันทึก "${won?.r_name}" ไม่สำเร็จ`, messageOf(failure));
+  if (!isResponseLost(failure))
+    tell(player, 'warn', `ยังบันทึกของรางวัล "${won?.r_name}" ไม่สำเร็จ`, getFailureMessage(failure));
   return undefined;
 }
 

@@ -5,7 +5,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
-import {GET, isAnswerLost, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage, isResponseLost} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
 import {type Ending, type Hitch, play} from './play';
 import {currentPlayer, taken} from './player';
@@ -81,8 +81,8 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
     const player = currentPlayer();
     const ending = await play({rewards: result.rewards, quo_num}, player, {onPoints, onHitch}).catch((failure) => {
       // The shown points are those of all jobs.
-      const hint = quo_num && !isAnswerLost(failure) ? '\nใช้สิทธิ์จากงานอื่นได้จากเมนูเกมส์' : '';
-      if (isHere()) openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: messageOf(failure) + hint});
+      const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
+      if (isHere()) openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
     });
     // The line may be back.
     void settlePlays();

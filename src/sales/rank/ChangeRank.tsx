@@ -10,10 +10,10 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {change_rank_card, change_rank_sale} from '@/constants/sales/userCards';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dispatch, getParams} from '@/core/navigation/navigate';
-import {notSent, type Sending} from '@/core/net/sendOnce';
+import {newSending, type Sending} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import type {PickedFile} from '@/core/types/files';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -39,7 +39,7 @@ const ChangeRank = (props: ScreenProps) => {
   const request = rankRequest({...result?.holder}, {type, type_card, type_insure, filecheck: pictures[type]});
 
   const onRoute = () => {
-    sendings[type] ??= notSent();
+    sendings[type] ??= newSending();
     return ask(
       () => sendRankRequest(sendings[type], request),
       () => {
@@ -63,7 +63,7 @@ const ChangeRank = (props: ScreenProps) => {
   const whyNot =
     rankWarnings(state)[0] ??
     (isByCard
-      ? (missingIn(form_type_card, form.values)?.why ?? 'กรุณาแนบบัตรนายหน้า')
+      ? (findMissingAnswer(form_type_card, form.values)?.why ?? 'กรุณาแนบบัตรนายหน้า')
       : 'ไม่พบยอดสะสมของคุณ กรุณาลองใหม่อีกครั้ง');
   return (
     <View style={styles.screen}>
@@ -87,7 +87,7 @@ const ChangeRank = (props: ScreenProps) => {
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <FormButton title="ส่งคำขอ" whyNot={!isReady(request, check) && whyNot} onNext={onRoute} />
+        <FormButton title="ส่งคำขอ" disabledReason={!isReady(request, check) && whyNot} onNext={onRoute} />
       </ContentFoot>
     </View>
   );

@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {objToformData} from '@/core/lib/files';
 import {GET_CARD_INS, GET_DASHBOARD_SALE, GET_OVER_DATE, SAVE_CHANGE_RANK} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET, UPLOAD} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {RankHolder} from '@/core/records/ranking';
@@ -33,7 +33,7 @@ export async function askRankCheck(given: RankHolder = {}) {
   };
   // The answer about the card counts by what it holds.
   const needed = [term, ...(card.result ? [] : [card]), ...(figures ? [figures] : [])];
-  return joinAnswers(needed, {holder, check}, Boolean(term.result && card.result));
+  return joinResponses(needed, {holder, check}, Boolean(term.result && card.result));
 }
 
 /** Sends a request once: after a lost answer the check tells whether it has arrived. */

@@ -6,8 +6,8 @@ import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters'
 import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
 import type {Path} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {AccumulatedSales} from '@/core/records/team';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -35,7 +35,7 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
   let held: {periods: readonly P[]; since?: Date} = {periods: []};
   return async (): Promise<ResponseEnvelope<readonly P[]>> => {
-    const answer = await listAnswer(GET(path)).catch((failure: ResponseEnvelope<P[]>) => failure);
+    const answer = await withListResult(GET(path)).catch((failure: ResponseEnvelope<P[]>) => failure);
     if (answer.success && answer.result.length > 0) held = {periods: answer.result, since: currentTime()};
     return {success: isToday(held.since), result: held.periods, message: answer.success ? '' : answer.message};
   };

@@ -2,7 +2,7 @@ import {memo, useId} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop} from 'react-native-svg';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {ServerPicture} from '@/components/display/ServerPicture';
+import {ImageWithFallback} from '@/components/display/ImageWithFallback';
 import type {RewardItem} from '@/core/records/reward';
 import {height, width} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
@@ -99,9 +99,9 @@ export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
             </View>
           )}
           <View style={[styles.plate, {width: picture, height: picture, borderRadius: picture / 2}]}>
-            <ServerPicture uri={uri} style={{width: picture * 0.8, height: picture * 0.8}}>
+            <ImageWithFallback uri={uri} style={{width: picture * 0.8, height: picture * 0.8}}>
               <ImageComponent source={type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
-            </ServerPicture>
+            </ImageWithFallback>
           </View>
         </View>
       ))}

@@ -2,6 +2,7 @@ import {move, openTree} from '@test/openTree';
 import {serve} from '@test/serve';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack, openOver, route} from '@/core/navigation/navigate';
+import {clearShared} from '@/core/net/getShared';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {screens} from '@/screens';
@@ -82,7 +83,7 @@ describe('the customer of a motor comparison', () => {
     type({...company, ส่วนลดเพิ่มเติม: '100'});
     await go(goBack);
     await compare('ชั้น 2+ ซ่อมอู่');
-    expect(requests.at(-2)?.body.type).toBe('2+');
+    expect(requests.at(-1)?.body.type).toBe('2+');
     expect([choice(/^คำนำหน้าชื่อ/), text('ชื่อบริษัท'), text('เลขทะเบียนรถ เช่น กก999')]).toEqual([
       'บริษัท',
       'สยามขนส่ง',
@@ -93,6 +94,7 @@ describe('the customer of a motor comparison', () => {
     await press('คำนำหน้าชื่อ', 'มูลนิธิ');
 
     known[LISTS] = {data_title: lists.data_title.slice(0, 3)};
+    clearShared();
     await go(goBack);
     await press('เช็คเบี้ย');
     expect([choice(/^คำนำหน้าชื่อ/), text('ชื่อบริษัท')]).toEqual(['', 'สยามขนส่ง']);

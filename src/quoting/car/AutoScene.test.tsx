@@ -84,6 +84,7 @@ test.each([
   await pickCar();
   expect(get.mock.calls.map(([path]) => path)).toEqual([
     `/car/get_brands_all?power=${power}`,
+    '/default/work1?company=',
     `/car/get_year_by_id_brand?id_brand=1&power=${laterPower}`,
     `/car/get_series_by_id_year?id_year=y23&power=${laterPower}`,
     `/car/get_subseries_by_id_subseries?id_series=s1&power=${laterPower}`,

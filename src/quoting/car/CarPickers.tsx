@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {ScrollIntoView} from '@/components/display/ScrollIntoView';
 import {SkeletonBox} from '@/components/display/SkeletonBox';
@@ -12,11 +12,13 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {isSet} from '@/core/forms/given';
 import {
   GET_BRAND_ALL,
+  GET_DEFAULT_WORK1,
   GET_SERIES_BY_YEAR,
   GET_SUBSERIES_BY_SERIES,
   GET_YEAR_BY_BRAND,
   type Path,
 } from '@/core/net/endpoints';
+import {fetchAhead} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -36,6 +38,11 @@ interface PickerProps {
 /** The logos of the brands, two above each other. */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
+  const hasBrands = !!brands.result;
+  useEffect(() => {
+    // The price comparison needs these lists, which take seconds on a slow connection.
+    if (hasBrands) fetchAhead(GET_DEFAULT_WORK1());
+  }, [hasBrands]);
   const staffOnly = useRef<ModalCheckPriceHandle>(null);
   const press = ({no, brand, icon, type_check}: LogoRecord) =>
     isSet(type_check) ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);

@@ -6,7 +6,8 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_DEFAULT_WORK1, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {getShared} from '@/core/net/getShared';
+import {POST} from '@/core/net/request';
 import type {MotorPlan} from '@/core/records/plan';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -69,7 +70,7 @@ async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOff
       type_page,
       is_government_officer: isOfficer ? 1 : 0,
     }),
-    GET(GET_DEFAULT_WORK1()),
+    getShared(GET_DEFAULT_WORK1()),
   ]);
   const {uuid = '', items} = prices.result ?? {};
   const titles = lists.result?.data_title ?? [];

@@ -10,6 +10,7 @@ import {toList} from '@/core/forms/given';
 import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_COVID_PLAN, GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
@@ -23,7 +24,7 @@ async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
   const wasSent = getBegunJob(quo_num).submission.isSent;
   const [offer, defaults] = await Promise.all([
     quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
-    GET(GET_COVID_DEFAULT),
+    getShared(GET_COVID_DEFAULT),
   ]);
   const failure = [offer, defaults].find(({success}) => !success);
   const saved = quo_num ? (offer.result as SavedCovidSale | undefined) : undefined;

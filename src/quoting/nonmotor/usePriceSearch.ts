@@ -8,6 +8,7 @@ import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {getParams} from '@/core/navigation/navigate';
 import {packParams} from '@/core/navigation/parcels';
 import {GET_DEFAULT_PARAMS, GET_DEFAULT_WORK1, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
@@ -74,7 +75,7 @@ export function usePriceSearch(props: ScreenProps) {
   const loadQuestions = async (defaults: OpenRecord): Promise<SearchStart> => {
     const responses = await Promise.all([
       GET(getServiceURL('defaultNon', flow) ?? ''),
-      GET(GET_DEFAULT_WORK1()),
+      getShared(GET_DEFAULT_WORK1()),
       POST(GET_FROM_SEARCH_NON, {flow}),
     ]);
     const refusal = responses.find(({success}) => !success);

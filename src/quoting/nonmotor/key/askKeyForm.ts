@@ -1,5 +1,6 @@
 import {toList} from '@/core/forms/given';
 import * as url from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {joinResponses} from '@/core/net/joinResponses';
 import {GET, POST} from '@/core/net/request';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
@@ -20,8 +21,10 @@ const defaults: Record<NonMotorFlow, url.Path<KeyLists>> = {
 
 /** Asks for the form of a line, and for the lists from which its questions are answered. */
 export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<LoadedKeyForm>> {
+  // The lists for buildings hold all provinces and districts, so they are worth sharing.
+  const fetchLists = flow === 'HOME' || flow === 'RISK' ? getShared : GET;
   const [lists, form] = await Promise.all([
-    GET(defaults[flow]),
+    fetchLists(defaults[flow]),
     POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
   ]);
   const questions = toList(form.result?.form);

@@ -31,9 +31,9 @@ export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, {st
   const [prize, setPrize] = useState<number>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const pass = (time: number) =>
-    new Promise<void>((over) => {
-      timer.current = setTimeout(over, time);
+  const wait = (time: number) =>
+    new Promise<void>((resolve) => {
+      timer.current = setTimeout(resolve, time);
     });
 
   const {isBusy, run} = useBusy(async () => {
@@ -42,9 +42,9 @@ export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, {st
     setAsking(false);
     if (index < 0) return;
     start(index);
-    await pass(duration);
+    await wait(duration);
     if (rewards[index].type !== 'empty') setPrize(index);
-    await pass(rest);
+    await wait(rest);
     setPrize(undefined);
     getWinner(rewards[index], index);
   });

@@ -44,18 +44,19 @@ const Game = (props: ScreenProps) => {
     const shaken = delay(SHAKING);
     const ending = await game.onPlay();
     if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
-    if (ending?.end !== 'won') return;
+    if (ending?.end !== 'finished') return;
     await shaken;
     setTapped((box) => ({...box, reward: ending.reward}));
   };
 
   useEffect(() => {
     if (!game.isReady) return;
-    // A device that can't store the answer would show it for ever.
-    gameTutorial.isWanted().then(
-      (isWanted) => isWanted && tutorial.current?.openModal(),
-      () => {},
-    );
+    const showTutorial = async () => {
+      // A device that can't store the user's "never again" doesn't show it at all.
+      const isWanted = await gameTutorial.isWanted().catch(() => false);
+      if (isWanted) tutorial.current?.openModal();
+    };
+    void showTutorial();
   }, [game.isReady]);
 
   return (

@@ -13,8 +13,14 @@ import {CouponSection} from './CouponSection';
 import {couponChoice, fittingCoupons, onlyFitting, paymentValues, withCode} from './choosing';
 
 const EMPTY = 'ไม่มีคูปอง';
-/** What the server says when it knows no coupon of the code. */
+/** The server's message when it has no coupon with the code. */
 const UNKNOWN = 'คุณไม่มีคูปอง';
+
+/** Fetches the user's coupons with a code that the payment can carry. `isUnknown` is set if the server has none. */
+async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentValues>) {
+  const response = await POST(CHECK_COUPONS, {code_key, ...payment});
+  return {...response, result: {groups: response.result ?? [], isUnknown: response.message === UNKNOWN}};
+}
 
 /** The user's coupons, one of which the payment below can carry. */
 const SelectCoupon = (props: ScreenProps) => {
@@ -38,10 +44,7 @@ const SelectCoupon = (props: ScreenProps) => {
     const known = withCode(fitting, text);
     if (known.length) return setFound(onlyFitting(known));
     return request(
-      async () => {
-        const answer = await POST(CHECK_COUPONS, {code_key: text, ...payment});
-        return {...answer, result: {groups: answer.result ?? [], isUnknown: answer.message === UNKNOWN}};
-      },
+      () => fetchByCode(text, payment),
       ({groups, isUnknown}) => {
         setFound(groups);
         if (isUnknown) props.openFlashMessage({type: 'warn', header: 'ไม่พบคูปอง'});
@@ -69,7 +72,11 @@ const SelectCoupon = (props: ScreenProps) => {
           />
         )}
         emptyLabel={EMPTY}
-        {...{isLoading, hasFailed, message, onRefresh, onRetry: load}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={onRefresh}
+        onRetry={load}
       />
     </View>
   );

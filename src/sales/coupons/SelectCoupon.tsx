@@ -28,14 +28,14 @@ const SelectCoupon = (props: ScreenProps) => {
   const payment = paymentValues(params);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_COUPONS, payment));
   const [found, setFound] = useState<readonly CouponGroup[]>();
-  const [searches, setSearches] = useState(0);
+  const [searchBarKey, setSearchBarKey] = useState(0);
   const request = useRequest(props, {latestWins: true});
   const fitting = fittingCoupons(result);
 
   /** New coupons are shown whole, so the search starts anew. */
   const onRefresh = () => {
     setFound(undefined);
-    setSearches((count) => count + 1);
+    setSearchBarKey((key) => key + 1);
     void load();
   };
 
@@ -55,7 +55,7 @@ const SelectCoupon = (props: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <InputSearch
-        key={searches}
+        key={searchBarKey}
         placeholder="พิมพ์รหัสคูปอง"
         onSubmitEditing={onSearch}
         onClearSearch={() => setFound(result && onlyFitting(fitting))}

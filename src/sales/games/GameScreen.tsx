@@ -36,7 +36,7 @@ interface GameScreenProps {
 
 /** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
 export function GameScreen({game, title, background, replay}: GameScreenProps) {
-  const {rewards = [], total = 0, active, isPlaying, hitch} = game;
+  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, hitch} = game;
   const result = useRef<ModalgetRewardHandle>(null);
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
@@ -44,26 +44,26 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
 
   /** Plays once. Resolves to the index that the game stops at, or to -1 if there is nothing to show. */
   const playOnce = async () => {
-    const ending = await game.onPlay();
+    const ending = await game.runPlay();
     if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
     return ending?.end === 'finished' ? ending.index : -1;
   };
   const showResult = ({uri, type, r_name, id_reward}: RewardItem) => {
-    game.onShown();
+    game.allowNextPlay();
     result.current?.openModal(uri, type, r_name, replay);
     GET(SEND_NOTI_GOLD(id_reward)).catch((failure) => {
       if (__DEV__) console.warn(failure);
     });
   };
 
-  const Game = active?.typeGame === 'Slot' ? SlotMachine : PrizeWheel;
+  const Game = activeGame?.typeGame === 'Slot' ? SlotMachine : PrizeWheel;
   return (
     <ImageBackground source={background} resizeMode="cover" style={styles.screen}>
       <GameHead title={title} canLeave={!isPlaying} />
       {game.isReady ? (
         <>
           <CardForm viewStyle={styles.card}>
-            <HeaderIcon image={icon.wheel} title={`จำนวนสิทธิ์คงเหลือ  ${total}  สิทธิ์ `} />
+            <HeaderIcon image={icon.wheel} title={`จำนวนสิทธิ์คงเหลือ  ${pointsLeft}  สิทธิ์ `} />
             <Touchable
               role="link"
               disabled={isPlaying}
@@ -74,9 +74,9 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
             </Touchable>
           </CardForm>
           <View style={styles.game}>
-            <Game rewards={rewards} canPlay={total > 0} onPressButton={playOnce} getWinner={showResult} />
+            <Game rewards={rewards} canPlay={pointsLeft > 0} onPressButton={playOnce} getWinner={showResult} />
             <View style={styles.foot} accessibilityLiveRegion="polite">
-              {total <= 0 && !isPlaying && <NoPoints />}
+              {pointsLeft <= 0 && !isPlaying && <NoPoints />}
             </View>
           </View>
         </>

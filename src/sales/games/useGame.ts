@@ -21,15 +21,15 @@ async function preloadImages(rewards: readonly RewardItem[]) {
   await Promise.race([Promise.allSettled(images), delay(IMAGE_TIMEOUT)]);
 }
 
-async function loadGame(isOffered: boolean) {
-  const [rewards, total, active] = await Promise.all([
+async function loadGame(loadsActiveGame: boolean) {
+  const [rewards, pointsLeft, activeGame] = await Promise.all([
     requireNonNullResult(GET(GET_REWARDS)),
     currentPlayer().fetchPoints(),
-    isOffered ? requireNonNullResult(GET(GET_ROUTE_NAME)) : noGame,
+    loadsActiveGame ? requireNonNullResult(GET(GET_ROUTE_NAME)) : noGame,
   ]);
   void settlePlays();
   await preloadImages(rewards);
-  return {success: rewards.length > 0, message: '', result: {rewards, total, active}};
+  return {success: rewards.length > 0, message: '', result: {rewards, pointsLeft, activeGame}};
 }
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
@@ -66,37 +66,37 @@ interface GameOptions {
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
   /** Whether the screen needs to know which game the server offers, for the game itself or at least for its title. */
-  isOffered?: boolean;
+  loadsActiveGame?: boolean;
 }
 
 /** A reward game: its prizes, the user's points, and one play at a time. */
-export function useGame({quo_num, isOffered = false}: GameOptions) {
-  const {result, change, ...state} = useLoad(() => loadGame(isOffered));
-  const setTotal = (total: number) => change((game) => ({...game, total}));
+export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
+  const {result, change, ...state} = useLoad(() => loadGame(loadsActiveGame));
+  const setPointsLeft = (pointsLeft: number) => change((game) => ({...game, pointsLeft}));
   const startRequest = useLatestRequest();
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
   const {hitch, askToRetry} = useHitch();
 
   /** Lets the next play begin. To be called once the result of a play has been shown. */
-  const onShown = () => {
+  const allowNextPlay = () => {
     isRunning.current = false;
     setPlaying(false);
   };
 
   /** Plays once. Resolves to `undefined` if there is nothing to show. */
-  const onPlay = async (): Promise<Ending | undefined> => {
+  const runPlay = async (): Promise<Ending | undefined> => {
     if (isRunning.current || !result) return undefined;
     isRunning.current = true;
     setPlaying(true);
 
     const isLatest = startRequest();
-    const updateTotal = (left: number) => {
-      if (isLatest()) setTotal(left);
+    const updatePointsLeft = (left: number) => {
+      if (isLatest()) setPointsLeft(left);
     };
     const player = currentPlayer();
     const ending = await play({rewards: result.rewards, quo_num}, player, {
-      onPoints: updateTotal,
+      onPoints: updatePointsLeft,
       onHitch: (met) => isLatest() && askToRetry(met),
     }).catch((failure) => {
       if (isLatest()) showPlayFailure(failure, quo_num);
@@ -107,14 +107,14 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
 
     if (!isLatest()) return undefined;
     if (ending?.end === 'finished') return ending;
-    onShown();
+    allowNextPlay();
     if (ending?.end === 'noPoints') return ending;
 
     // The point may not have been spent. Until the server tells, the user can try again.
-    setTotal(result.total);
-    player.fetchPoints().then(updateTotal, () => {});
+    setPointsLeft(result.pointsLeft);
+    player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;
   };
 
-  return {...state, ...result, isReady: !!result, isPlaying, hitch, onPlay, onShown};
+  return {...state, ...result, isReady: !!result, isPlaying, hitch, runPlay, allowNextPlay};
 }

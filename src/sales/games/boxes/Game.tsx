@@ -30,8 +30,8 @@ import {OpenedBox} from './OpenedBox';
 /** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
 const Game = (props: ScreenProps) => {
   const {quo_num} = getParams<'Game'>(props);
-  const game = useGame({quo_num, isOffered: true});
-  const {rewards = [], total = 0, active, isPlaying, hitch} = game;
+  const game = useGame({quo_num, loadsActiveGame: true});
+  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, hitch} = game;
   const [tapped, setTapped] = useState<{id: number; reward?: RewardItem}>({id: 0});
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
@@ -42,7 +42,7 @@ const Game = (props: ScreenProps) => {
     if (isPlaying) return;
     setTapped({id});
     const shaken = delay(SHAKING);
-    const ending = await game.onPlay();
+    const ending = await game.runPlay();
     if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
     if (ending?.end !== 'finished') return;
     await shaken;
@@ -62,7 +62,7 @@ const Game = (props: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <Image source={{uri: bg_game}} style={styles.background} />
-      <GameHead title={active?.headName} />
+      <GameHead title={activeGame?.headName} />
       {game.isReady ? (
         <>
           <CardForm viewStyle={styles.rights} cornerRadius={normalize(14)}>
@@ -74,17 +74,17 @@ const Game = (props: ScreenProps) => {
                   <Text style={styles.linkText}>ดูของรางวัล</Text>
                 </Touchable>
               </View>
-              <Text style={styles.count}>{total}</Text>
+              <Text style={styles.count}>{pointsLeft}</Text>
               <Text style={styles.unit}>สิทธิ์</Text>
             </Row>
           </CardForm>
-          <Boxes total={total} away={isPlaying ? tapped.id : undefined} onPress={open} />
+          <Boxes total={pointsLeft} away={isPlaying ? tapped.id : undefined} onPress={open} />
         </>
       ) : (
         <GameLoading isLoading={game.isLoading} message={game.message} onRetry={game.load} />
       )}
       <DialogQueue>
-        <OpenedBox visible={isPlaying} {...tapped} hitch={hitch} onClose={game.onShown} />
+        <OpenedBox visible={isPlaying} {...tapped} hitch={hitch} onClose={game.allowNextPlay} />
         <Modalwarning ref={warning} />
         <ModalTutorial ref={tutorial} />
       </DialogQueue>

@@ -59,7 +59,7 @@ export function SlotMachine(props: ShownGameProps) {
         />
       </View>
       <Glass />
-      {show.prize !== undefined && (
+      {show.prizeIndex !== undefined && (
         <Blinking every={200}>
           <Hit />
         </Blinking>

@@ -48,9 +48,9 @@ export function PrizeWheel(props: ShownGameProps) {
       <Rim />
       <Animated.View aria-hidden style={[styles.disc, disc]} renderToHardwareTextureAndroid shouldRasterizeIOS>
         <Disc rewards={segments} />
-        {show.prize !== undefined && (
+        {show.prizeIndex !== undefined && (
           <Blinking every={200}>
-            <Shade segment={show.prize} count={count} />
+            <Shade segment={show.prizeIndex} count={count} />
           </Blinking>
         )}
       </Animated.View>

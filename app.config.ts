@@ -13,7 +13,8 @@ import {version} from './package.json';
 
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
-// A build without its settings would start and then reach nobody; with those of the stand-in, only this computer.
+// Production builds and releases fail if settings are missing, as the app would start but reach no server. Releases
+// also reject the stand-in's values, which only work on this computer.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);
@@ -24,11 +25,11 @@ const alsoReal = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
 const standIns = settings.filter(([, name, value]) => process.env[name] === value && !alsoReal.includes(name));
 if (RELEASE && standIns.length) throw new Error(`These settings are still the stand-in's: ${namesOf(standIns)}`);
 
-// Whoever is in the same network could read and change what passes.
+// Anyone on the same network could read and change unencrypted requests.
 const open = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
-if (RELEASE && open.length) throw new Error(`These addresses need https:// in place of http://: ${namesOf(open)}`);
+if (RELEASE && open.length) throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(open)}`);
 
-// The stores take a number only once, and the Play Store none above this limit.
+// The stores accept each build number only once, and the Play Store none above this limit.
 const build = Number(BUILD_NUMBER || 1);
 if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000)
   throw new Error(`BUILD_NUMBER must be a whole number from 1 to 2100000000, not "${BUILD_NUMBER}"`);
@@ -48,11 +49,11 @@ const config: ExpoConfig = {
     bundleIdentifier: 'th.co.kuv.field',
     buildNumber: String(build),
     supportsTablet: true,
-    // Only an app that fills the screen decides on a tablet which way it stands.
+    // On iPads, only apps that require the full screen can restrict their orientation.
     requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
-      // The system's own texts follow the languages of the app.
+      // iOS shows its own texts in a language that the app supports.
       CFBundleDevelopmentRegion: 'th',
       CFBundleLocalizations: ['th'],
       NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ',
@@ -65,16 +66,16 @@ const config: ExpoConfig = {
   android: {
     package: 'th.co.kuv.field',
     versionCode: build,
-    // There are customers' ID numbers in what is begun.
+    // Backups would contain unfinished jobs, and with them customers' ID numbers.
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // Packages ask for them, for what the app doesn't do.
+    // Packages request these permissions for features that the app doesn't use.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.RECEIVE_BOOT_COMPLETED',
-      // The usage statistics do without the advertising ID.
+      // The usage statistics work without the advertising ID.
       'com.google.android.gms.permission.AD_ID',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
@@ -88,7 +89,7 @@ const config: ExpoConfig = {
   },
   web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
-    // The push service asks for its configuration files before it lets itself be built in.
+    // This plugin throws if the configuration files of the push service are missing.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
     [
@@ -115,16 +116,18 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
-    // Both packages set the colour of notices. This one, after the other, lets its entry replace theirs.
+    // This package and `expo-notifications` both set the notification colour. This plugin has to be listed after
+    // `expo-notifications`: only then does the app's manifest entry get `tools:replace`, which resolves the conflict.
     '@react-native-firebase/messaging',
     ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
     [
       'expo-build-properties',
       {
         android: {
-          // Several native libraries bring the same C++ runtime along.
+          // Several native libraries contain this C++ runtime. The build uses the first one.
           packagingOptions: {pickFirst: ['**/libc++_shared.so']},
-          // The PDF reader doesn't say which of its classes are found by name. Only a release build would miss them.
+          // The PDF viewer doesn't declare which of its classes are looked up by name. Minification would remove these
+          // classes from release builds.
           enableMinifyInReleaseBuilds: false,
         },
         // The packages of the push service can't be linked statically.
@@ -135,7 +138,10 @@ const config: ExpoConfig = {
   ],
 };
 
-/** From Android 16 on a tablet turns and resizes any app that doesn't object, and all sizes are read but once. */
+/**
+ * From Android 16, tablets rotate and resize every app that doesn't opt out. The app opts out, as it reads the
+ * screen size only once.
+ */
 const keepUpright: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
@@ -144,7 +150,10 @@ const keepUpright: ConfigPlugin = (app) =>
     return manifest;
   });
 
-/** Opening a foldable may change the density, too. Android would then close all screens and open the app's first one. */
+/**
+ * Keeps the activity when the screen density changes, for example because a foldable is opened. Otherwise Android would
+ * restart it, which closes all screens and opens the first one.
+ */
 const keepScreens: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
     const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
@@ -154,8 +163,8 @@ const keepScreens: ConfigPlugin = (app) =>
   });
 
 /**
- * The app is always light. On a phone set to dark, text that names no colour would be white on white, and phones of some
- * makers would recolour the whole app.
+ * Keeps the app light in dark mode. Otherwise text without an explicit colour would be white on white, and phones of
+ * some makers would recolour the whole app.
  */
 const keepLight: ConfigPlugin = (app) =>
   withAndroidStyles(app, (styles) => {
@@ -168,8 +177,9 @@ const keepLight: ConfigPlugin = (app) =>
     return styles;
   });
 
-// Android recreates an app that it has ended with the link or message that had once started it. One that comes while the
-// script still loads is found there, too.
+// When Android recreates a terminated app, it passes on the link or notification that had originally started the app.
+// `forgetLink` discards it. `takeLink` stores each new one, so that a link is also found if it arrives while the
+// script is still loading.
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
@@ -180,13 +190,14 @@ const takeLink = `
   }
 `;
 
-// From Android 14 on the way back closes a window that a link, a message or the store has opened, while the script lives
-// on: the next window would get no messages.
+// From Android 14, the back gesture finishes an activity that was opened by a link, a notification or the store,
+// although JavaScript keeps running. The next activity would then receive no notifications. So the app only moves
+// to the background.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
 /**
- * A link or message opens once, not each time the app comes back from the recent ones, and also after the user has left
- * the app.
+ * Opens each link or notification only once, not again whenever the app is reopened from the recent apps. Also opens
+ * those that arrive after the user has left the app.
  */
 const openLinksOnce: ConfigPlugin = (app) =>
   withMainActivity(app, (activity) => {
@@ -201,7 +212,8 @@ const openLinksOnce: ConfigPlugin = (app) =>
     return activity;
   });
 
-// The screens of the navigation would otherwise decide how the status bar looks, and know nothing of it.
+// By default, the navigation library's view controllers decide the style of the status bar, but they don't know which
+// style the app has set.
 const ownStatusBar = `
   private class RootViewController: ExpoRootViewController {
     override var childForStatusBarStyle: UIViewController? { nil }
@@ -212,7 +224,7 @@ const ownStatusBar = `
     RootViewController()
   }`;
 
-/** Adds to the start of the iPhone app what the packages leave out. */
+/** Adds start-up code to the iOS app that the packages don't generate. */
 const completeStart: ConfigPlugin = (app) =>
   withAppDelegate(app, (delegate) => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
@@ -221,7 +233,8 @@ const completeStart: ConfigPlugin = (app) =>
       delegate.modResults.contents = merged.contents;
     };
     add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
-    // Version 26 of the push service's plugin doesn't find the place, and says so; 27 does it by itself.
+    // Version 26 of the push service's plugin can't insert this line and prints a warning. Version 27
+    // inserts it by itself.
     if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
       add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
     return delegate;

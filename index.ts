@@ -1,12 +1,12 @@
 import '@/platform/promises';
 import {guardDoubleClicks} from '@/platform/doubleClick';
+import {enableMouseScrolling} from '@/platform/mouseScrolling';
 import {showPhoneFrame} from '@/platform/phoneFrame';
-import {helpWithKeys} from '@/platform/pressKeys';
-import {moveSideways} from '@/platform/sideways';
+import {enableKeyPresses} from '@/platform/pressKeys';
 
 if (!showPhoneFrame()) {
-  helpWithKeys();
+  enableKeyPresses();
   guardDoubleClicks();
-  moveSideways();
+  enableMouseScrolling();
   require('@/shell/root/start').start();
 }

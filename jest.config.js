@@ -1,10 +1,10 @@
-// Dates are the device's local time, and the app's users are in Thailand.
+// The app uses the device's time zone, and its users are in Thailand.
 process.env.TZ = 'Asia/Bangkok';
 
 const common = {
   resolver: 'react-native-reanimated/jest/resolver',
   testEnvironment: '<rootDir>/tools/test/environment.js',
-  // Bundles and native projects come and go there while the tests run.
+  // Bundles and native projects are created and deleted in this folder while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},
@@ -20,11 +20,11 @@ const common = {
 const tests = (name) => `<rootDir>/{src,tools}/**/*${name}.test.{ts,tsx}`;
 
 module.exports = {
-  // On a busy machine a test takes long, above all the first of a file, which waits for its modules.
+  // Tests are slow on a busy machine, especially the first test of a file, which also loads the modules.
   testTimeout: 300_000,
   projects: [
     {...common, preset: 'jest-expo', testMatch: [tests(''), '!**/*.android.test.*']},
-    // What only Android does.
+    // Tests of behaviour that only Android has.
     {...common, preset: 'jest-expo/android', testMatch: [tests('.android')]},
   ],
 };

@@ -5,15 +5,17 @@ const config = getDefaultConfig(__dirname);
 
 const {EXPO_PUBLIC_GALLERY} = process.env;
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The script engine for server-sent handlers asks for Node's own "module", which no phone or browser has.
+  // The JavaScript engine that runs form handlers from the server imports Node's `module`, which phones
+  // and browsers lack.
   if (name === 'module') return {type: 'empty'};
-  // The gallery starts in place of the app.
+  // Starts the gallery instead of the app.
   const isStart = EXPO_PUBLIC_GALLERY === '1' && name === '@/shell/root/start';
   return context.resolveRequest(context, isStart ? '@/gallery/start' : name, platform);
 };
 
-// A module runs when it is first used, not when the file that names it does. What the home screen is made of runs as it
-// loads: that is while the user types their password, and the screen opens sooner.
+// With `inlineRequires`, a module runs when it is first used, not when it is imported. The files listed here are
+// exempt: their imports run as soon as the home screen's code has loaded. That happens while the user types the
+// password, so the home screen opens sooner.
 const homeParts = [
   ...['Home', 'StartChecks', 'DataCheckOverlays'].map((name) => `shell/home/${name}.tsx`),
   ...['drawers', 'DrawerMenu', 'TabBar'].map((name) => `shell/navigation/${name}.tsx`),

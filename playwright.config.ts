@@ -1,9 +1,9 @@
 import {availableParallelism, freemem} from 'node:os';
 import {defineConfig} from '@playwright/test';
 
-/** How long a busy machine may take for one step. A passing test doesn't wait for it. */
+/** Timeout of a single step in milliseconds, long enough for a busy machine. It doesn't slow down passing tests. */
 const STEP = 60_000;
-/** What a worker takes with its browser and its stand-in. */
+/** Memory in bytes that a worker needs for its browser and its stand-in. */
 const MEMORY = 1024 ** 3;
 const room = Math.floor((process.availableMemory?.() ?? freemem()) / MEMORY);
 
@@ -20,7 +20,7 @@ export default defineConfig({
     baseURL: 'http://localhost:8085',
     actionTimeout: STEP,
     viewport: {width: 375, height: 812},
-    // Most users hold a phone. Tests that need a keyboard or a mouse set both back.
+    // Most users are on a phone. Tests of keyboard or mouse input override both options.
     hasTouch: true,
     isMobile: true,
     locale: 'th-TH',

@@ -5,14 +5,14 @@ test.beforeEach(() => standIn.reset());
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
-test('a forgotten password gives way to a new one after the code from the phone', async ({page}) => {
+test('resets a forgotten password with a code that is sent to the phone', async ({page}) => {
   await page.goto('/');
   await page.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).click();
   await expect(button(page, 'ลืมรหัสผ่าน')).toBeDisabled();
   await standIn.answer('/auth/forgot_password', {delay: 1000});
   await page.getByLabel(/รหัสนายหน้า/).fill('KV10001');
   await button(page, 'ลืมรหัสผ่าน').click();
-  // The code on its way is for the account that was asked for.
+  // The code belongs to the account that was requested, even if the field is edited before the response arrives.
   await page.getByLabel(/รหัสนายหน้า/).fill('KV50001');
   await expect(page.getByText('กรอกรหัส OTP ส่งไปยังเบอร์โทร xxxxxx0001')).toBeVisible();
 
@@ -35,7 +35,7 @@ test('a forgotten password gives way to a new one after the code from the phone'
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('whoever has not agreed yet reads the notice to its end first', async ({page}) => {
+test('asks users who have not accepted the privacy policy yet to read it to the end first', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
   const answers = page.getByRole('checkbox');

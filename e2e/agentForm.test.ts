@@ -5,8 +5,8 @@ const UPLOAD = '/auth/update_form_agent';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent signs on the home screen, and the picture of it reaches the server', async ({page}) => {
-  // The question for the licences would come first.
+test('uploads the signature that an agent draws on the home screen', async ({page}) => {
+  // Prevents the dialog about the agent's licences, which would open first.
   const nothing = {success: true, result: {checkCard: false, checkMember: false}, message: ''};
   await standIn.answer('/auth/check_card', {answer: nothing, times: 9});
   await signIn(page, 'KV80001');
@@ -16,7 +16,7 @@ test('an agent signs on the home screen, and the picture of it reaches the serve
   await page.mouse.click(5, 5);
 
   const paper = page.getByLabel('ลายมือชื่อ', {exact: true});
-  // A dialog takes nothing in its first moment.
+  // A dialog ignores presses for a moment after opening. `hover` waits until it accepts them.
   await paper.hover();
   const pad = (await paper.boundingBox())!;
   const penTo = (x: number, y: number) => page.mouse.move(pad.x + pad.width * x, pad.y + pad.height * y);
@@ -32,7 +32,7 @@ test('an agent signs on the home screen, and the picture of it reaches the serve
   expect(files).toEqual([
     {field: 'signature', name: 'signature_KV80001.png', type: 'image/png', size: expect.any(Number)},
   ]);
-  // An empty pad gives a picture of 2,100 bytes.
+  // The image of an empty signature pad has 2,100 bytes.
   expect(files[0].size).toBeGreaterThan(4000);
   expect(await standIn.requests('/cover/generateFormAgentPDF')).toHaveLength(1);
 });

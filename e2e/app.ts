@@ -2,10 +2,10 @@ import {test as base, expect, type FrameLocator, type Page} from '@playwright/te
 import {PASSWORD} from '../server/accounts';
 import {startOwnStandIn} from './ownStandIn';
 
-/** The web site of this worker's stand-in. */
+/** URL of the web site that this worker's stand-in serves. */
 let site = '';
 
-/** Runs in the page before the app, and keeps all texts that are drawn. */
+/** Runs in the page before the app starts, and records every text that is rendered. `glimpse` reads these texts. */
 function keepDrawn() {
   const drawn: string[] = [];
   Object.assign(globalThis, {drawn});
@@ -15,10 +15,10 @@ function keepDrawn() {
   }).observe(document, {childList: true, characterData: true, subtree: true});
 }
 
-/** For tests of what a keyboard or a mouse does. All others run as on a phone. */
+/** Options for tests of keyboard or mouse input. All other tests emulate a phone. */
 export const atDesk = {hasTouch: false, isMobile: false};
 
-/** The test of Playwright, with a stand-in for each worker: files run side by side, in any order. */
+/** Playwright's `test` with a separate stand-in for each worker, as test files run in parallel and in any order. */
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {
     await context.addInitScript(keepDrawn);
@@ -27,10 +27,10 @@ export const test = base.extend<object, {args: string[]}>({
       if (message.text().includes('Content Security Policy')) violations.push(message.text());
     });
     await use(context);
-    expect(violations, 'what the policy of the site keeps from loading').toEqual([]);
+    expect(violations, 'violations of the Content Security Policy').toEqual([]);
   },
   args: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it which fixtures this one needs
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the required fixtures from this pattern
     async ({}, use) => {
       const own = await startOwnStandIn();
       site = own.site;
@@ -54,44 +54,47 @@ async function control(path: string, body: object) {
 interface SeenRequest {
   path: string;
   headers: Record<string, string>;
-  // biome-ignore lint/suspicious/noExplicitAny: whatever the app sent
+  // biome-ignore lint/suspicious/noExplicitAny: the body differs by request
   body: any;
   files: {field: string; name: string; type: string; size: number}[];
-  /** The names of a form's parts, in their order. */
+  /** Names of the parts of a multipart form, in order. */
   parts: string[];
 }
 
-/** The servers behind the app, as a test sees and steers them. */
+/** Controls the stand-in, and reads what the stand-in has received. */
 export const standIn = {
-  /** Begins anew, at a given time or now. */
+  /** Restores the initial data, clears the request log and sets the clock to `now`, or to the real time. */
   reset: (now?: string) => control('reset', {now}),
-  /** What the next requests to a path get. */
+  /**
+   * Changes the response to the next request to a path, or to the next `times` requests. `drop` closes the connection
+   * without processing the request, `lose` closes it afterwards.
+   */
   answer: (
     path: string,
     next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; lose?: boolean; times?: number},
   ) => control('answer', {path, ...next}),
-  /** Moves the servers' clock on, until the next reset. */
+  /** Sets the stand-in's clock to `minutes` from now, until the next reset. */
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
-  /** Sets it. */
+  /** Sets the stand-in's clock to a given time. */
   setClock: (now: string) => control('clock', {now}),
-  /** The staff want a job to be handed in anew. */
+  /** Returns a submitted job to the waiting list, as staff do if the job has to be submitted again. */
   setBack: (quo_num: string) => control('set-back', {quo_num}),
   /** Ends all sessions. */
   signOut: () => control('sign-out', {}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${site}/control/requests?path=${encodeURIComponent(path)}`)).json(),
-  /** The customer pays a Thai QR code or a card link. */
+  /** Pays a Thai QR code or a card link, as the customer would. */
   pay: (reference: string) => fetch(`${site}/pay/${reference}`, {method: 'POST'}),
-  /** The customer signs a life application in the link that they got. */
+  /** Signs a life insurance application through the link that was sent to the customer. */
   sign: (reference: string) => fetch(`${site}/sign/${reference}`, {method: 'POST'}),
-  /** The text messages that were sent to phones. */
+  /** Text messages that the stand-in has sent. */
   texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${site}/control/texts`)).json(),
 };
 
 /**
- * Refuses a request, however often the app sends it, until something has come about. Without a text the server sends an
- * error page.
+ * Makes all requests to a path fail while `until` runs. The server responds with `message` or, without one, with
+ * an HTML error page.
  */
 export async function refuse(page: Page, path: string, until: () => Promise<unknown>, message?: string) {
   const requests = `**${path}`;
@@ -107,11 +110,14 @@ export async function refuse(page: Page, path: string, until: () => Promise<unkn
   await page.unroute(requests);
 }
 
-/** Waits for a text that shows only for a moment, in which a busy machine may not look. It may be gone again. */
+/**
+ * Waits until a text has been rendered. The text may have disappeared again, as a busy machine could
+ * miss a short message.
+ */
 export async function glimpse(page: Page, text: string) {
   const isDrawn = (sought: string) =>
     (globalThis as unknown as {drawn: string[]}).drawn.some((each) => each.includes(sought));
-  await expect.poll(() => page.evaluate(isDrawn, text), `"${text}" is told`).toBe(true);
+  await expect.poll(() => page.evaluate(isDrawn, text), `"${text}" has been shown`).toBe(true);
 }
 
 export async function typeAccount(page: Page | FrameLocator, cuscode: string, password = PASSWORD) {
@@ -127,7 +133,7 @@ export async function signIn(page: Page, cuscode: string) {
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 
-/** Opens a screen of the side drawer. */
+/** Opens a screen from the side drawer. */
 export async function openDrawer(page: Page, entry: string) {
   await page.getByRole('button', {name: 'เมนู'}).first().click();
   await page.getByRole('link', {name: entry}).click();

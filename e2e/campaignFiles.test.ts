@@ -4,7 +4,7 @@ import {press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent finds an insurer’s premium sheet, reads it and takes the document along', async ({page}) => {
+test('an agent finds an insurer’s premium sheet, reads it and downloads it', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ไฟล์แคมเปญ').click();
   const insurer = page.getByRole('radio', {name: 'ภูผาประกันภัย'});
@@ -23,7 +23,7 @@ test('an agent finds an insurer’s premium sheet, reads it and takes the docume
 
   await page.getByRole('radio', {name: 'ประกันรถ', exact: true}).click();
   await insurer.click();
-  // What reads documents beside the page can't be loaded at the first try.
+  // The worker that renders PDFs fails to load at the first attempt.
   await page.evaluate(() => {
     const {Worker} = window;
     const fail = () => {
@@ -42,7 +42,7 @@ test('an agent finds an insurer’s premium sheet, reads it and takes the docume
   expect((await document.body()).subarray(0, 5).toString()).toBe('%PDF-');
 });
 
-test('the guides are videos outside the app', async ({page}) => {
+test('opens the user guides as videos outside the app', async ({page}) => {
   await signIn(page, 'KV60001');
   await openDrawer(page, 'คู่มือการใช้งาน');
   const popup = page.waitForEvent('popup');

@@ -26,7 +26,7 @@ let agent: Page;
 let seller: Page;
 test.beforeEach(async ({browser}) => {
   await standIn.reset();
-  // No reminder of overdue instalments over the screen.
+  // Prevents the reminder of overdue instalments, which would cover the screen.
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   agent = await user(browser, 'KV10001');
   seller = await user(browser, 'KVX30001');
@@ -39,7 +39,7 @@ test.afterEach(async () => {
 test.describe('with a keyboard', () => {
   test.use(atDesk);
 
-  test('two users write to each other; the badge counts what waits and goes when all is read', async () => {
+  test('two users chat; the badge counts unread messages and disappears once all are read', async () => {
     const badge = agent.getByRole('tab', {name: 'แชท'});
     await expect(badge).toHaveText(/5/);
     await openGroup(seller);
@@ -49,7 +49,7 @@ test.describe('with a keyboard', () => {
     await openGroup(agent);
     await expect(agent.getByText('ลูกค้าขอใบเสนอราคาวันนี้ค่ะ').last()).toBeVisible();
     await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
-    // Older browsers don't let a box grow by itself.
+    // Simulates older browsers, which can't size a text box by its content.
     await agent.addStyleTag({content: 'textarea {field-sizing: fixed !important}'});
     const box = agent.getByLabel('ข้อความที่ต้องการส่ง');
     const heightOf = async () => (await box.boundingBox())?.height ?? 0;
@@ -71,7 +71,7 @@ test.describe('with a keyboard', () => {
   });
 });
 
-test('what was said while a phone had no line is read once it is back', async () => {
+test('shows messages that were sent while the phone was offline once it is online again', async () => {
   await openGroup(agent);
   await openGroup(seller);
   await agent.context().setOffline(true);
@@ -82,7 +82,7 @@ test('what was said while a phone had no line is read once it is back', async ()
   await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
 });
 
-test('whoever goes on typing before their message has come back writes no letter twice', async () => {
+test('does not duplicate characters that are typed while the previous message is still being sent', async () => {
   let arrive = () => {};
   const onItsWay = new Promise<void>((resolve) => (arrive = resolve));
   await agent.routeWebSocket(/socket\.io/, (line) => {
@@ -99,7 +99,7 @@ test('whoever goes on typing before their message has come back writes no letter
   await send.click();
   await expect(send).toBeDisabled();
 
-  // As phones do it, the keyboard takes a word back and writes it anew with each letter.
+  // Like a phone's keyboard, this replaces the whole word with each character.
   const keyboard = await agent.context().newCDPSession(agent);
   const compose = (text: string) =>
     keyboard.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});
@@ -111,7 +111,7 @@ test('whoever goes on typing before their message has come back writes no letter
   await expect(box).toHaveValue('ต่อไป');
 });
 
-test('a document reaches the group whole', async () => {
+test('uploads a document to the chat group without truncating it', async () => {
   await openGroup(agent);
   await openGroup(seller);
   const document = {name: 'ใบเสนอราคา.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 ใบเสนอราคา')};

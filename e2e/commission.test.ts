@@ -7,7 +7,7 @@ const COMMISSION = '/system/get_detail_cal_com';
 const row = (page: Page, label: string) => page.getByText(label, {exact: true}).locator('..');
 const choose = (page: Page, option: string | RegExp) => page.getByRole('radio', {name: option}).click();
 
-test('an agent works out what a sale would earn, however it is paid and delivered', async ({page}) => {
+test('calculates the commission for different payment and delivery methods', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await press(page, 'คำนวนค่าคอม');
@@ -17,7 +17,7 @@ test('an agent works out what a sale would earn, however it is paid and delivere
   await pick(page, 'ประเภทประกันภัย', 'ชั้น 1 ซ่อมอู่');
   await pick(page, 'ราคา พรบ', '645.21');
 
-  // The answer to the first digits comes after that to all of them.
+  // The response for the first digits arrives after the response for the full amount.
   await standIn.answer(COMMISSION, {delay: 1500});
   const late = page.waitForResponse((response) => response.request().postData()?.includes('"amount":"1500"') ?? false);
   const premium = page.getByLabel('ราคาเบี้ยเต็ม');
@@ -26,7 +26,7 @@ test('an agent works out what a sale would earn, however it is paid and delivere
   await expect(premium).toHaveValue('15000');
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,778.64');
   await late;
-  // By then it would be drawn.
+  // Leaves enough time for an outdated result to be rendered.
   await page.waitForTimeout(200);
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,778.64');
   expect((await standIn.requests(COMMISSION)).map(({body}) => body.amount)).toEqual(['1500', '15000']);

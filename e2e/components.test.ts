@@ -4,7 +4,7 @@ import {atDesk, glimpse, test} from './app';
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-test('what is typed in two fields stays, and is written as money once it is left', async ({page}) => {
+test('keeps what is typed into two fields, and formats an amount when its field loses focus', async ({page}) => {
   await open(page, 'form150&fields=5');
   const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
   await name.pressSequentially('สมหญิง ใจดี');
@@ -13,7 +13,7 @@ test('what is typed in two fields stays, and is written as money once it is left
   await page.keyboard.press('Tab');
   await expect(sum).toHaveValue('1,500,000');
   await expect(name).toHaveValue('สมหญิง ใจดี');
-  // The key selects what is in the box, to be typed over.
+  // Tabbing into the field selects its content, so that typing replaces it.
   await page.keyboard.press('Shift+Tab');
   await page.keyboard.type('250000');
   await expect(sum).toHaveValue('250000');
@@ -35,7 +35,7 @@ test('what is typed in two fields stays, and is written as money once it is left
     await expect(amount).toHaveValue(corrected);
   }
 
-  // Dictation and form fillers put in a text without a key, before any timer has run.
+  // Dictation and autofill insert text without key events, before any timer has run.
   await expect(sum).toHaveValue('250,000');
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -43,7 +43,7 @@ test('what is typed in two fields stays, and is written as money once it is left
   await expect(sum).toHaveValue('13000');
 });
 
-test('a form of the server shows what its conditions allow and runs its handler', async ({page}) => {
+test('a form from the server shows fields by their conditions and runs its handler', async ({page}) => {
   await open(page, 'sectioned-form');
   const country = page.getByLabel('ประเทศ', {exact: true});
   await expect(page.getByLabel('ทุนประกันภัย', {exact: true})).toBeHidden();
@@ -60,7 +60,7 @@ test('a form of the server shows what its conditions allow and runs its handler'
   await expect(country).toHaveValue('ญี่ปุ่น');
 });
 
-test('the server is asked about every tapped day, and the answer to the latest tap counts', async ({page}) => {
+test('checks each tapped day with the server, and ignores the late response for an earlier day', async ({page}) => {
   const asked: string[] = [];
   let answerSlowly = () => {};
   const slow = new Promise<void>((resolve) => {
@@ -100,26 +100,26 @@ test('the server is asked about every tapped day, and the answer to the latest t
   await expect(button(page, 'วันที่ออกเดินทาง')).toContainText('21-05-2569');
 });
 
-test('a birth date can be typed to its end, and another one after it', async ({page}) => {
+test('lets the user type a whole birth date, and then another one', async ({page}) => {
   await open(page, 'inputs');
   const birthday = button(page, 'วันเกิด');
   for (const [typed, shown] of [
     ['05051990', '05-05-2533'],
     ['11111985', '11-11-2528'],
-    // The field shows the Buddhist year.
+    // Buddhist years are accepted, too, as the field displays them.
     ['05052534', '05-05-2534'],
   ]) {
     await birthday.click();
-    // As long as the browser's own calendar is open, the keys are for that.
+    // While the browser's own calendar is open, it receives the keys.
     await page.keyboard.press('Escape');
     await page.keyboard.type(typed);
-    // This one scrolls.
+    // This key only scrolls the page.
     await page.keyboard.press('ArrowDown');
     await expect(birthday).toHaveText(shown);
   }
 });
 
-test('options are searched, and what is missing is added', async ({page}) => {
+test('searches the options, and adds one that is missing', async ({page}) => {
   await open(page, 'option-sheets');
   const search = page.getByRole('searchbox');
   await button(page, 'ธนาคาร').click();
@@ -138,7 +138,7 @@ test('options are searched, and what is missing is added', async ({page}) => {
 test.describe('with a keyboard', () => {
   test.use(atDesk);
 
-  test('a keyboard goes from the search to the choices, and on to those that are out of sight', async ({page}) => {
+  test('arrow keys move the focus from the search box to the options, and scroll to further ones', async ({page}) => {
     await open(page, 'option-sheets');
     const models = button(page, '1,000 รุ่น (ฟอร์ม)');
     const search = page.getByRole('searchbox');
@@ -146,7 +146,7 @@ test.describe('with a keyboard', () => {
     await models.press('Enter');
     await expect(search).toBeFocused();
     await page.keyboard.type('50');
-    // It may stand for more than one choice.
+    // Enter picks nothing here, as several options may match.
     await page.keyboard.press('Enter');
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('ArrowDown');
@@ -164,7 +164,7 @@ test.describe('with a keyboard', () => {
     await expect(button(page, 'รุ่นที่ 69')).toBeInViewport({ratio: 1});
   });
 
-  test('the keyboard goes from the head of a calendar to the month that is shown', async ({page}) => {
+  test('Tab moves the focus from the header of a calendar to the displayed month', async ({page}) => {
     await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
     await open(page, 'calendars');
     await button(page, 'วันโอนเงิน').press('Enter');
@@ -175,7 +175,7 @@ test.describe('with a keyboard', () => {
     await expect(first).toBeFocused();
   });
 
-  test('the arrow keys go from the buttons for the months to the days, and among them', async ({page}) => {
+  test('arrow keys move the focus from the month buttons to the days, and between the days', async ({page}) => {
     await open(page, 'calendars');
     await button(page, 'วันคุ้มครอง').press('Enter');
     const later = button(page, 'เดือนถัดไป');
@@ -194,15 +194,16 @@ test.describe('with a keyboard', () => {
     }
   });
 
-  test('a choice counts beside the one before, under a mouse that slips, and once for a double click', async ({
-    page,
-  }) => {
+  test('toggles a checkbox once for a click near the last one, a slipping click or a double click', async ({page}) => {
     await open(page, 'inputs');
     const [terms, news] = [/^ยอมรับเงื่อนไข/, /^ยินยอมให้ใช้/].map((name) => page.getByRole('checkbox', {name}));
     const label = news.getByText(/^ยินยอม/);
     await label.scrollIntoViewIfNeeded();
     const {x, y} = (await label.boundingBox())!;
-    /** The browser counts the press as that of a double click where it comes soon after another one nearby. */
+    /**
+     * Clicks the label while the mouse slips by `slip` pixels. `clickCount` is 2 where the browser counts the click as
+     * the second one of a double click, which it also does for a quick click nearby.
+     */
     const press = async (clickCount = 1, slip = 0) => {
       await page.mouse.move(x + 20, y + 10);
       await page.mouse.down({clickCount});
@@ -215,15 +216,15 @@ test.describe('with a keyboard', () => {
     await expect(news).toBeChecked();
     await press(1, 12);
     await expect(news).not.toBeChecked();
-    // The second time a text is marked already.
+    // In the second round, a text is already selected.
     for (const isChecked of [true, false]) {
       await label.dblclick({delay: 50});
       await expect(news).toBeChecked({checked: isChecked});
     }
   });
 
-  test('beside what closes a dialog, a double click presses nothing else in it', async ({page}) => {
-    // No animation ends, either.
+  test('ignores the second click of a double click beside the button that closed the dialog', async ({page}) => {
+    // The fixed time also keeps animations from ending, so the dialog stays on the screen.
     await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
     await open(page, 'calendars');
     await button(page, 'วันโอนเงิน').click();
@@ -236,7 +237,7 @@ test.describe('with a keyboard', () => {
     await expect(page.getByText(/^เลือก: ./)).toHaveText('เลือก: 5/5/2569');
   });
 
-  test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
+  test('Escape closes only the topmost dialog or sheet, and restores the focus', async ({page}) => {
     await open(page, 'overlays');
     await button(page, 'แผ่นด้านล่าง').press('Enter');
     await button(page, 'เปิดกล่องซ้อน').press('Enter');
@@ -251,7 +252,7 @@ test.describe('with a keyboard', () => {
   });
 });
 
-test('options open at the present one, and those above it show however quickly they are reached', async ({page}) => {
+test('opens the options at the selected one, and renders those above it during fast scrolling', async ({page}) => {
   await open(page, 'option-sheets');
   const models = button(page, '1,000 รุ่น (ฟอร์ม)');
   const chosen = button(page, 'รุ่นที่ 500');
@@ -265,7 +266,7 @@ test('options open at the present one, and those above it show however quickly t
   await expect(button(page, 'รุ่นที่ 1')).toBeInViewport();
 });
 
-test('the tile of a document holds its whole name on a narrow phone', async ({page}) => {
+test('shows the full name of a document on its tile on a narrow phone', async ({page}) => {
   await page.setViewportSize({width: 320, height: 640});
   await open(page, 'inputs');
   const heights = await button(page, 'อื่น ๆ หรือ เอกสาร PDPA').evaluate((name) =>
@@ -274,7 +275,7 @@ test('the tile of a document holds its whole name on a narrow phone', async ({pa
   expect(heights[0]).toBeLessThanOrEqual(heights[1]);
 });
 
-test('whoever scrolls on while a sheet leaves stays where they are', async ({page}) => {
+test('does not scroll back if the user scrolls on while a sheet closes', async ({page}) => {
   await open(page, 'server-form');
   await button(page, 'จังหวัด 1').click();
   const sheet = page.locator('[aria-modal=true]');
@@ -288,7 +289,7 @@ test('whoever scrolls on while a sheet leaves stays where they are', async ({pag
 
 const KEYBOARD = 300;
 
-/** A phone's keyboard comes up. */
+/** Simulates the opening of a phone's on-screen keyboard. */
 const raiseKeyboard = (page: Page) =>
   page.evaluate((hidden) => {
     const seen = window.visualViewport as VisualViewport;
@@ -296,7 +297,10 @@ const raiseKeyboard = (page: Page) =>
     seen.dispatchEvent(new Event('resize'));
   }, KEYBOARD);
 
-/** The browser moves the page up by as much, so that its lower end shows, and tells so afterwards. */
+/**
+ * Simulates a browser that moves the page up by the height of the keyboard to show its lower end, and
+ * then fires `scroll`.
+ */
 const movePage = (page: Page) =>
   page.evaluate((offsetTop) => {
     const seen = window.visualViewport as VisualViewport;
@@ -304,7 +308,7 @@ const movePage = (page: Page) =>
     seen.dispatchEvent(new Event('scroll'));
   }, KEYBOARD);
 
-test('a phone’s keyboard leaves room for the options', async ({page}) => {
+test('keeps the options above a phone’s on-screen keyboard', async ({page}) => {
   await open(page, 'option-sheets');
   await button(page, '1,000 รุ่น').click();
   await raiseKeyboard(page);
@@ -315,7 +319,7 @@ test('a phone’s keyboard leaves room for the options', async ({page}) => {
   await expect.poll(() => bottomOf('รุ่นที่ 5')).toBeLessThan(812 - KEYBOARD);
 });
 
-test('a phone’s keyboard leaves the buttons of a dialog in sight, and the field that it is for', async ({page}) => {
+test('keeps the buttons and the focused field of a dialog visible above a phone’s keyboard', async ({page}) => {
   await page.setViewportSize({width: 375, height: 667});
   await open(page, 'dialogs');
   await button(page, 'AddressDialog').click();
@@ -330,7 +334,7 @@ test('a phone’s keyboard leaves the buttons of a dialog in sight, and the fiel
   await expect.poll(async () => (await field.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
-test('a notice shows where the keyboard has left the page in sight', async ({page}) => {
+test('shows a message in the part of the page that the keyboard leaves visible', async ({page}) => {
   await open(page, 'overlays');
   await raiseKeyboard(page);
   await movePage(page);
@@ -339,7 +343,7 @@ test('a notice shows where the keyboard has left the page in sight', async ({pag
   await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
-test('dialogs go with their screen when another one comes over it, and come back as they were', async ({page}) => {
+test('hides dialogs when another screen covers theirs, and restores them afterwards', async ({page}) => {
   await open(page, 'overlays');
   await button(page, 'แผ่นด้านล่าง').click();
   await button(page, 'เปิดกล่องซ้อน').click();
@@ -348,7 +352,7 @@ test('dialogs go with their screen when another one comes over it, and come back
   await button(page, 'เปิดหน้าอื่น').click();
   await expect(name).toBeHidden();
 
-  // Keys and presses reach the other screen.
+  // Key presses and clicks reach the screen on top.
   await page.keyboard.press('Escape');
   await button(page, 'กล่องที่ซูมเข้า').click();
   await name.fill('วิชัย');
@@ -362,7 +366,7 @@ test('dialogs go with their screen when another one comes over it, and come back
   await expect(button(page, 'เปิดกล่องซ้อน')).toBeVisible();
 });
 
-test('every built-in form is drawn in all its parts without a complaint', async ({page}) => {
+test('renders every built-in form in all its states without warnings or errors', async ({page}) => {
   const complaints: string[] = [];
   page.on('console', (message) => {
     if (['error', 'warning'].includes(message.type())) complaints.push(message.text());
@@ -382,7 +386,7 @@ test('every built-in form is drawn in all its parts without a complaint', async 
   expect(complaints).toEqual([]);
 });
 
-test('a row slides off its buttons and back as often as the user likes, by its grip and by swiping', async ({page}) => {
+test("shows and hides the delete button of a row repeatedly, by the row's grip and by swiping", async ({page}) => {
   await open(page, 'work-list');
   const grip = button(page, 'แสดงปุ่มลบ 2');
   const deletes = button(page, /^ลบ /);
@@ -395,7 +399,7 @@ test('a row slides off its buttons and back as often as the user likes, by its g
     await page.mouse.up();
   };
   const moves = [() => grip.click(), () => swipe(300, 150), () => grip.press('Enter')];
-  /** Playwright's own click would scroll to the grip, and a list that scrolls slides its rows back. */
+  /** Playwright's `click` would scroll to the grip, and scrolling the list closes its rows. */
   const pressGrip = async () => {
     const {x, y, width, height} = (await grip.boundingBox())!;
     await page.mouse.click(x + width / 2, y + height / 2);
@@ -404,18 +408,18 @@ test('a row slides off its buttons and back as often as the user likes, by its g
   for (const way of [0, 1, 2, 0]) {
     await moves[way]();
     await expect(deletes).toHaveCount(1);
-    // It has come to rest, where a user would touch it.
+    // Waits until the row has stopped moving, as a user would.
     await expect.poll(async () => (await grip.boundingBox())?.x).toBeLessThan(274);
     await back[way]();
     await expect(deletes).toHaveCount(0);
     await expect.poll(async () => (await grip.boundingBox())?.x).toBeGreaterThan(340);
-    // On a busy machine the row still ends its last move for a while.
+    // On a busy machine, the row may still be finishing its animation.
     await page.waitForTimeout(1000);
   }
 });
 
-test('the second tap of a double tap presses nothing that the first one has changed', async ({page}) => {
-  /** From now on no more time passes in the page than is asked for, however busy the machine. */
+test('ignores the second tap of a double tap on a control that the first tap has changed', async ({page}) => {
+  /** Stops the clock of the page. Time then only passes when the test says so, however busy the machine is. */
   const stopTime = async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   const middleOf = async (target: Locator) => {
     const {x, y, width, height} = (await target.boundingBox())!;
@@ -435,7 +439,7 @@ test('the second tap of a double tap presses nothing that the first one has chan
   await tapTwice(button(page, 'แสดงปุ่มลบ 2'), 250);
   await expect(deletes).toHaveCount(1);
 
-  // Who swipes may press the button at once.
+  // After a swipe, the delete button can be pressed immediately.
   await open(page, 'work-list');
   const [, y] = await middleOf(page.getByText('ใบเสนอราคา 2', {exact: true}));
   await stopTime();
@@ -464,14 +468,14 @@ interface Finger {
   y: number;
 }
 
-/** Tells the browser of all fingers that are on the screen by now. */
+/** Returns a function that sends a touch event with all fingers that are currently on the screen. */
 async function fingersOn(page: Page) {
   const screen = await page.context().newCDPSession(page);
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
     screen.send('Input.dispatchTouchEvent', {type, touchPoints});
 }
 
-test('whoever signs may rest a hand on the screen', async ({page}) => {
+test("records a signature correctly while the user's hand rests on the screen", async ({page}) => {
   await open(page, 'dialogs');
   await button(page, 'ModalNonSign').click();
   const pad = page.getByLabel('ลายมือชื่อ', {exact: true});
@@ -480,7 +484,7 @@ test('whoever signs may rest a hand on the screen', async ({page}) => {
   const touch = await fingersOn(page);
   const below = {x: x + 60, y: y + height + 40};
   const inside = {x: x + 200, y: y + 150};
-  /** How wide and high each stroke is. */
+  /** Returns the width and height of each stroke. */
   const strokes = () =>
     pad.locator('path').evaluateAll((paths) =>
       paths.map((path) => {
@@ -505,11 +509,11 @@ test('whoever signs may rest a hand on the screen', async ({page}) => {
   }
   const drawn = await strokes();
   expect(drawn.filter(([width]) => width >= 50)).toHaveLength(4);
-  // None of them is joined to another one, nor to the hand.
+  // No stroke is connected to another stroke, or to the touch of the hand.
   expect(drawn.filter(([width, height]) => width > 60 || height > 0)).toEqual([]);
 });
 
-test('two fingers turn no paper, also when the second comes a moment later', async ({page}) => {
+test('ignores two-finger swipes in the document viewer, even if the second finger lands later', async ({page}) => {
   await open(page, 'insurer-files');
   const [first, second] = [1, 2].map((at) => button(page, `ไฟล์ที่ ${at} จาก 2`));
   await expect(first).toHaveAttribute('aria-current', 'true');
@@ -530,7 +534,7 @@ test('two fingers turn no paper, also when the second comes a moment later', asy
   await expect(first).toHaveAttribute('aria-current', 'true');
 });
 
-test('with a finger a row slides sideways, and scrolls with its list', async ({page}) => {
+test('lets a finger swipe a row sideways and scroll the list', async ({page}) => {
   await open(page, 'work-list');
   const title = page.getByText('ใบเสนอราคา 4', {exact: true});
   const deletes = button(page, /^ลบ /);
@@ -550,7 +554,7 @@ test('with a finger a row slides sideways, and scrolls with its list', async ({p
   await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 60);
 });
 
-test('what can be moved keeps the menu of the browser', async ({page}) => {
+test("keeps the browser's context menu on elements that can be dragged or swiped", async ({page}) => {
   const showsMenu = (place: Locator) =>
     place.evaluate((element) =>
       element.dispatchEvent(new MouseEvent('contextmenu', {bubbles: true, cancelable: true})),
@@ -565,7 +569,7 @@ test('what can be moved keeps the menu of the browser', async ({page}) => {
   expect(await showsMenu(page.locator('img').last())).toBe(true);
 });
 
-test('glyphs show once their font has come, after a lost request too, and never as boxes', async ({page}) => {
+test('shows icons only once their font has loaded, and retries a failed font request', async ({page}) => {
   let asked = 0;
   let answer = () => {};
   const slow = new Promise<void>((resolve) => {

@@ -8,18 +8,18 @@ test.beforeEach(async ({page}) => {
   await page.getByText('ติดตามงาน').click();
 });
 
-/** Ends at the followed job, with its customer unfolded. */
+/** Saves the correction, and expands the customer data of the job that is then shown. */
 const save = async (page: Page) => {
   await press(page, 'บันทึกข้อมูล');
   await press(page, 'ข้อมูลลูกค้า');
 };
 
-test('a motor job gets another name, document and delivery address', async ({page}) => {
+test('corrects the name, a document and the delivery address of a motor job', async ({page}) => {
   await row(page, 'ธนากร ลิ้มเจริญ').click();
   await press(page, 'แก้ไขข้อมูล');
   const name = page.getByLabel('ชื่อ', {exact: true});
   await name.fill('ธนพล');
-  // One step too far back loses nothing.
+  // Going back one step too far loses nothing.
   await goBack(page);
   await expect(name).toBeHidden();
   await press(page, 'แก้ไขข้อมูล');
@@ -51,7 +51,7 @@ test('a motor job gets another name, document and delivery address', async ({pag
   expect(await closeTab(page)).toBe(false);
 });
 
-test('an insured house gets another address, whose places fit together', async ({page}) => {
+test('corrects the address of an insured house, with matching district, province and postcode', async ({page}) => {
   await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
   await page.getByLabel(SEARCH).fill('บุษบา');
   await page.keyboard.press('Enter');

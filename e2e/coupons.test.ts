@@ -4,7 +4,7 @@ import {press, row} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent collects a coupon, and a payment is credited with it', async ({page}) => {
+test('an agent collects a coupon and uses it for a payment', async ({page}) => {
   await signIn(page, 'KV10001');
   await press(page, 'เก็บคูปอง');
   const collect = page.getByRole('button', {name: 'รับสิทธิ์'});

@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {attach, payByQr, press, row} from './steps';
 
-test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', async ({page}) => {
+test('resumes a saved COVID sale, pays by Thai QR, orders the policy and tracks it', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
@@ -19,7 +19,7 @@ test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', 
   await expect(page.getByRole('radio', {name: 'โควิด', checked: true})).toBeVisible();
   await expect(page.getByText('อรทัย ใจงาม')).toBeVisible();
 
-  // The list of COVID policies opens from a notice.
+  // The list of COVID policies opens from a notification.
   await page.goto('/');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
   await page.getByText('ติดตามงานประกันโควิด').click();

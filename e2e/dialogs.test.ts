@@ -3,14 +3,14 @@ import {dialogSettings} from '../src/dialogs/frame/dialogSettings';
 import {test} from './app';
 
 /**
- * What is to be pressed in the open dialog and isn't in sight. Answers and fields may lie below the edge of a part that
- * shows that it scrolls, but never the last button, with which the user goes on.
+ * Returns the labels of all controls in the open dialog that aren't fully visible. Controls may be hidden in a part
+ * that visibly scrolls, except for the last button, with which the user continues.
  */
 async function outOfSight() {
   const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
   if (!dialog) return ['the dialog'];
   const controls = [...dialog.querySelectorAll<HTMLElement>('button, a, [role=button], [role=link], [role=radio]')];
-  // All but the window around the card, which closes some dialogs, and the pages that aren't shown yet.
+  // Excludes the backdrop, which closes some dialogs, and pages that aren't shown yet.
   const reached = controls.filter(
     (control) => (control.tabIndex >= 0 || control.ariaDisabled) && !control.closest('[inert]'),
   );
@@ -33,9 +33,9 @@ async function outOfSight() {
 
 for (const [device, width, height] of [
   ['a small phone', 375, 667],
-  ['a tablet, which shows all twice as large', 768, 1024],
+  ['a tablet, where everything is twice as large', 768, 1024],
 ] as const)
-  test(`every dialog has its buttons in sight on ${device}`, async ({page}) => {
+  test(`keeps the buttons of every dialog visible on ${device}`, async ({page}) => {
     await page.setViewportSize({width, height});
     await page.clock.install();
     await page.goto('http://localhost:8086/?page=dialogs');
@@ -46,7 +46,7 @@ for (const [device, width, height] of [
     for (const sample of samples) {
       const name = (await sample.textContent()) ?? '';
       await sample.dispatchEvent('click');
-      // The longest pause before a dialog, and then its way into the window.
+      // The longest delay before a dialog opens, followed by its opening animation.
       await page.clock.fastForward(500);
       await page.clock.runFor(400);
       const buttons = await page.evaluate(outOfSight);

@@ -9,7 +9,7 @@ test.beforeEach(async ({page}) => {
   await page.clock.install({time: NOW});
 });
 
-test('an agent narrows the sales of their team, and sees the jobs of a member in the same months', async ({page}) => {
+test("an agent filters the team's sales, and opens the jobs of a member with the same filter", async ({page}) => {
   await signIn(page, 'KV10001');
   await press(page, 'ยอดสะสม');
   await page.getByRole('radio', {name: '6เดือน'}).click();
@@ -25,7 +25,7 @@ test('an agent narrows the sales of their team, and sees the jobs of a member in
   expect(body).toMatchObject(team.body);
 });
 
-test('an agent checks the fees that were paid, and what is behind a commission', async ({page}) => {
+test('an agent checks paid referral fees and the details of a commission', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /โปรไฟล์/}).click();
   const paid = page.getByRole('link', {name: /^จ่ายแล้ว [\d,]+ รายการ/}).first();
@@ -43,7 +43,7 @@ test('an agent checks the fees that were paid, and what is behind a commission',
   await expect(page.getByText('ค่าคอมสุทธิ')).toBeVisible();
 });
 
-test('an agent follows the special bonus of a month', async ({page}) => {
+test('an agent checks the special bonus of a month', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /โปรไฟล์/}).click();
   await press(page, 'การจัดอันดับ');

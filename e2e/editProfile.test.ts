@@ -23,7 +23,7 @@ test('a changed address is saved and shown after a restart', async ({page}) => {
   await page.getByLabel('รหัสไปรษณีย์').fill('50200');
   await expect(page.getByRole('button', {name: 'จังหวัด'})).toHaveText(/เชียงใหม่/);
 
-  // Refused, the answers stay to be sent again.
+  // If the server rejects the request, the form keeps its answers.
   await standIn.answer('/auth/edit_profile', {answer: {success: false, message: 'ปิดปรับปรุง'}});
   await save(page).click();
   await glimpse(page, 'ปิดปรับปรุง');
@@ -42,7 +42,7 @@ test('a changed address is saved and shown after a restart', async ({page}) => {
   await expect(page.getByLabel('รหัสไปรษณีย์')).toHaveValue('50200');
 });
 
-test('a picked picture reaches the server byte by byte and is shown from there', async ({page}) => {
+test('uploads a profile image unchanged, and then displays it from the server', async ({page}) => {
   await signIn(page, 'KV10001');
   await openProfile(page);
   await page.getByRole('button', {name: 'เลือกรูปโปรไฟล์'}).click();

@@ -3,7 +3,7 @@ import {expect, type Page} from '@playwright/test';
 import {glimpse, standIn, test} from './app';
 
 const UPLOAD = '/auth/update_bookbank_img';
-// A photo as some phones store it, red on the left and blue on the right.
+// A photo in the HEIC format of some phones, red on the left and blue on the right.
 const photo = {path: 'e2e/files/IMG_0001.HEIC', width: 1000, height: 750, left: [200, 40, 40], right: [20, 90, 200]};
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -14,7 +14,7 @@ async function choose(page: Page, title: string, file: string) {
   await (await dialog).setFiles(file);
 }
 
-/** The colours of the shown picture at some places. */
+/** Returns the size of the displayed image, and its colours at the given positions. */
 const coloursAt = (page: Page, places: [x: number, y: number][]) =>
   page.evaluate(async (all) => {
     const {src} = document.querySelector<HTMLImageElement>('img[src^="blob:"]')!;
@@ -25,7 +25,7 @@ const coloursAt = (page: Page, places: [x: number, y: number][]) =>
     return {width: image.width, height: image.height, colours};
   }, places);
 
-/** The names of the files that the page saves from now on. */
+/** Returns a list that collects the names of the files that the page downloads from now on. */
 function downloadsOf(page: Page) {
   const downloads: string[] = [];
   page.on('download', (download) => downloads.push(download.suggestedFilename()));
@@ -39,7 +39,7 @@ test.beforeEach(async ({page}) => {
   await page.goto('http://localhost:8086/?page=files');
 });
 
-test('a photo arrives as a stamped JPEG', async ({page}) => {
+test('uploads a photo as a JPEG that is stamped with the logo and a text', async ({page}) => {
   await button(page, 'แนบรูป').click();
   await choose(page, 'ถ่ายภาพ', photo.path);
   await expect(page.getByText('img_0001.jpeg image/jpeg')).toBeVisible();
@@ -56,7 +56,7 @@ test('a photo arrives as a stamped JPEG', async ({page}) => {
   await button(page, 'ส่ง').click();
   await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
   const [{files}] = await standIn.requests(UPLOAD);
-  // Parts of one name don't replace each other.
+  // Both parts have the same name, and both must arrive.
   expect(files).toHaveLength(2);
   for (const {size, ...file} of files) {
     expect(file).toEqual({field: 'file', name: 'img_0001.jpeg', type: 'image/jpeg'});
@@ -64,7 +64,7 @@ test('a photo arrives as a stamped JPEG', async ({page}) => {
   }
 });
 
-test('what was attached is sent, also once its file has been renamed', async ({page}, info) => {
+test('sends an attached file even if the file has been renamed since', async ({page}, info) => {
   const send = async (title: string, file: string, content: string | Buffer) => {
     const own = info.outputPath(file);
     await writeFile(own, content);
@@ -80,13 +80,13 @@ test('what was attached is sent, also once its file has been renamed', async ({p
   await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(2);
 });
 
-/** The server draws the next document as a picture. */
+/** Makes the stand-in return an image for the next document that is to be converted. */
 const drawNext = () =>
   standIn.answer('/pdf/convert_img', {
     answer: {success: true, result: {url_download: 'http://localhost:2025/manual.png'}},
   });
 
-test('a document of the server is saved as a picture, once, and sent on as it is', async ({page}) => {
+test('saves a document from the server as a single image, and shares it as a PDF', async ({page}) => {
   await drawNext();
   const downloads = downloadsOf(page);
 
@@ -107,7 +107,10 @@ const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebK
 test.describe('on an iPhone', () => {
   test.use({userAgent: IPHONE});
 
-  /** How the next share sheets end: "chosen", "silent" where they never answer, or with the failure of that name. */
+  /**
+   * Sets how the next share sheets end: `chosen` (the file is shared), `silent` (the promise never settles), or the
+   * name of an error that is thrown.
+   */
   const answerBy = (page: Page, end: string) =>
     page.evaluate((name) => {
       const files: string[] = [];
@@ -120,7 +123,7 @@ test.describe('on an iPhone', () => {
       Object.assign(globalThis, {files});
     }, end);
 
-  test('a code is saved from the share sheet, which alone reaches the photos', async ({page}) => {
+  test('saves a QR code through the share sheet, and downloads it only if sharing is refused', async ({page}) => {
     const downloads = downloadsOf(page);
     const save = button(page, 'บันทึกภาพ').last();
 
@@ -129,7 +132,8 @@ test.describe('on an iPhone', () => {
     await glimpse(page, 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
     expect(downloads).toEqual([]);
 
-    // iOS 15 tells nothing of a picture that was saved. The user goes on.
+    // On iOS 15, the promise of `share` never settles after an image has been saved. The app then treats the user's
+    // next touch as success.
     await answerBy(page, 'silent');
     await save.dblclick();
     await expect(async () => {
@@ -144,7 +148,7 @@ test.describe('on an iPhone', () => {
     await saving;
   });
 
-  test('papers of the server go to the share sheet, and are saved only where that is refused', async ({page}) => {
+  test('shares documents from the server, and downloads them only if the share sheet is refused', async ({page}) => {
     const downloads = downloadsOf(page);
     const offered = () => page.evaluate(() => (globalThis as unknown as {files: string[]}).files);
     await answerBy(page, 'chosen');
@@ -163,10 +167,10 @@ test.describe('on an iPhone', () => {
   });
 });
 
-test.describe('within a chat', () => {
+test.describe('in the browser of a chat app', () => {
   test.use({userAgent: 'Mozilla/5.0 (Linux; Android 14) Mobile Safari/537.36 Line/14.9.0/IAB'});
 
-  test('whose browser saves no files, nobody is told of a success', async ({page}) => {
+  test("reports that an image could not be saved, as this browser can't save files", async ({page}) => {
     await drawNext();
     await button(page, 'บันทึกรูป').click();
     await glimpse(page, 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');

@@ -1,6 +1,6 @@
 import {expect, type Locator, type Page} from '@playwright/test';
 
-/** What is typed into a field, by its label. Where none fits, a word will do. */
+/** The text to enter, by field label. Fields that match no pattern get an ordinary word. */
 const typed: readonly [label: RegExp, text: string][] = [
   [/บัตรประชาชน|ผู้เสียภาษี|13 หลัก/, '1100200300405'],
   [/หนังสือเดินทาง|passport/i, 'AB1234567'],
@@ -11,12 +11,12 @@ const typed: readonly [label: RegExp, text: string][] = [
   [/จำนวน|ระยะ|พื้นที่|ราคา|มูลค่า|ทุน|รายได้|ปี|อายุ|คัน/, '2'],
 ];
 
-/** Buttons that are no questions. */
+/** Labels of buttons that aren't form fields. */
 const notAsked = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด|ดูว่า)/;
 
 const textFor = (label: string) => typed.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
 
-/** Types, picks or ticks the answer to a question that has none. */
+/** Fills in a field that has no answer yet: enters a text, selects an option or ticks a checkbox. */
 async function answer(page: Page, field: Locator) {
   const label = (await field.getAttribute('aria-label')) ?? '';
   switch (await field.getAttribute('role')) {
@@ -28,10 +28,10 @@ async function answer(page: Page, field: Locator) {
     case 'checkbox':
       return field.check();
     case 'button': {
-      // The arrow of a drop-down is a letter of the icon font.
+      // An empty dropdown contains only its arrow, which is a character of the icon font.
       if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
       await field.click();
-      // The form may stand in a dialog itself.
+      // The form itself may be in a dialog.
       const itself = page.getByRole('button', {name: label, exact: true});
       const sheet = page.locator('[aria-modal=true]').filter({hasNot: itself}).last();
       const day = sheet.getByRole('button', {name: /^20 /});
@@ -42,7 +42,7 @@ async function answer(page: Page, field: Locator) {
         await day.first().click();
         await sheet.getByRole('button', {name: 'ตกลง'}).click();
       } else await option.click();
-      // A sheet that still leaves would be taken for the next one.
+      // A sheet that is still closing would be mistaken for the next one.
       return expect(sheet).toHaveCount(0);
     }
     default:
@@ -50,7 +50,10 @@ async function answer(page: Page, field: Locator) {
   }
 }
 
-/** Answers all questions of a form, also those that come up with an answer, until the button below it is enabled. */
+/**
+ * Fills in all fields of a form, including those that appear after an answer, until the button below
+ * the form is enabled.
+ */
 export async function fillForm(page: Page, button = 'ถัดไป') {
   const next = page.getByRole('button', {name: button, exact: true});
   const fields = page
@@ -59,7 +62,7 @@ export async function fillForm(page: Page, button = 'ถัดไป') {
   for (let round = 0; round < 5 && !(await next.isEnabled()); round++)
     for (let at = 0; at < (await fields.count()); at++) {
       await answer(page, fields.nth(at));
-      // An answer may bring up more questions.
+      // An answer may reveal further fields.
       await page.waitForTimeout(50);
     }
 }

@@ -4,7 +4,7 @@ import {press, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-test('an agent finds a job, reads its policy and asks for a change, which then stands with the job', async ({page}) => {
+test('an agent tracks a job, reads the policy and requests an endorsement, which the job lists', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามงาน').click();
   const rows = page.getByRole('button', {name: 'ดูข้อมูล'});
@@ -18,7 +18,7 @@ test('an agent finds a job, reads its policy and asks for a change, which then s
   await expect(rows).toHaveCount(1);
   await page.getByRole('radio', {name: 'ประกันรถ'}).click();
   await page.getByLabel(SEARCH).clear();
-  // As a phone's keyboard writes: it still composes the word when its search key is pressed.
+  // The keyboard of a phone is still composing the word when its search key is pressed.
   const keyboard = await page.context().newCDPSession(page);
   await keyboard.send('Input.imeSetComposition', {text: 'งง2525', selectionStart: 6, selectionEnd: 6});
   await page.keyboard.press('Enter');
@@ -41,7 +41,7 @@ test('an agent finds a job, reads its policy and asks for a change, which then s
   await expect(page.getByText('กำลังดำเนินการ')).toBeVisible();
 });
 
-test('a member sees how far an order has come, and what it covers', async ({page}) => {
+test('a member sees the progress of an order and the cover that it includes', async ({page}) => {
   await signIn(page, 'KV50001');
   await page.getByText('ติดตามงาน').click();
   await press(page, 'ดูข้อมูล');

@@ -2,20 +2,20 @@ import {expect} from '@playwright/test';
 import {openDrawer, signIn, standIn, test} from './app';
 import {goBack, press} from './steps';
 
-// Both users have two points left: the first one wins nothing, the second one a prize.
+// Both users have two points left. The first play wins nothing, the second one wins a prize.
 test.beforeEach(() => standIn.reset());
 
 const LOST = 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ';
 const PRIZE = 'บัตรกำนัล 100 บาท';
 
-/** What the server has heard of the plays so far. */
+/** Returns the plays and the prizes that the server has received. */
 const plays = async () => {
   const spun = await standIn.requests('/luckywheel/save_point');
   const won = await standIn.requests('/luckywheel/save_history_reward');
   return {spun: spun.map(({body}) => [body.spin_count, body.status_win]), won: won.map(({body}) => body.r_name)};
 };
 
-test('nine boxes: a point without a prize, one with a prize, and none left', async ({page}) => {
+test('nine boxes: the first play loses, the second one wins, and then no points are left', async ({page}) => {
   await signIn(page, 'KV10001');
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
   await press(page, 'ปิิด');
@@ -36,7 +36,7 @@ test('nine boxes: a point without a prize, one with a prize, and none left', asy
   await expect(page.getByRole('button', {name: 'กล่องที่ 1'})).toBeDisabled();
 });
 
-test('a prize that the line cuts off is recorded when its winner is back', async ({page}) => {
+test('records a prize later if the connection fails when it is won', async ({page}) => {
   await page.clock.install();
   await signIn(page, 'KV10001');
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
@@ -52,7 +52,7 @@ test('a prize that the line cuts off is recorded when its winner is back', async
   await page.reload();
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
   await press(page, 'ปิิด');
-  // It may still arrive.
+  // The first request may still arrive, so it isn't repeated yet.
   expect((await plays()).won).toEqual([PRIZE]);
   await page.clock.setFixedTime(now + 60_000);
   await page.clock.fastForward(60_000);
@@ -70,7 +70,7 @@ for (const [game, cuscode] of [
   ['slot machine', 'KV10001'],
   ['prize wheel', 'KV50001'],
 ])
-  test(`${game}: a point without a prize, one with a prize, and none left`, async ({page}) => {
+  test(`${game}: the first play loses, the second one wins, and then no points are left`, async ({page}) => {
     await signIn(page, cuscode);
     await page.getByRole('tab', {name: /โปรไฟล์/}).click();
     await page.getByRole('link', {name: 'กดใช้สิทธิ์'}).click();
@@ -80,7 +80,7 @@ for (const [game, cuscode] of [
       [0, PRIZE],
     ] as const) {
       await play.click();
-      // As long as it moves.
+      // The back button is hidden while the game is moving.
       await expect(page.getByRole('button', {name: 'ย้อนกลับ'})).toBeHidden();
       await expect(page.getByText(`จำนวนสิทธิ์คงเหลือ  ${left}  สิทธิ์`)).toBeVisible();
       await expect(page.getByRole('dialog').getByText(result)).toBeVisible();
@@ -94,7 +94,7 @@ for (const [game, cuscode] of [
       won: [PRIZE],
     });
 
-    // The prize is in the history, where it waits to be sent.
+    // The prize history lists the prize, which hasn't been delivered yet.
     await press(page, 'ดูของรางวัล');
     await expect(page.getByText(PRIZE).last()).toBeVisible();
     await goBack(page);

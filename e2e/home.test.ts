@@ -7,10 +7,10 @@ test.beforeEach(() => standIn.reset());
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const requests = async (path: string) => (await standIn.requests(path)).length;
 
-test('a new member is welcomed, and then gets a coupon', async ({page}) => {
+test('welcomes a new member, and then offers a coupon', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
-  // Whoever has read to the end agrees.
+  // Scrolling to the end ticks both checkboxes.
   await page.getByRole('checkbox').last().scrollIntoViewIfNeeded();
   await button(page, 'ยืนยัน').click();
 
@@ -19,12 +19,12 @@ test('a new member is welcomed, and then gets a coupon', async ({page}) => {
   await button(page, 'ปิด').click();
   await button(page, 'รับคูปอง').click();
   await expect(page.getByRole('heading', {name: 'คูปองของฉัน'})).toBeVisible();
-  // It has tabs of its own.
+  // The coupon screen has its own tabs instead of the app's tab bar.
   await expect(page.getByRole('tab', {name: 'หน้าหลัก'})).toBeHidden();
   expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
 });
 
-test('overdue instalments are told once a day; a newer version comes with the page, or can wait', async ({page}) => {
+test('shows overdue instalments once a day, and offers an app update that can be postponed', async ({page}) => {
   const result = {version: '2.10.0', arr_detail: ['เมนูใหม่']};
   await standIn.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
   await signIn(page, 'KVX30001');
@@ -38,14 +38,14 @@ test('overdue instalments are told once a day; a newer version comes with the pa
   const loading = page.waitForEvent('load');
   await button(page, 'อัปเดต').click();
   await loading;
-  // The site may be served late.
+  // The server may announce a version before the site serves it, so the dialog can be closed now.
   await button(page, 'ปิด').click();
   await button(page, 'เช็คเบี้ยประกัน').click();
   await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
   expect(await requests('/system/insert_update_trackIns')).toBe(1);
 });
 
-test('a device that was removed elsewhere signs in anew', async ({page}) => {
+test('asks the user to sign in again after the device was removed elsewhere', async ({page}) => {
   await standIn.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
   await signIn(page, 'KV10001');
   await button(page, 'เข้าสู่ระบบอีกครั้ง').click();
@@ -55,7 +55,7 @@ test('a device that was removed elsewhere signs in anew', async ({page}) => {
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
 });
 
-test('the licence question sends a picture of each card that the agent holds', async ({page}) => {
+test('uploads an image of each licence that the agent holds', async ({page}) => {
   await signIn(page, 'KV80001');
   const confirm = button(page, 'ยืนยัน');
   await expect(confirm).toBeDisabled();
@@ -82,7 +82,7 @@ test('the licence question sends a picture of each card that the agent holds', a
   ]);
 });
 
-test('the menu stays usable when the news fail, and they can be asked for again', async ({page}) => {
+test("keeps the menu usable if the news can't be loaded, and lets the user reload them", async ({page}) => {
   await standIn.answer('/news/get_all', {status: 500, answer: {success: false, message: 'ขัดข้อง'}});
   await signIn(page, 'KV10001');
   const reload = page.getByRole('button', {name: /^(กำลังโหลด|โหลดใหม่)$/});
@@ -107,7 +107,7 @@ test('a screen that cannot be loaded offers to try again', async ({page}) => {
   await expect(page.getByText('สมหญิง รักดี')).toBeVisible();
 });
 
-test("the browser's back button closes what is open, then goes back by one screen", async ({page}) => {
+test("the browser's back button closes an open dialog first, and then goes back screen by screen", async ({page}) => {
   await signIn(page, 'KV10001');
   await button(page, 'เช็คเบี้ยประกัน').click();
   await button(page, 'ประกันขนส่ง').click();
@@ -126,14 +126,12 @@ test("the browser's back button closes what is open, then goes back by one scree
 test.describe('with a mouse', () => {
   test.use(atDesk);
 
-  test('a quick swipe with the mouse, which soon leaves the day it begins on, turns the week of the calendar', async ({
-    page,
-  }) => {
+  test('a quick mouse swipe changes the week of the calendar, even if it leaves the starting day', async ({page}) => {
     await signIn(page, 'KV10001');
     await button(page, 'ปฏิทินกิจกรรม').click();
     const chosen = page.locator('[role=button][aria-current=true]');
     const [today, {y}] = [await chosen.getAttribute('aria-label'), (await chosen.boundingBox()) ?? {y: 0}];
-    // The screen may still be on its way in.
+    // The swipe is repeated, as the screen may still be sliding in.
     await expect(async () => {
       await page.mouse.move(300, y + 15);
       await page.mouse.down();
@@ -144,7 +142,7 @@ test.describe('with a mouse', () => {
   });
 });
 
-/** The texts that lie under a part of the page. */
+/** Returns the texts that an element covers. */
 const textsUnder = (part: Locator) =>
   part.evaluate((top) => {
     const {left, right, top: upper, bottom} = top.getBoundingClientRect();
@@ -152,7 +150,7 @@ const textsUnder = (part: Locator) =>
     const under = steps.flatMap((x) =>
       steps.flatMap((y) => document.elementsFromPoint(left + x * (right - left), upper + y * (bottom - upper))),
     );
-    // A text may be shorter than its place.
+    // A text may be smaller than its element.
     const reaches = (each: Element) => {
       const letters = document.createRange();
       letters.selectNodeContents(each);
@@ -163,7 +161,7 @@ const textsUnder = (part: Locator) =>
     return [...new Set(texts.filter(reaches).map((each) => each.textContent))];
   });
 
-test('on a tablet nothing floats over the menu, the links of the profile or a row', async ({page}) => {
+test('floating buttons cover no menu item, profile link or list row on a tablet', async ({page}) => {
   await page.setViewportSize({width: 768, height: 1024});
   await signIn(page, 'KV10001');
   await expect(page.getByText('ติดตามค่างวด')).toBeVisible();

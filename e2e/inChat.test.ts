@@ -2,14 +2,14 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {press, row} from './steps';
 
-/** The browser that opens within a chat on Android. */
+/** The built-in browser of a chat app on Android. */
 const userAgent =
   'Mozilla/5.0 (Linux; Android 14; SM-A155F) AppleWebKit/537.36 Version/4.0 Chrome/126.0.0.0 Mobile Safari/537.36 Line/14.9.0/IAB';
 test.use({userAgent});
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
-  // It has no tabs: what would be another one takes the place of the page.
+  // This browser has no tabs, so a new window replaces the page.
   await page.addInitScript(() => {
     window.open = (address) => {
       window.location.href = String(address || 'about:blank');
@@ -18,7 +18,7 @@ test.beforeEach(async ({page}) => {
   });
 });
 
-test('a customer pays by card in place of the app, and finds the sale paid on the way back', async ({page}) => {
+test('pays by card on a page that replaces the app, and finds the sale paid after returning', async ({page}) => {
   await signIn(page, 'KV10001');
   const openSale = async () => {
     await page.getByText('รอแจ้งงาน').click();
@@ -42,7 +42,7 @@ test('a customer pays by card in place of the app, and finds the sale paid on th
   expect(body).toMatchObject({clickbank: 'CreditCard'});
 });
 
-test('an invoice opens in a viewer, as this browser reads no document', async ({page}) => {
+test("opens an invoice in a web viewer, as this browser can't display PDFs", async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามค่างวด').click();
   await row(page, '1กข1234').click();

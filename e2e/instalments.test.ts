@@ -6,7 +6,7 @@ test.beforeEach(() => standIn.reset());
 
 const rows = (page: Page) => page.getByRole('button', {name: 'ดูข้อมูล'});
 
-/** Presses what opens a page outside the app, and gives that page's address. */
+/** Presses a button that opens a page outside the app, and returns the URL of that page. */
 async function opened(page: Page, name: string) {
   const popup = page.waitForEvent('popup');
   await press(page, name);
@@ -15,7 +15,7 @@ async function opened(page: Page, name: string) {
   return outside.url();
 }
 
-test('an agent looks for a contract, reminds the customer and opens its papers', async ({page}) => {
+test('an agent finds an instalment contract, reminds the customer and opens its documents', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามค่างวด').click();
   await expect(rows(page)).toHaveCount(3);
@@ -49,7 +49,7 @@ test('an agent looks for a contract, reminds the customer and opens its papers',
   expect(await opened(page, 'โหลดสัญญาผ่อน')).toMatch(/\/gen_exam\.php\?orn=KV.*&dn=KV10001/);
 });
 
-test('the reminder on the home screen leads to overdue contracts; too late a payment is not taken', async ({page}) => {
+test('opens overdue contracts from the home screen, and accepts no payments that are too late', async ({page}) => {
   await signIn(page, 'KVX30001');
   await press(page, 'รายการผ่อน');
   await expect(page.getByRole('radio', {name: 'ค้างชำระ'})).toBeChecked();

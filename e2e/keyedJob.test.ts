@@ -12,7 +12,7 @@ const openForm = async (page: Page) => {
   for (const [, act] of keyedJobSteps) await act(page);
 };
 
-test('a job keyed by hand becomes a quotation, waits in the list and is paid from there', async ({page}) => {
+test('saves a manually entered quotation to the waiting list, from where it is paid', async ({page}) => {
   await openForm(page);
   await press(page, 'ยืนยัน');
   await expect(page.locator('canvas')).toBeVisible();
@@ -27,7 +27,7 @@ test('a job keyed by hand becomes a quotation, waits in the list and is paid fro
   await expect(page.getByText('13,145.21').first()).toBeVisible();
 });
 
-test('compulsory cover alone is keyed by hand and goes on to its payment', async ({page}) => {
+test('manually enters a quotation for compulsory cover alone, and continues to the payment', async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทประกันภัย', 'พรบอย่างเดียว');
   await press(page, 'ยืนยัน');
@@ -37,11 +37,11 @@ test('compulsory cover alone is keyed by hand and goes on to its payment', async
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   const [{body}] = await standIn.requests('/system/save-plan-auto');
   expect(body).toMatchObject({type_status: 'key', selectprb: 'yeson', plans: ['ภูผาประกันภัย'], amount_prb: '645.21'});
-  // The job form begins with it.
+  // The job form is prefilled with this province.
   expect(body.carprovince).toBe('กรุงเทพมหานคร');
 });
 
-test('a code transfer is sold with a discount, handed in with the old policy, and can be corrected', async ({page}) => {
+test('sells a code transfer at a discount, submits it with the old policy, and can correct it', async ({page}) => {
   await openForm(page);
   await pick(page, 'ประเภทงาน', 'งานโอนโค้ด');
   await page.getByLabel('ส่วนลดเพิ่มเติม').fill('300');

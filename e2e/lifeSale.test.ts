@@ -48,7 +48,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   ]);
 });
 
-test('a child is insured: the father pays, both are asked about their health, and both sign', async ({page}) => {
+test('insures a child whose father pays: both answer the health questions, and both sign', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('พิชญาภา');
@@ -93,11 +93,11 @@ test('a child is insured: the father pays, both are asked about their health, an
   }
   await press(page, 'ยืนยัน');
   await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeVisible();
-  // The server has it all.
+  // All answers have been sent, so the browser doesn't ask for confirmation.
   expect(await closeTab(page)).toBe(false);
 });
 
-test('a member buys a health plan: the price with his discount, the questions, and no signatures', async ({page}) => {
+test('a member buys a health plan at a discount, answers the health questions and signs nothing', async ({page}) => {
   await signIn(page, 'KV50001');
   await openLifePackages(page);
   await page.getByText('สุขภาพ', {exact: true}).click();
@@ -131,7 +131,7 @@ test('a member buys a health plan: the price with his discount, the questions, a
   expect(await closeTab(page)).toBe(false);
 });
 
-test('customers sign by a link, and the agent goes on when they have', async ({page}) => {
+test('customers sign through a link, and the agent can then continue', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('อดิศร');

@@ -1,9 +1,9 @@
 import {expect, type Page} from '@playwright/test';
 import {pick, press, type Step} from './steps';
 
-// The life sale, for the browser tests and for the walk with faults.
+// Steps of the life insurance sale, for the browser tests and for `npm run faults`.
 
-/** Who is insured. */
+/** The insured person. */
 export interface Insured {
   title: string;
   name: string;
@@ -14,14 +14,17 @@ export interface Insured {
 
 export const manee: Insured = {title: 'นางสาว', name: 'มานี', lastname: 'มีนา', birthYear: '2533', sex: 'หญิง'};
 
-/** No menu leads to life insurance: a notification does. */
+/** Opens life insurance from a notification, as no menu leads there. */
 export async function openLifePackages(page: Page) {
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
   await page.getByText('แพ็กเกจประกันชีวิตใหม่').click();
   await press(page, 'เช็คเบี้ยออโต้');
 }
 
-/** The first pick on a screen: its form is there before its lists are, and until then a press opens no sheet. */
+/**
+ * Picks an option in the first field on a screen. Repeats the press on the field, as it opens no options until they
+ * have loaded.
+ */
 async function pickFirst(page: Page, field: string, option: string) {
   const choice = page.getByRole('button', {name: option, exact: true}).last();
   await expect(async () => {
@@ -38,7 +41,7 @@ export async function fillInsured(page: Page, {title, name, lastname}: Insured) 
   await page.getByLabel('เบอร์โทรศัพท์ 10 หลัก').fill('0812345678');
 }
 
-/** What the premium depends on; the last answer brings it. */
+/** Fills in the values that the premium depends on. The premium is shown after the last one. */
 export async function askPremium(page: Page, {birthYear, sex}: Insured) {
   await pickFirst(page, 'วันเกิด', '05');
   await pick(page, 'เดือนเกิด', '05');
@@ -47,10 +50,13 @@ export async function askPremium(page: Page, {birthYear, sex}: Insured) {
   await pick(page, 'งวดการชำระ', 'รายปี');
 }
 
-/** The answer to the health question on show. */
+/** Answers the health question that is currently shown. */
 export const answer = (page: Page, text: string) => page.getByRole('radio', {name: text, exact: true}).last().click();
 
-/** Chooses one of a question's answers. Insured and payer are asked the same, one after the other. */
+/**
+ * Selects an answer. The insured and the payer have the same questions: `at` is the index among
+ * questions of the same name.
+ */
 const choose = (page: Page, question: string, answer: string, at = 0) =>
   page.getByRole('radiogroup', {name: question}).nth(at).getByRole('radio', {name: answer, exact: true}).click();
 
@@ -74,7 +80,7 @@ async function fillCard(page: Page, at = 0) {
   await choose(page, 'สถานภาพ', 'โสด', at);
 }
 
-/** The parts of the application of an adult who pays himself, and whose mother gets the money. */
+/** Fills in the application of an adult who pays the premium, and whose mother is the beneficiary. */
 export const applicationSteps: Step[] = [
   [
     'insured',
@@ -108,7 +114,7 @@ export const applicationSteps: Step[] = [
   ],
 ];
 
-/** The application for a child, whose father pays. */
+/** Fills in the application for a child whose father pays. */
 export const childSteps: Step[] = [
   [
     'child',
@@ -161,7 +167,7 @@ export const childSteps: Step[] = [
   ['beneficiary', (page) => choose(page, 'มีผู้รับผลประโยชน์หรือไม่', 'ไม่มี')],
 ];
 
-/** Pay-outs, tax, and ties to the United States. */
+/** Answers the questions about payouts, tax and ties to the United States. */
 async function fillPolicy(page: Page) {
   await pick(page, 'ช่องทางรับเงินปันผล', 'ขอรับเป็นเช็ค');
   await choose(page, 'ขอใช้สิทธิยกเว้นภาษีเงินได้ตามกฎหมายภาษีอากร', 'ไม่');
@@ -171,7 +177,7 @@ async function fillPolicy(page: Page) {
   await pick(page, /183 วัน/, /^ไม่/);
 }
 
-/** The last of the persons on the page. */
+/** Fills in the beneficiary, who is the last person on the page. */
 async function fillBeneficiary(page: Page) {
   const last = (label: string) => page.getByLabel(label, {exact: true}).and(page.locator('input:visible')).last();
   await page.getByRole('button', {name: 'คำนำหน้าชื่อ'}).last().click();

@@ -5,10 +5,10 @@ import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press, pr
 
 test.beforeEach(() => standIn.reset());
 
-/** The waiting list's entry of the buyer. */
+/** The buyer's entry in the waiting list. */
 const waiting = (page: Page) => page.getByText('มานี มีนา');
 
-test('an agent compares prices and finds a saved quotation whose answer got lost', async ({page}) => {
+test('an agent compares prices, and finds the quotation saved although the response was lost', async ({page}) => {
   await signIn(page, 'KV10001');
   await openAgentPrices(page);
 
@@ -27,7 +27,7 @@ test('an agent compares prices and finds a saved quotation whose answer got lost
 
   await standIn.answer('/system/save-plan-auto', {lose: true});
   await pressTwice(page, 'บันทึกรายการ');
-  await expect(page.getByText('รายการอาจถูกบันทึกแล้ว')).toBeVisible();
+  await expect(page.getByText('ระบบอาจบันทึกรายการนี้แล้ว')).toBeVisible();
   await press(page, 'รอแจ้งงาน');
   await expect(waiting(page)).toBeVisible();
   const [{body}, ...again] = await standIn.requests('/system/save-plan-auto');
@@ -35,13 +35,13 @@ test('an agent compares prices and finds a saved quotation whose answer got lost
   expect(body).toMatchObject({brandplan: 'SIAMA', idcar: 'กก999', selectprb: 'no', type_status: 'auto'});
   expect(body.plans).toHaveLength(2);
 
-  // What was quoted is taken off the plan that is bought.
+  // The quoted discount also applies to the plan that is bought.
   await row(page, 'มานี มีนา').click();
   await press(page, /^เลือกซื้อ /);
   await expect(page.getByLabel('ส่วนลดเพิ่มเติม', {exact: true})).toHaveValue('800');
 });
 
-test('a member keeps one plan for later and buys another', async ({page}) => {
+test('a member saves one plan for later and buys another', async ({page}) => {
   await signIn(page, 'KV50001');
   await openMemberPrices(page);
   await press(page, 'เก็บแผนของ ภูผาประกันภัย ไว้ก่อน');

@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {press} from './steps';
 
-test('places near the user are found by their position, once they allow it', async ({page, context}) => {
+test('finds places near the user once the user allows access to the location', async ({page, context}) => {
   await standIn.reset();
   await signIn(page, 'KV50001');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();

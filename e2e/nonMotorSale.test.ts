@@ -16,13 +16,13 @@ import {
 
 test.beforeEach(() => standIn.reset());
 
-/** The price comparison of a line, from the home screen. */
+/** Opens the price comparison of a line of business from the home screen. */
 async function openLine(page: Page, line: string) {
   await press(page, 'เช็คเบี้ยประกัน');
   await press(page, line);
 }
 
-/** Chooses plans of the list, and on to the payment. */
+/** Selects plans, issues a quotation for them, and continues with the sale. */
 async function quote(page: Page, ...plans: readonly RegExp[]) {
   for (const plan of plans) await page.getByRole('checkbox', {name: plan}).first().click();
   await page.getByLabel('ชื่อ', {exact: true}).fill('มานี มีนา');
@@ -38,7 +38,7 @@ async function payBySlip(page: Page) {
   await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
 }
 
-test('home: one of two plans is bought', async ({page}) => {
+test('home: buys one of two quoted plans', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันอัคคีภัย บ้านและทรัพย์สิน');
   await expect(page.getByRole('dialog', {name: 'กรุณากรอกข้อมูลเพิ่มเติม'})).toBeVisible();
@@ -52,17 +52,17 @@ test('home: one of two plans is bought', async ({page}) => {
   const building = page.getByLabel('จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง');
   await building.click();
   await page.keyboard.type('12345678');
-  await expect(building, 'more than the sum insured is asked for again').toHaveValue('');
+  await expect(building, 'an amount above the sum insured is cleared').toHaveValue('');
   await fillForm(page);
   await press(page, 'ถัดไป');
-  // This insurer takes jobs without a drawn signature.
+  // This insurer accepts jobs without a drawn signature.
   await attach(page, 'ทะเบียนบ้าน *');
   await attach(page, 'บัตรประชาชน *');
   await press(page, 'ยืนยันแจ้งงาน');
   await follow(page, 'มานี มีนา');
 });
 
-test('travel: paid by Thai QR', async ({page}) => {
+test('travel: pays by Thai QR', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันการเดินทาง');
   await pick(page, 'ประเทศปลายทาง', 'ญี่ปุ่น');
@@ -84,7 +84,7 @@ test('travel: paid by Thai QR', async ({page}) => {
 test.describe('on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
-  test('travel: the day of departure brings that of the return into sight', async ({page}) => {
+  test('travel: scrolls to the return date once the departure date is set', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const back = page.getByRole('button', {name: 'วันที่เดินทางกลับ', exact: true});
@@ -93,7 +93,7 @@ test.describe('on a small phone', () => {
     await expect(back).toBeInViewport({ratio: 1});
   });
 
-  test('travel: the filter leads to the question that is missing', async ({page}) => {
+  test('travel: scrolls to the missing answer in the filter', async ({page}) => {
     await signIn(page, 'KV10001');
     await openLine(page, 'ประกันการเดินทาง');
     const country = page.getByRole('button', {name: /^ประเทศปลายทาง/});
@@ -102,7 +102,7 @@ test.describe('on a small phone', () => {
     await press(page, 'ตกลง');
     await press(page, 'ตัวกรอง');
     await press(page, 'ล้าง');
-    // As low as above an open keyboard.
+    // Leaves as little height as an open keyboard does.
     await page.setViewportSize({width: 320, height: 430});
     await expect(country).not.toBeInViewport({ratio: 1});
     await pressGrey(page, 'ตกลง');
@@ -110,7 +110,7 @@ test.describe('on a small phone', () => {
   });
 });
 
-test('health: another sum insured, and paid in 3 instalments', async ({page}) => {
+test('health: changes the sum insured, and pays in 3 instalments', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันสุขภาพ');
   await fillForm(page, 'ตกลง');
@@ -127,7 +127,7 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   const idCard = page.getByLabel('เลขบัตรประชาชน 13 หลัก');
   await idCard.focus();
   await idCard.fill('110020030040');
-  // It lies some screens below.
+  // This button is several screens below the field.
   await pressGrey(page, 'ถัดไป');
   await glimpse(page, 'กรอกเลขบัตรประชาชน 13 หลัก');
   await expect(idCard).toBeInViewport();
@@ -138,14 +138,14 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   await follow(page, 'มานี มีนา');
 });
 
-test('accident: a member buys for himself', async ({page}) => {
+test('accident: a member buys their own policy', async ({page}) => {
   await signIn(page, 'KV50001');
   await openLine(page, 'ประกันอุบัติเหตุ');
   await fillForm(page, 'ตกลง');
   const sum = page.getByRole('textbox', {name: 'วงเงินคุ้มครองสูงสุด'});
   await sum.click();
   await page.keyboard.type('500000');
-  await expect(sum, 'what is typed takes the place of the sum in the box').toHaveValue('500,000');
+  await expect(sum, 'typing replaces the sum in the field').toHaveValue('500,000');
   await press(page, 'ตกลง');
   await press(page, 'ซื้อเลย สยามมั่นคงประกันภัย');
   await payBySlip(page);
@@ -155,7 +155,7 @@ test('accident: a member buys for himself', async ({page}) => {
   await follow(page, 'อรทัย ศรีสวัสดิ์');
 });
 
-test("transport: an insurer's own offer is keyed in", async ({page}) => {
+test("transport: enters an insurer's offer manually", async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);

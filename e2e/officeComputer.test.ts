@@ -5,7 +5,7 @@ import {press, row} from './steps';
 test.beforeEach(() => standIn.reset());
 test.use({...atDesk, viewport: {width: 1280, height: 800}});
 
-test('a phone number that is pressed leaves the app as it was', async ({page}) => {
+test('keeps the app open after a click on a phone number', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
@@ -15,7 +15,7 @@ test('a phone number that is pressed leaves the app as it was', async ({page}) =
   await expect(app.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeVisible();
 });
 
-test('a plain mouse reaches all car brands, and chooses none by dragging', async ({page}) => {
+test('scrolls through all car brands by mouse wheel and by dragging, without selecting one', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
@@ -38,12 +38,12 @@ test('a plain mouse reaches all car brands, and chooses none by dragging', async
   await expect(app.getByRole('radio', {checked: true})).toHaveCount(0);
 });
 
-test('the keyboard reaches only what is in view, learns what is missing, and goes on where it was', async ({page}) => {
+test('keyboard users reach only visible controls, learn what is missing, and get their focus back', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await typeAccount(app, 'KV10001');
   const button = (name: string | RegExp) => app.getByRole('button', {name, exact: true});
-  /** The loading card keeps the keyboard until it has left, and then gives the focus back. */
+  /** Waits until the loading card has closed and restored the focus. */
   const loaded = async () => {
     await expect(app.locator('[aria-modal=true]')).toHaveCount(0);
     await app.locator('body').evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
@@ -76,7 +76,7 @@ test('the keyboard reaches only what is in view, learns what is missing, and goe
   await button('ย้อนกลับ').focus();
   await page.keyboard.down('Enter');
   await expect(quotation).toBeFocused();
-  // Held down, it presses nothing more.
+  // While the key is held down, it presses nothing else.
   await page.keyboard.down('Enter');
   await page.keyboard.up('Enter');
   await expect(button('ทำรายการต่อ')).toBeHidden();
@@ -93,7 +93,7 @@ test('the keyboard reaches only what is in view, learns what is missing, and goe
   await expect(button('รอแจ้งงาน')).toBeFocused();
 });
 
-test('the keyboard opens what is a link, and searches the options of a dialog', async ({page}) => {
+test('Enter opens links, and opens a dropdown in a dialog with its search box focused', async ({page}) => {
   await page.goto('/');
   const app = page.frameLocator('iframe');
   await app.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).press('Enter');

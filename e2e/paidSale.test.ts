@@ -21,7 +21,7 @@ import {
 
 test.beforeEach(() => standIn.reset());
 
-/** Has a saved quotation with one plan. */
+/** A customer who has a saved quotation with one plan. */
 const CUSTOMER = 'วิชัย พูนผล';
 
 async function openSale(page: Page) {
@@ -34,19 +34,22 @@ async function openPayment(page: Page) {
   await openSale(page);
 }
 
-/** From the success dialog to the timeline of the job. */
+/** Goes from the success dialog to the timeline of the job. */
 async function followTo(page: Page, customer: string, step = 'รับงานเข้าระบบ') {
   await follow(page, customer);
   await row(page, customer).click();
   await expect(page.getByText(step)).toBeVisible();
 }
 
-/** Phones set to dark have their browser darken pages. Some heed one that wants to stay light, and others don't. */
+/**
+ * Checks that a QR code remains readable in dark mode. Phone browsers then darken pages: some respect a page that opts
+ * out, others don't.
+ */
 async function expectSameInDark(page: Page, code: Locator) {
   const around = () => code.locator('..').screenshot();
   const light = await around();
   const {x, y, width} = (await code.boundingBox())!;
-  // Its upper edge, without the logo.
+  // The upper part of the code, without the logo.
   const modules = () => page.screenshot({clip: {x: x + 5, y: y + 5, width: width - 10, height: width / 3}});
   const lightModules = await modules();
   const phone = await page.context().newCDPSession(page);
@@ -54,13 +57,13 @@ async function expectSameInDark(page: Page, code: Locator) {
   await phone.send('Emulation.setAutoDarkModeOverride', {enabled: true});
   expect(light.equals(await around()), 'the page stays light').toBe(true);
   await page.evaluate(() => document.documentElement.removeAttribute('style'));
-  expect(light.equals(await around()), 'the page is darkened all the same').toBe(false);
+  expect(light.equals(await around()), 'the page is darkened without its opt-out').toBe(false);
   expect(lightModules.equals(await modules()), 'the code can still be read').toBe(true);
 }
 
 const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
 
-test('an agent sells a plan, attaches the slip and hands the job in', async ({page}) => {
+test('an agent sells a plan, attaches the payment slip and submits the job', async ({page}) => {
   await signIn(page, 'KV10001');
   await openAgentPrices(page);
   await page.getByRole('checkbox', {name: 'ภูผาประกันภัย'}).click();
@@ -85,7 +88,7 @@ test('an agent sells a plan, attaches the slip and hands the job in', async ({pa
   expect(files.map(({field}) => field)).toEqual(['img_idcard', 'img_copy_car', 'img_car']);
 });
 
-test('an agent is paid by Thai QR', async ({page}) => {
+test('takes a payment by Thai QR, and submits the job again after staff have returned it', async ({page}) => {
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
@@ -99,7 +102,7 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await handIn(page);
   await followTo(page, CUSTOMER);
 
-  // The staff want other documents.
+  // Staff return the job, as they need other documents.
   await standIn.setBack((await lastBody('/system/save-task-final')).quo_num);
   for (const _ of ['the job', 'the list']) await press(page, 'ย้อนกลับ');
   await page.getByText('รอแจ้งงาน').click();
@@ -112,7 +115,7 @@ test('an agent is paid by Thai QR', async ({page}) => {
   expect((await Promise.all(sent)).map(({length}) => length)).toEqual([1, 2]);
 });
 
-test('a sale that the customer pays meanwhile keeps what was paid for, though no notice comes', async ({page}) => {
+test('detects, without a notification, a payment made while the agent selects another method', async ({page}) => {
   await page.routeWebSocket(/socket\.io/, () => {});
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
@@ -141,15 +144,13 @@ test('cover starts on the day that was chosen last before the customer paid', as
   await standIn.pay(quo_num);
   await row(page, CUSTOMER).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeVisible();
-  // All that is left to do.
+  // Confirming is all that is left to do.
   await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeInViewport();
   await expect(day).toHaveText(/^2[01]-/);
   await expect(day).toBeDisabled();
 });
 
-test('a general user hands in what they paid in the app of their bank, though this one was closed meanwhile', async ({
-  page,
-}) => {
+test('a general user pays in a banking app and submits the job, although this app was closed', async ({page}) => {
   const customer = 'ณัฐพล บุญเรือง';
   const openSale = async () => {
     await page.getByText('รอแจ้งงานประกัน').click();
@@ -175,7 +176,7 @@ test('a general user hands in what they paid in the app of their bank, though th
   await follow(page, customer);
 });
 
-test('a coupon comes back to the payment as it was left, and is credited', async ({page}) => {
+test('applies a coupon, and keeps the other choices on the payment screen', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'Kerry'}).click();
   await page.getByText('เลือกคูปอง').click();
@@ -195,7 +196,7 @@ test('a coupon comes back to the payment as it was left, and is credited', async
     .toMatchObject({code_show: 'KUV100', coupon_addon: 100});
 });
 
-test('an agent has the customer pay by card in instalments', async ({page}) => {
+test('a customer pays an agent by card in instalments', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (ผ่อนชำระ)'}).click();
   await press(page, 'ทำรายการต่อ');
@@ -205,7 +206,7 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
   const bank = await opened;
   await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
-  // The browser slows the page behind it down.
+  // The browser throttles the app's page while the bank's page is in front.
   await bank.close();
   await press(page, 'ยืนยันการชำระเงิน');
   await press(page, 'ถัดไป');
@@ -214,7 +215,7 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
   await followTo(page, CUSTOMER);
 });
 
-test('a card payment for which instalments by QR were chosen meanwhile is left to the staff', async ({page}) => {
+test('refers the agent to staff if a card payment arrives after instalments by QR were selected', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
   await press(page, 'ทำรายการต่อ');
@@ -224,7 +225,7 @@ test('a card payment for which instalments by QR were chosen meanwhile is left t
   const bank = await opened;
   const pay = bank.getByRole('button', {name: 'ชำระเงิน'});
   await expect(pay).toBeVisible();
-  // A phone that needs memory drops the page behind it.
+  // Simulates a phone that runs out of memory and discards the app's page in the background.
   await page.reload();
   await openSale(page);
   await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
@@ -241,14 +242,14 @@ test('a card payment for which instalments by QR were chosen meanwhile is left t
   await isTold();
   await bank.close();
 
-  // The plan alone wouldn't tell it.
+  // The message has to appear again after a reload, although the plan alone doesn't reveal the conflict.
   await page.reload();
   await openSale(page);
   await isTold();
   expect(await standIn.requests('/payment/save-final-traninstall')).toEqual([]);
 });
 
-test('a customer who has paid by QR is not charged by card as well, though no notice comes', async ({page}) => {
+test('does not charge a card after the customer has paid by QR, even without a notification', async ({page}) => {
   await page.routeWebSocket(/socket\.io/, () => {});
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
@@ -275,14 +276,14 @@ test('a customer who has paid by QR is not charged by card as well, though no no
   expect(parts).not.toContain('id_credit');
 });
 
-test('a member buys for himself', async ({page}) => {
+test('a member buys their own policy', async ({page}) => {
   await signIn(page, 'KV50001');
   await openMemberPrices(page);
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseCover(page);
-  // 13,286 less 18 and 2 % of 12,367.12, of which 3 % are withheld, and with 35 for the delivery
+  // 13,286 less 18 % and 2 % of 12,367.12 (reduced by 3 % withholding tax), plus 35 for the delivery.
   await expect(page.getByText('10,921.78 บาท')).toBeVisible();
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);

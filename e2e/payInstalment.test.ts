@@ -4,7 +4,9 @@ import {attach, payByQr, pick, press, row, SEARCH} from './steps';
 
 const RECORD = '/installment/insertTaskInstallment';
 
-/** Searches for the one contract whose row has this text, and opens the payment of what is due next. */
+/**
+ * Opens the payment of the next instalment of the contract whose row contains `text`. `search` filters the list first.
+ */
 async function openPayment(page: Page, text: string, search = '') {
   await page.goto('/');
   await page.getByText('ติดตามค่างวด').click();
@@ -21,9 +23,7 @@ async function paySlip(page: Page, photo?: string) {
 
 const recorded = async () => (await standIn.requests(RECORD)).map(({body}) => `${body.count} ${body.clickbank}`);
 
-test('an instalment is paid by Thai QR, the next by slip, and the last one with the delivery address', async ({
-  page,
-}) => {
+test('pays instalments by Thai QR and by slip, and confirms the delivery address with the last one', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await openPayment(page, 'สมหญิง', 'สมหญิง');
@@ -33,7 +33,7 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
   expect(await recorded()).toEqual(['3 qrcode']);
 
   await press(page, /^แนบสลิป งวดที่/);
-  // The notice of the payment before comes again.
+  // The notification of the previous payment arrives again.
   const [{body}] = await standIn.requests('/gen_number_format');
   const notice = {quo_num: body.quo_num.slice(0, -4)};
   await expect

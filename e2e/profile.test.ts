@@ -20,9 +20,9 @@ test('a referrer starts on the profile and signs out; another user signs in afte
   await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeHidden();
 });
 
-test('a seller copies a sign-up link and asks for another adviser', async ({page, context}) => {
+test('an agent copies a sign-up link and requests another adviser', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  // No reminder of overdue instalments over the screen.
+  // Prevents the reminder of overdue instalments, which would cover the screen.
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
@@ -39,7 +39,7 @@ test('a seller copies a sign-up link and asks for another adviser', async ({page
   await expect(page.getByText('ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้')).toBeVisible();
 });
 
-test('the ranking bubble is moved without being pressed, and comes back there after it was closed', async ({page}) => {
+test('drags the ranking button without pressing it, and restores its position after it was closed', async ({page}) => {
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();

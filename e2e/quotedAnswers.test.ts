@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {press} from './steps';
 
-test('of the quotations of several insurers the one that is seen is saved', async ({page}) => {
+test('saves the quotation that is currently displayed when several insurers have replied', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();

@@ -4,7 +4,7 @@ import {deleteFirst, pick, press, SEARCH} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
-test('an agent finds a policy that has run out, reminds its customer and renews it', async ({page}) => {
+test('an agent finds an expired policy, reminds the customer and renews it', async ({page}) => {
   await standIn.reset(NOW);
   await page.clock.install({time: NOW});
   await signIn(page, 'KV10001');

@@ -9,7 +9,7 @@ test.beforeEach(async ({page}) => {
   await page.clock.install({time: NOW});
 });
 
-test('an agent reads what is still to be paid, page by page, and what a week has brought', async ({page}) => {
+test('an agent scrolls through unpaid commissions, and opens the commissions of a week', async ({page}) => {
   await signIn(page, 'KV10001');
   await openDrawer(page, 'รายงานค่าคอม');
   const rows = page.getByRole('button', {name: 'ดูข้อมูล'});
@@ -33,11 +33,11 @@ test('an agent reads what is still to be paid, page by page, and what a week has
   await expect(page.getByRole('img', {name: 'หลักฐานจ่ายค่าคอม'})).toBeVisible();
   await page.keyboard.press('Escape');
 
-  // All types again, also in the totals.
+  // The first tab shows all types again, also in its totals.
   await page.getByRole('tab', {name: 'รอจ่าย'}).click();
   await expect(page.getByRole('radio', {name: 'ทั้งหมด'})).toBeChecked();
 
-  // The keyboard is in the next page before that has moved, and doesn't pull it.
+  // A field on the next page can be focused before that page has slid in. Focusing must not scroll it into view.
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   await page.getByRole('tab', {name: 'จ่ายแล้ว'}).press('Enter');
   await page.keyboard.press('Tab');
@@ -66,7 +66,7 @@ test('an agent compares the sales of a year with those of the team', async ({pag
   ]);
 });
 
-test('a referrer opens a certificate of withheld tax', async ({page}) => {
+test('a referrer opens a withholding tax certificate', async ({page}) => {
   await signIn(page, 'KV40001');
   await openDrawer(page, 'หนังสือรับรองการหักภาษี');
   await pick(page, 'เลือกปี', '2025');

@@ -8,10 +8,10 @@ const chatTab = (page: Page) => page.getByRole('tab', {name: 'แชท'});
 
 test.beforeEach(() => standIn.reset());
 
-test('a start without a line, or without the chat server, keeps the user signed in', async ({page}) => {
+test('keeps the user signed in if the app starts offline or without the chat server', async ({page}) => {
   await signIn(page, 'KV10001');
 
-  // The file that opens the stored record, and the profile.
+  // Blocks the script that reads the stored session, and then the main API, which sends the profile.
   for (const part of [/sessionRecord/, MAIN]) {
     await page.route(part, (route) => route.abort());
     await page.reload();
@@ -31,7 +31,7 @@ test('a start without a line, or without the chat server, keeps the user signed 
   await expect(chatTab(page)).toBeVisible();
 });
 
-test('a screen whose code is lost has a way home, and opens once there is a line', async ({page}) => {
+test("offers the way home if a screen's code can't be loaded, and opens the screen once it can", async ({page}) => {
   await signIn(page, 'KV10001');
   const code = /\/ChatRoom-\w+\.js$/;
   await page.route(code, (route) => route.abort());
@@ -44,12 +44,12 @@ test('a screen whose code is lost has a way home, and opens once there is a line
   await expect(page.getByText('ปรึกษางานประกันรถ').first()).toBeVisible();
 });
 
-/** Longer than any test waits. */
+/** Longer than any test runs. */
 const HANGING = {delay: 900_000};
-/** Other requests are given up after 50 seconds. */
+/** Shorter than the app's usual request timeout of 50 seconds. */
 const SOONER = {timeout: 45_000};
 
-test('a server that hangs keeps nobody from signing in without the chat, nor from signing out', async ({page}) => {
+test("signs in without the chat, and signs out, even if the servers don't respond", async ({page}) => {
   await standIn.answer('/chat/getChatGroupByCusCode', HANGING);
   await page.goto('/');
   await typeAccount(page, 'KV10001');
@@ -62,7 +62,7 @@ test('a server that hangs keeps nobody from signing in without the chat, nor fro
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible(SOONER);
 });
 
-test('a session that ends in the middle of a job form costs only a new sign-in', async ({page}) => {
+test('keeps the job form if the session expires, so that the user only has to sign in again', async ({page}) => {
   await signIn(page, 'KV10001');
   const openWaiting = async () => {
     await page.getByText('รอแจ้งงาน').click();
@@ -90,7 +90,7 @@ test('a session that ends in the middle of a job form costs only a new sign-in',
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
 });
 
-test('a phone that ends a tab, or the whole browser, leaves what was typed there but for pictures', async ({
+test('restores typed answers, but no images, after a phone has closed the tab or the whole browser', async ({
   page,
   browser,
 }) => {
@@ -117,7 +117,7 @@ test('a phone that ends a tab, or the whole browser, leaves what was typed there
   await expect(name(page)).toHaveValue('มานี');
   await page.goto('about:blank');
 
-  // All that a browser has stored but for its tabs, which begin anew.
+  // Simulates a restarted browser, which keeps its stored data except for that of single tabs.
   const phone = await (await browser.newContext({storageState: await page.context().storageState()})).newPage();
   await phone.route(MAIN, (route) => route.abort());
   await phone.goto('/');
@@ -130,7 +130,7 @@ test('a phone that ends a tab, or the whole browser, leaves what was typed there
   await phone.context().close();
 });
 
-test('the splash fills the window of a tablet', async ({page}) => {
+test('the splash screen fills the window on a tablet', async ({page}) => {
   await page.setViewportSize({width: 768, height: 1024});
   await signIn(page, 'KV10001');
   await page.route(MAIN, (route) => route.abort());

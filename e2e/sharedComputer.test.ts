@@ -17,7 +17,7 @@ async function signOut(page: Page) {
   await expect(account(page)).toBeVisible();
 }
 
-test('who signs out or in in one tab does so in all', async ({page}) => {
+test('signing out or in applies to all browser tabs', async ({page}) => {
   await signIn(page, 'KV10001');
   const other = await open(page);
   await other.getByText('รอแจ้งงาน').click();
@@ -30,7 +30,7 @@ test('who signs out or in in one tab does so in all', async ({page}) => {
   await typeAccount(page, 'KV50001');
   for (const tab of [page, other]) await expect(tab.getByRole('tablist')).toBeVisible();
 
-  // One that couldn't start offers the next user the sign-in screen, too.
+  // A tab that failed to start also offers the next user the sign-in screen.
   await other.route(PROFILE, (route) => route.abort());
   await other.reload();
   await press(other, 'ไปหน้าเข้าสู่ระบบ');
@@ -39,7 +39,7 @@ test('who signs out or in in one tab does so in all', async ({page}) => {
   for (const tab of [other, page]) await expect(tab.getByText('รอแจ้งงาน')).toBeVisible();
 });
 
-test('who signs in again in one tab goes on in the others with what they had begun', async ({page}) => {
+test('signing in again in one tab lets the user continue in the other tabs without losing input', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);
@@ -61,7 +61,7 @@ test('who signs in again in one tab goes on in the others with what they had beg
   await expect(account(page)).toBeVisible();
 });
 
-test('a page that the system drops comes back with what was typed, as long as its session lasts', async ({page}) => {
+test('restores typed answers after the OS has discarded the page, as long as the session is valid', async ({page}) => {
   const openJob = async () => {
     await page.getByText('รอแจ้งงาน').click();
     await row(page, 'วิชัย พูนผล').click();
@@ -94,20 +94,20 @@ test('a page that the system drops comes back with what was typed, as long as it
   await page.goto('about:blank');
   await isThere('EN100200');
 
-  // Nobody can read any more what is left of an earlier session.
+  // Answers that were stored in an earlier session can't be read any more.
   await page.goto('about:blank');
   await signInElsewhere();
   await isThere('EN100237');
 });
 
-test('a picture that was picked goes from the page with its user', async ({page}) => {
+test('releases a picked image when its user signs out', async ({page}) => {
   await page.addInitScript(() => {
     const make = URL.createObjectURL;
     const made: string[] = [];
     URL.createObjectURL = (file) => made[made.push(make(file)) - 1];
     Object.assign(globalThis, {made});
   });
-  /** How many files the page still holds, of how many. */
+  /** Returns how many of the created object URLs still work, and how many were created. */
   const held = () =>
     page.evaluate(async () => {
       const {made} = globalThis as unknown as {made: string[]};

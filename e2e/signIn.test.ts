@@ -15,21 +15,21 @@ for (const [cuscode, kind, bar, entries] of [
   ['KV40001', 'a referrer', tabs.team, 1],
   ['KV50001', 'a member', tabs.withoutChat, 3],
 ] as const)
-  test(`${kind} gets their own tabs and drawer`, async ({page}) => {
-    // No reminder of overdue instalments over the screen.
+  test(`shows ${kind} the right tabs and drawer entries`, async ({page}) => {
+    // Prevents the reminder of overdue instalments, which would cover the screen.
     await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
     await signIn(page, cuscode);
     const shown = page.getByRole('tab');
     await expect(shown).toHaveCount(bar.length);
     for (const [i, name] of bar.entries()) await expect(shown.nth(i)).toHaveAccessibleName(name);
     await page.getByRole('tab', {name: 'แจ้งเตือน'}).click();
-    // The closed drawer holds nothing that a keyboard could reach.
+    // The closed drawer isn't rendered, so the keyboard can't reach its entries.
     await expect(page.getByText('Version: ')).toHaveCount(0);
     await page.getByRole('button', {name: 'เมนู'}).click();
     await expect(page.getByRole('link')).toHaveCount(entries);
   });
 
-test('a wrong password and a dead line leave what was typed', async ({page}) => {
+test('keeps the user ID after a wrong password, and signs in after a failed connection', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', 'wrong');
   await page.getByRole('button', {name: 'ตกลง'}).click();
@@ -43,7 +43,7 @@ test('a wrong password and a dead line leave what was typed', async ({page}) => 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('an error page, and a profile that fails after the password was accepted, are told in Thai', async ({page}) => {
+test('shows a Thai message if the sign-in or the profile request returns an error page', async ({page}) => {
   await page.goto('/');
   for (const path of ['/auth/login', '/auth/profile']) {
     await refuse(page, path, async () => {
@@ -57,11 +57,11 @@ test('an error page, and a profile that fails after the password was accepted, a
 });
 
 for (const [name, width, height] of [
-  ['a phone on its side', 812, 375],
+  ['a phone in landscape', 812, 375],
   ['half a laptop screen', 720, 760],
-  ['a laptop that shows all larger', 1093, 490],
+  ['a laptop with display scaling', 1093, 490],
 ] as const)
-  test(`${name} shows the app in the frame of an upright phone`, async ({page}) => {
+  test(`shows the app in the frame of an upright phone on ${name}`, async ({page}) => {
     await page.setViewportSize({width, height});
     await page.goto('/');
     const app = page.frameLocator('iframe');
@@ -69,11 +69,11 @@ for (const [name, width, height] of [
     await button.scrollIntoViewIfNeeded();
     await expect(button).toBeInViewport({ratio: 1});
     expect(await app.locator('body').evaluate(() => innerHeight > innerWidth)).toBe(true);
-    // Messages show at the top of the app, which is to be seen together with its lower end.
+    // The page must not scroll: messages at the top of the app have to be visible together with its lower end.
     if (height > 432) expect(await page.evaluate(() => document.body.scrollHeight)).toBe(height);
   });
 
-test('a phone browser that enlarges texts leaves their sizes to the app', async ({browser}) => {
+test('ignores the text enlargement of phone browsers', async ({browser}) => {
   const page = await browser.newPage({isMobile: true});
   await page.goto('/');
   const link = page.getByText('ลืมรหัสผ่าน?');
@@ -86,14 +86,14 @@ test('a phone browser that enlarges texts leaves their sizes to the app', async 
   await page.close();
 });
 
-test('nothing is sent while a field is empty', async ({page}) => {
+test('sends no request while a field is empty', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', '');
   await expect(page.getByText('กรุณากรอกอีเมล และรหัสผ่าน')).toBeVisible();
   expect(await standIn.requests('/auth/login')).toHaveLength(0);
 });
 
-test('a kept session survives a restart; a refused profile offers a way on', async ({page}) => {
+test('restores the session after a restart, and offers to try again if the profile is refused', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.reload();
   await expect(page.getByRole('tablist')).toBeVisible();

@@ -1,18 +1,18 @@
 import {expect, type FrameLocator, type Locator, type Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
-/** Of a car that is always two years old, as its price goes by its age. */
+/** Model year of a car that is always two years old, as the premium depends on the car's age. */
 const YEAR = String(new Date().getFullYear() - 2);
 
-// What users do on their way, for the browser tests and for the walk with faults.
+// Steps of the user flows, for the browser tests and for `npm run faults`.
 
 export const press = (page: Page | FrameLocator, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
-/** Two presses in the same moment. Fast thumbs make them on phones, where the loading card takes a while to show. */
+/** Presses a button twice at the same moment, as quick users do on phones before the loading card appears. */
 export async function pressTwice(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
-  // It can be pressed by now.
+  // Waits until the button can be pressed.
   await button.click({trial: true});
   await button.evaluate((it: HTMLElement) => {
     it.click();
@@ -20,13 +20,16 @@ export async function pressTwice(page: Page, name: string) {
   });
 }
 
-/** Presses the browser's back button. No finger is so quick that the app doesn't stand inside its page again by then. */
+/**
+ * Presses the browser's back button. Waits first until the app has added its history entry again, as no user presses
+ * the button again before that.
+ */
 export async function goBack(page: Page) {
   await page.waitForFunction(() => history.state === 'inside');
   await page.goBack();
 }
 
-/** Closes the tab. A user who is asked first stays. Tells whether they were. */
+/** Tries to close the tab. Resolves to whether the browser asked for confirmation, in which case the tab stays open. */
 export const closeTab = (page: Page) =>
   new Promise<boolean>((tell, fail) => {
     page.once('dialog', (question) => question.dismiss().then(() => tell(true), fail));
@@ -34,25 +37,28 @@ export const closeTab = (page: Page) =>
     page.close({runBeforeUnload: true}).catch(fail);
   });
 
-/** Presses a grey button, which leads to what is missing. What hears that lies over the button. */
+/** Presses a disabled button, which leads to the missing answer. Clicks the parent, as an overlay handles the press. */
 export async function pressGrey(page: Page, name: string) {
   const button = page.getByRole('button', {name, exact: true}).last();
   await expect(button).toBeDisabled();
   await button.locator('..').click();
 }
 
-/** Presses what leads on from a dialog that tells of a success. It does so by itself, too, after some seconds. */
+/**
+ * Presses the button that continues from a success dialog. Ignores a failure, as the dialog also continues by itself
+ * after some seconds.
+ */
 export const leadOn = (page: Page, name: RegExp) => press(page, name).catch(() => {});
 
-/** Picks an option out of a field's sheet. */
+/** Opens a dropdown and picks an option. */
 export async function pick(page: Page, field: string | RegExp, option: string | RegExp) {
   await page.getByRole('button', {name: field}).first().click();
   await press(page, option);
 }
 
 /**
- * The button that leads on from a row of a list. The row is found by its customer, or what else it tells; of several the
- * first one, which is the latest job.
+ * Returns the button that opens a list row. The row is found by the customer's name or any other text in it. If several
+ * rows match, the first one is used, which is the latest job.
  */
 export function row(page: Page | FrameLocator, text: string | RegExp) {
   const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});
@@ -62,12 +68,12 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
     .locator(button);
 }
 
-/** The search bar of the job lists. */
+/** Label of the search bar in the job lists. */
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
- * Presses a button in sight as soon as nothing covers it any more. Playwright scrolls to uncover it, and a list that
- * scrolls slides its rows back.
+ * Presses a visible button once nothing covers it. Playwright's `click` alone would scroll to uncover the button, and
+ * scrolling a list closes its rows.
  */
 export async function pressUncovered(button: Locator) {
   const isUncovered = () =>
@@ -79,7 +85,7 @@ export async function pressUncovered(button: Locator) {
   await button.click();
 }
 
-/** Slides the first row of a list off its delete button and presses that. */
+/** Reveals the delete button of the first row of a list, and presses it. */
 export async function deleteFirst(page: Page) {
   await pressUncovered(page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first());
   await pressUncovered(page.getByRole('button', {name: /^ลบ /}));
@@ -87,7 +93,7 @@ export async function deleteFirst(page: Page) {
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
 
-/** From the first picture of a brand to the prices. */
+/** Selects a car and opens its prices. */
 export const carSteps = (cover?: string): Step[] => [
   ['brand', (page) => page.getByRole('radio', {name: 'SIAMA'}).click()],
   ['year', (page) => pick(page, 'เลือกปี', YEAR)],
@@ -101,13 +107,15 @@ export async function chooseCar(page: Page, cover?: string) {
   for (const [, act] of carSteps(cover)) await act(page);
 }
 
-/** An agent's way to the prices, from the home screen. */
+/** Opens the price comparison from the home screen, as an agent. */
 export async function openAgentPrices(page: Page) {
   for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้']) await press(page, menu);
   await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
 }
 
-/** The prices for a member's own car. Their menu leads to the customers' app; the sale itself is opened by a link. */
+/**
+ * Opens the price comparison as a member. Their menu only leads to the customer app, so the sale is opened by a link.
+ */
 export async function openMemberPrices(page: Page) {
   await page.goto('/#kuvfield://carInsurance');
   await page.reload();
@@ -123,22 +131,22 @@ export async function fillBuyer(page: Page) {
   await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
 }
 
-/** Takes the 20th of the next month, or the 21st where that is a Sunday. Neither is ever a holiday. */
+/** Picks the 20th of the next month, or the 21st if the 20th is a Sunday. Neither is ever a public holiday. */
 export async function chooseDate(page: Page, field: string) {
   const later = page.getByRole('button', {name: 'เดือนถัดไป', exact: true}).last();
   await page.getByRole('button', {name: field, exact: true}).click();
   await later.click();
   for (const day of [/^21 /, /^20 /]) {
     await page.getByRole('button', {name: day}).first().click();
-    // Until the server has answered, the day is neither taken nor refused.
+    // Waits until the server has accepted or rejected the day.
     await expect(page.getByRole('button', {name: 'ตกลง', exact: true}).last()).toBeEnabled();
   }
   await press(page, 'ตกลง');
-  // Until it has gone, another "ตกลง" would be its own.
+  // Until the calendar has closed, its "ตกลง" button could be mistaken for another one.
   await later.waitFor({state: 'hidden'});
 }
 
-/** The day and the delivery, without which nobody pays for a new quotation. */
+/** Picks the first day of cover and the delivery method, which are required to pay for a new quotation. */
 export async function chooseCover(page: Page, day = 'วันที่เริ่มคุ้มครอง') {
   await chooseDate(page, day);
   await page.getByRole('radio', {name: 'EMS', exact: true}).click();
@@ -150,21 +158,21 @@ async function choosePhoto(page: Page, photo = PHOTO) {
   await (await dialog).setFiles(photo);
 }
 
-/** The tile with this label. Its name tells whether something is attached. */
+/** The tile with this label. Its accessible name changes once something is attached. */
 const tile = (page: Page, label: string) =>
   page
     .getByRole('button', {name: label, exact: true})
     .or(page.getByRole('button', {name: `${label} แนบแล้ว`, exact: true}))
     .last();
 
-/** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
+/** Attaches a photo from the library to a tile, and waits until the photo replaces the tile's label. */
 export async function attach(page: Page, name: string, photo?: string) {
   await tile(page, name).click();
   await choosePhoto(page, photo);
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
 }
 
-/** The same for a tile that may hold a picture which was sent before. */
+/** Attaches a photo to a tile that may already show an uploaded image, and waits until the new photo is shown. */
 export async function replace(page: Page, name: string, photo?: string) {
   await tile(page, name).click();
   await press(page, 'เลือกรูปภาพ');
@@ -172,12 +180,12 @@ export async function replace(page: Page, name: string, photo?: string) {
   await tile(page, name).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
 }
 
-/** Attaches what isn't there yet. */
+/** Attaches a photo to each of these tiles that is still empty. */
 export async function attachAll(page: Page, ...names: readonly string[]) {
   for (const name of names) if (await page.getByText(name, {exact: true}).isVisible()) await attach(page, name);
 }
 
-/** Pays into the broker's account. */
+/** Pays by bank transfer to the broker, and attaches the payment slip. */
 export async function paySlip(page: Page) {
   await page.getByText('แนบสลิป', {exact: true}).click();
   await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
@@ -185,7 +193,7 @@ export async function paySlip(page: Page) {
   await press(page, 'ยืนยันการทำรายการ');
 }
 
-/** The customer pays the Thai QR code on show, in the stand-in's bank. */
+/** Pays the displayed Thai QR code on the stand-in's bank page, as the customer would. */
 export async function payByQr(page: Page) {
   await page.getByText('หมดอายุวันที่').waitFor();
   const bank = await page.context().newPage();
@@ -195,14 +203,14 @@ export async function payByQr(page: Page) {
   await bank.close();
 }
 
-/** From the success dialog to the customer's new job in the list. */
+/** Goes from the success dialog to the customer's new job in the tracking list. */
 export async function follow(page: Page, customer: string) {
   await page.getByText('แจ้งงานสำเร็จ').waitFor();
   await leadOn(page, /^ติดตามงาน/);
   await row(page, customer).waitFor();
 }
 
-/** The car in a request to the staff for a price. */
+/** Fills in the car of a price check. */
 export async function fillAskedCar(page: Page, brand: string, model: string) {
   await pick(page, 'ยี่ห้อรถยนต์', brand);
   await page.getByRole('button', {name: 'ยี่ห้อรถยนต์'}).getByText(brand).waitFor();
@@ -211,7 +219,7 @@ export async function fillAskedCar(page: Page, brand: string, model: string) {
   await pick(page, 'จังหวัดป้ายทะเบียน', 'ชลบุรี');
 }
 
-/** Asks two insurers for the price of a car that no list has. */
+/** Sends a price check to two insurers, for a car that isn't in the price lists. */
 export const newWorkSteps: Step[] = [
   [
     'insurers',
@@ -249,7 +257,7 @@ export const newWorkSteps: Step[] = [
   ],
 ];
 
-/** What a job needs that a new quotation doesn't know. */
+/** Fills in the answers of the job form that a new quotation doesn't provide. */
 export const jobSteps: Step[] = [
   [
     'holder',
@@ -278,18 +286,18 @@ export const jobSteps: Step[] = [
   ],
 ];
 
-/** The second step of a job: the documents that it needs, and off it goes. */
+/** Attaches the documents that a motor job needs, and submits the job. */
 export async function handIn(page: Page) {
   await attach(page, 'บัตรประชาชน *');
   await attach(page, 'สำเนารถ *');
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
 }
 
-/** Signs with the mouse on the pad behind a button. */
+/** Opens the signature pad and signs with the mouse. */
 export async function sign(page: Page, opener = 'แนบลายเซ็น*') {
   await press(page, opener);
   const pad = page.getByLabel('ลายมือชื่อ', {exact: true});
-  // It stands still once it has faded in.
+  // The click waits until the pad has faded in and stopped moving.
   await pad.click();
   const box = (await pad.boundingBox())!;
   await page.mouse.move(box.x + 40, box.y + 60);
@@ -305,14 +313,17 @@ export async function sign(page: Page, opener = 'แนบลายเซ็น*
   await pad.waitFor({state: 'hidden'});
 }
 
-/** The second step of a non-motor job. */
+/** Attaches the documents of a non-motor job, signs and submits the job. */
 export async function handInNonMotor(page: Page, ...documents: readonly string[]) {
   for (const name of documents) await attach(page, name);
   await sign(page);
   await press(page, 'ยืนยันแจ้งงาน');
 }
 
-/** Picks a part of a car, which shows when its own parts are known. */
+/**
+ * A step that picks the car's brand, year or model. The field shows the answer only once the options that depend
+ * on it have loaded.
+ */
 const part = (field: string, option: string): Step => [
   field,
   async (page) => {
@@ -321,7 +332,7 @@ const part = (field: string, option: string): Step => [
   },
 ];
 
-/** A motor insurance whose price an insurer gave outside the app. */
+/** Enters a motor quotation manually, with a premium that an insurer gave outside the app. */
 export const keyedJobSteps: Step[] = [
   [
     'customer',

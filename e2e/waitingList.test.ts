@@ -10,9 +10,9 @@ test.beforeEach(async ({page}) => {
 
 const removal = (page: Page) => page.getByRole('button', {name: /^ลบ /});
 
-test('a row is deleted after a swipe, or by the grip at its edge', async ({page}) => {
+test('deletes a quotation after a swipe, or after a press on the grip at the edge of its row', async ({page}) => {
   const swiped = page.getByText('สมหญิง รักดี');
-  // The screen has come to rest by then.
+  // Waits until the screen has stopped moving.
   await swiped.hover();
   const {x, y} = (await swiped.boundingBox())!;
   await page.mouse.move(x + 20, y + 10);
@@ -34,7 +34,7 @@ test('a row is deleted after a swipe, or by the grip at its edge', async ({page}
   expect(await standIn.requests('/system/delete_wait_by_quonum')).toHaveLength(2);
 });
 
-test('a quotation with several plans is paid for after one is chosen', async ({page}) => {
+test('asks the user to choose one of several quoted plans before the payment', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   await expect(page.getByRole('button', {name: 'เลือกซื้อ'})).toHaveCount(3);
   await press(page, 'เลือกซื้อ ภูผาประกันภัย');
@@ -42,7 +42,7 @@ test('a quotation with several plans is paid for after one is chosen', async ({p
   expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
 });
 
-test('once the customer has a link to pay by card, the other plans lead to that payment', async ({page}) => {
+test('every plan leads to the pending card payment once the customer has the payment link', async ({page}) => {
   await row(page, 'สมหญิง รักดี').click();
   const buy = page.getByRole('button', {name: 'เลือกซื้อ'});
   await buy.nth(1).click();
@@ -60,9 +60,7 @@ test('once the customer has a link to pay by card, the other plans lead to that 
   expect(await standIn.requests('/system/select-plan')).toHaveLength(1);
 });
 
-test('the arrow of a payment leads back to the list as it was left, with what the server holds by then', async ({
-  page,
-}) => {
+test('returns from the payment to the list as it was left, and reloads its data', async ({page}) => {
   const search = page.getByLabel(SEARCH);
   await search.fill('วิชัย');
   await row(page, '3ขค5678').click();

@@ -9,7 +9,7 @@ test.beforeEach(async ({page}) => {
   await signIn(page, 'KV10001');
 });
 
-test("the browser's back button closes a long form only after a question, and goes on as before", async ({page}) => {
+test("the browser's back button asks before it closes a long form, and keeps working afterwards", async ({page}) => {
   for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่']) await press(page, menu);
   const open = async () => {
     await press(page, 'เช็คเบี้ย');
@@ -21,7 +21,7 @@ test("the browser's back button closes a long form only after a question, and go
 
   await open();
   await attach(page, 'แนบเอกสาร 1 *');
-  // The button first closes the question.
+  // While the confirmation dialog is open, the back button only closes that dialog.
   for (const isAsked of [true, false, true]) {
     await goBack(page);
     await expect(asked(page)).toBeVisible({visible: isAsked});
@@ -40,24 +40,24 @@ test("the browser's back button closes a long form only after a question, and go
 test.describe('with a mouse', () => {
   test.use(atDesk);
 
-  test('a double click on the arrow goes back by one screen', async ({page}) => {
+  test('a double click on the back arrow goes back by only one screen', async ({page}) => {
     for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่']) await press(page, menu);
     await expect(page.getByText('CODE00002')).toBeVisible();
     await press(page, 'ย้อนกลับ');
     const menu = page.getByRole('button', {name: 'เช็คเบี้ยออโต้'});
     await expect(menu).toBeVisible();
-    // The pointer is still on the arrow.
+    // The mouse is still where the arrow was.
     await page.mouse.down({clickCount: 2});
     await page.mouse.up({clickCount: 2});
     await expect(menu).toBeVisible();
-    // Whoever goes on pressing there means it.
+    // A third click is treated as intended.
     await page.mouse.down({clickCount: 3});
     await page.mouse.up({clickCount: 3});
     await expect(menu).toBeHidden();
   });
 });
 
-test('a job keyed by hand is asked for until its quotation is saved', async ({page}) => {
+test('asks before it closes a manually entered quotation that has not been saved', async ({page}) => {
   await page.getByText('รอแจ้งงาน').click();
   await press(page, /^แจ้งงานคีย์มือ/);
   await press(page, 'ประกันรถ');

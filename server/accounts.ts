@@ -1,8 +1,8 @@
-/** The accounts to try, one for each kind of user. All have the same password. */
+/** A trial account. There is one for each kind of user, and all have the same password. */
 export interface TrialAccount {
   cuscode: string;
   password: string;
-  /** What is special about the account. */
+  /** Kind of user, as shown in the list of trial accounts. */
   kind: string;
 }
 

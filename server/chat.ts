@@ -91,11 +91,17 @@ export const chat: Route[] = [
   ),
 ];
 
-/** The token that a connection shows: phones set a header, a browser can't and uses the connection's own record. */
+/**
+ * Returns the token of a connection. Phones send it in a header. Browsers can't set headers for a WebSocket and send it
+ * in the `auth` record.
+ */
 export const tokenOf = ({handshake}: Socket): string =>
   String(handshake.auth.token || handshake.headers.authorization || '');
 
-/** Refuses connections without a valid token and lets each user be reached by their code. */
+/**
+ * Rejects connections without a valid token. Adds each socket to a room named after the user's code, so that events can
+ * be sent to a single user.
+ */
 export function guard(namespace: ReturnType<Server['of']>, world: () => World) {
   namespace.use((socket, next) => {
     try {
@@ -110,7 +116,10 @@ export function guard(namespace: ReturnType<Server['of']>, world: () => World) {
 
 export const openSockets = (server: HttpServer) => new Server(server, {cors: {origin: true, credentials: true}});
 
-/** The chat server's connections: "/groupChat" for messages, "/payment" for news of payments and signatures. */
+/**
+ * Opens the namespaces of the chat server: "/groupChat" for messages, "/payment" for notifications about payments and
+ * signatures.
+ */
 export function serveChatSockets(server: HttpServer, world: () => World): Server {
   const sockets = openSockets(server);
   const groupChat = sockets.of('/groupChat');
@@ -119,7 +128,10 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
 
   groupChat.on('connection', (socket) => {
     const {cuscode} = socket.data;
-    /** Runs for a room of which the user is a member; other requests get no answer, as they have none. */
+    /**
+     * Handles an event for a chat room. Ignores the event if the user isn't a member of the room, as there is no
+     * response that could report an error.
+     */
     const inRoom = <T extends {roomId: Id}>(event: string, act: (room: ChatRoom, payload: T) => void) =>
       socket.on(event, (payload: T) => {
         const room = world().rooms.find(({roomId}) => roomId === String(payload?.roomId));

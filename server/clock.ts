@@ -1,6 +1,6 @@
 let ahead = 0;
 
-/** The stand-in's time. Tests move it; it runs on from there. */
+/** Returns the current time of the stand-in. Tests can move this clock, which then runs on from the new time. */
 export const now = () => new Date(Date.now() + ahead);
 
 export const setNow = (time?: Date) => {
@@ -9,21 +9,21 @@ export const setNow = (time?: Date) => {
 
 const two = (value: number) => String(value).padStart(2, '0');
 
-/** "YYYY-MM-DD" of a day, by default today; `days` later when given. */
+/** Returns the date that is `days` after `from`, as "YYYY-MM-DD". By default, returns today's date. */
 export function day(days = 0, from = now()): string {
   const date = new Date(from.getFullYear(), from.getMonth(), from.getDate() + days);
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
-/** Days from a "YYYY-MM-DD" until today; below 0 for one to come. */
+/** Returns the number of days from a "YYYY-MM-DD" date until today. Negative for future dates. */
 export const daysSince = (date: string) => Math.round((Date.parse(day()) - Date.parse(date)) / 86_400_000);
 
-/** "HH:mm:ss". */
+/** Returns the time as "HH:mm:ss". */
 export const timeOfDay = (date = now()) =>
   `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
 
-/** "YYYY-MM-DD HH:mm:ss". */
+/** Returns date and time as "YYYY-MM-DD HH:mm:ss". */
 export const stamp = (date = now()) => `${day(0, date)} ${timeOfDay(date)}`;
 
-/** A moment `minutes` ago. */
+/** Returns the time `minutes` ago, or a future time for a negative number. */
 export const ago = (minutes: number) => new Date(now().getTime() - minutes * 60_000);

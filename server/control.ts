@@ -5,20 +5,23 @@ import type {ServerContext} from './http/server';
 
 interface Control extends ServerContext {
   reset: () => void;
-  /** The socket servers, by the name that a request gives. */
+  /** The socket servers, by the name that `/control/emit` uses for them. */
   sockets: {chat: Server; main: Server};
 }
 
 /**
- * How tests look into the stand-in and steer it. On the web site's port:
- * - GET /control/requests?path=/auth/login: the requests so far, oldest first;
- * - GET /control/texts: text messages that the servers sent, with one-time codes and payment links;
- * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: what the next requests to a path get;
- * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: a socket event, to all or to one user;
- * - POST /control/clock {now?}: moves the clock; without a time it shows the real one again;
- * - POST /control/set-back {quo_num}: the staff want a job to be handed in anew;
- * - POST /control/sign-out {}: ends all sessions, and keeps everything else;
- * - POST /control/reset {now?}: empties the log and starts again from the seed data, made for that time.
+ * Lets tests inspect and control the stand-in. The endpoints are on the web site's port:
+ * - GET /control/requests?path=/auth/login: returns the requests so far, oldest first.
+ * - GET /control/texts: returns the text messages that the servers have sent, with one-time passwords and payment
+ *   links.
+ * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: sets the response to the next requests
+ *   for a path.
+ * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: sends a socket event, to all users or to one.
+ * - POST /control/clock {now?}: sets the clock. Without `now`, the clock shows the real time again.
+ * - POST /control/set-back {quo_num}: returns a job to the waiting list, as the staff do if it has to be submitted
+ *   again.
+ * - POST /control/sign-out {}: ends all sessions and keeps all other data.
+ * - POST /control/reset {now?}: clears the request log and restores the seed data, generated for the given time.
  */
 export function serveControl(server: FastifyInstance, {log, reset, sockets, world}: Control) {
   server.get('/control/requests', async (request) => {

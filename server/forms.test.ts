@@ -25,7 +25,7 @@ const plans = lines.flatMap((flow) =>
   ),
 );
 
-test('every line has its insurers, and every plan gets a form in which its user gets on', () => {
+test('every line of business has application forms, which name the provinces and ask for a new delivery address', () => {
   assert.deepEqual(
     lines.map((flow) => insurersOf(flow).length > 0),
     lines.map(() => true),
@@ -48,7 +48,7 @@ test('every line has its insurers, and every plan gets a form in which its user 
 const required = (asked: OpenRecord, answers: OpenRecord) =>
   Object.keys(getRefbyAPIForm(applicationForm(asked)[0], {type_holder: 'บุคคลทั่วไป', ...answers}));
 
-test('what an answer has opened goes with its question', () => {
+test('fields that depend on a question disappear together with the question', () => {
   const elsewhere = {benefit_type: 'name', p_address_type: 'ที่อยู่ใหม่'};
   const toHeirs = {benefit_type: 'statutory'};
   const cases: [flow: string, company: string, box: string, open: OpenRecord, closed: OpenRecord][] = [
@@ -66,7 +66,7 @@ test('what an answer has opened goes with its question', () => {
     );
 });
 
-test('miscellaneous cover is also for companies, and whatever insurer covers a group against accidents asks for one', () => {
+test('miscellaneous insurance and group accident insurance ask for the data of a company', () => {
   const cases: [asked: OpenRecord, answers: OpenRecord, holder: string[]][] = [
     [{flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'}, ['title', 'name', 'tel', 'id_card']],
     [{flow: 'PA', company: 'ซมโปะประกันภัย'}, {type_insure: 'ประกันอุบัติเหตุกลุ่ม'}, ['name', 'tel', 'id_card']],
@@ -83,7 +83,7 @@ const run = (handler: string, ...values: unknown[]): OpenRecord =>
 const change = (ref: string, text: string, state: OpenRecord = {}) =>
   run(changeHandler, {ref, text, obj: {[ref]: text}, state, postlist: postalRows, fnc: {}});
 
-test('a postcode fills its own address, and another one empties it', () => {
+test('a postcode fills in its own address, and an incomplete postcode clears it', () => {
   assert.deepEqual(
     [change('zipcode', '10200'), change('benefit_postcode', '10200')].map((patch) => [
       patch.province ?? patch.benefit_province,
@@ -95,26 +95,26 @@ test('a postcode fills its own address, and another one empties it', () => {
   assert.equal(change('zipcode_new', '1020').province_new, '');
 });
 
-test("a Thai customer's ID number is no passport number", () => {
+test("a Thai customer's ID number is kept, except for journeys abroad, which require a passport number", () => {
   const emptied = (state: OpenRecord) => change('region', 'ไทย', state).id_card === '';
   const journeys = ['ญี่ปุ่น', 'ไทย (Thailand)'].map((destination) => ({travel_type: 'ต่างประเทศ', destination}));
   assert.deepEqual([{}, ...journeys].map(emptied), [false, true, false]);
 });
 
-test('a picked district narrows the list below it to its own province', () => {
+test('selecting a district offers only sub-districts of the selected province', () => {
   const patch = run(selectHandler, 'amphoe', {amphoe: 'เมือง'}, postalRows, 'เมืองเชียงใหม่', '', {province: 'เชียงใหม่'});
   assert.ok(patch.data_sub_district.every((row: OpenRecord) => row.province === 'เชียงใหม่'));
   assert.equal(patch.district, patch.data_sub_district[0].label);
 });
 
-test('a journey by the year ends a year later, and one abroad begins alone', () => {
+test('yearly travel cover ends after one year, and switching to a journey abroad resets it to one traveller', () => {
   const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
   assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
   const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
   assert.equal(run(journeyHandler, abroad).traveler_type, 'เดี่ยว');
 });
 
-test('the return a year later goes with the yearly journey, any other stays', () => {
+test('changing yearly travel cover to another type clears its return date, and other changes keep the date', () => {
   const end = (detail_type: string, ref: string, text: string) =>
     run(journeyHandler, {ref, text, obj: {[ref]: text}, state: {detail_type}, fnc: {}}).end_date;
   assert.deepEqual(
@@ -127,7 +127,7 @@ test('the return a year later goes with the yearly journey, any other stays', ()
   );
 });
 
-test('only who crosses the border shows a passport', () => {
+test('only journeys across the border require a passport', () => {
   for (const [departure, destination, crosses] of [
     ['กรุงเทพมหานคร', 'ไทย (Thailand)', false],
     ['เชียงใหม่', 'ภูเก็ต', false],
@@ -135,7 +135,7 @@ test('only who crosses the border shows a passport', () => {
     ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
   ] as const) {
     const asked = {flow: 'TRAVEL', company: 'แอกซ่าประกันภัย', departure, destination};
-    // Whoever travels within the country may still choose another place.
+    // For a journey within the country, the user can still choose another place.
     const journey = crosses ? {travel_type: 'ต่างประเทศ', destination} : {travel_type: 'ในประเทศ', destination: 'ระยอง'};
     const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', ...journey};
     const shown = groupsOf(asked).filter((group) => isGroupShown(group, answers));

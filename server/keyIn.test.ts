@@ -1,7 +1,7 @@
 import './environment';
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import {isGroupShown} from '@/core/forms/visibility';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
@@ -12,8 +12,8 @@ import {keyInForm} from './seed/forms/keyIn';
 import {keyLists} from './seed/keyLists';
 
 /**
- * Answers what is still missing, until nothing is or no answer helps: the kind of cover with one entry of its list,
- * everything else with another.
+ * Fills in the missing fields one after the other, until none is left or no value helps. `kind` is the index of the
+ * option for the type of cover, `other` the index for all other option lists.
  */
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
   const [lists, form] = [keyLists(flow, 'KV10001'), keyInForm(flow)];
@@ -43,7 +43,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
     form[0]
       .section!.flatMap(({section_form}) => section_form)
       .filter((group) => isGroupShown(group, values))
-      .flatMap(({form_input}) => withoutRows(form_input))
+      .flatMap(({form_input}) => flattenRows(form_input))
       .filter(({ref = ''}) => ref in getRefbyAPIForm(form[0], values) && !values[ref]);
 
   for (let step = 0; step < 60; step++) {
@@ -60,7 +60,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
 
 const flows: NonMotorFlow[] = ['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'];
 
-test('an offer of every line can be typed in to the end, whatever is chosen on the way', () => {
+test('a quotation can be entered manually for every non-motor line of business, whichever options are selected', () => {
   for (const flow of flows)
     for (const kind of [0, 1, 2])
       for (const other of [0, 1, Number.POSITIVE_INFINITY]) {

@@ -17,7 +17,7 @@ import {World} from './world/world';
 const world = new World(() => {});
 const agent = world.find('KV10001')!;
 
-/** What a path answers a user; `given` is the body or the query. */
+/** Calls the endpoint of a path as a user. `given` is both the body and the query. */
 async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
   const route = [...life, ...payable, ...waiting, ...payment, ...followed].find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
@@ -26,7 +26,7 @@ async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<
 const holds = (record: OpenRecord, wanted: OpenRecord) =>
   assert.deepEqual(Object.fromEntries(Object.keys(wanted).map((key) => [key, record[key]])), wanted);
 
-/** A quotation for a man who pays by the quarter. */
+/** Issues a quotation for a man who pays every three months. */
 async function issue(): Promise<LifeQuotationItem> {
   const set = lifePackages.find(({additional}) => additional?.length)!;
   const birth = {birth_day: '05', birth_month: '09', birth_year: '2533'};
@@ -39,7 +39,7 @@ async function issue(): Promise<LifeQuotationItem> {
   return lifeQuotationItem(choice, assured, body, (await ask('/quotation/generate_pdf_life', body)) as never);
 }
 
-test('a life plan that is sent twice waits once, and every later screen finds it as it was quoted', async () => {
+test('saving a life plan twice creates one job, and later screens get the plan as it was quoted', async () => {
   const {SaveOBJ, quo_num, DetailObj} = await issue();
   const before = world.jobs.length;
   for (const _ of [1, 2]) assert.deepEqual(await ask('/system/save-plan-life', SaveOBJ), {quo_num});
@@ -68,7 +68,7 @@ test('a life plan that is sent twice waits once, and every later screen finds it
   holds(payment, {quo_num, name: 'สมชาย ใจดี', premium_per_period: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
 });
 
-test('a member insures whom they name, not themselves', async () => {
+test('a plan insures the person whom a member names, not the member', async () => {
   const member = world.find('KV50001')!;
   const insured = {title: 'เด็กหญิง', name: 'มะลิ', lastname: 'มีนา', tel: '0812345678'};
   const main = {name_package: 'ออม', sum_insured: '300000', premium: '12000'};
@@ -77,7 +77,7 @@ test('a member insures whom they name, not themselves', async () => {
   holds(await ask('/system/get_information_life_by_quonum', {quo_num}, member), insured);
 });
 
-test('a premium that is paid once a year keeps its satangs', async () => {
+test('only premiums that are paid several times a year are rounded up to whole baht', async () => {
   for (const [pay_period, price] of [
     ['รายปี', 16_046.12],
     ['ราย 3 เดือน', 4_012],
@@ -91,7 +91,7 @@ test('a premium that is paid once a year keeps its satangs', async () => {
   }
 });
 
-test('the details of a job tell how it is paid, and how often where that is more than once a year', async () => {
+test('job details show the payment method, and the payment interval of instalments', async () => {
   for (const [pay_period, chanel_main, told] of [
     ['รายเดือน', 'ผ่อนชำระ', 'ผ่อนชำระ (รายเดือน)'],
     ['รายปี', 'โอนเงิน', 'โอนเงิน'],
@@ -104,7 +104,7 @@ test('the details of a job tell how it is paid, and how often where that is more
   }
 });
 
-test('packages start at what the youngest woman pays, and at less where she is a member with a discount', () => {
+test('packages are listed with the premium of the youngest woman, with and without the member discount', () => {
   const priced = lifePackages.filter(({total_premium}) => total_premium);
   for (const {set_package_name, main, additional = [], min_age, ...shown} of priced) {
     const quote = lifePremium({

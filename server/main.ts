@@ -6,13 +6,15 @@ const {main, chat, web} = usualPorts;
 
 startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), web: Number(PORT_WEB || web)}).then(
   ({ports}) => {
-    console.log(`Stand-in: main API ${ports.main}, chat ${ports.chat}, web site ${ports.web}`);
-    console.log(`Thai QR codes are paid at http://localhost:${ports.web}/bank`);
+    console.log(`Stand-in servers: main API on port ${ports.main}, chat on ${ports.chat}, web site on ${ports.web}`);
+    console.log(`To pay a Thai QR code, open http://localhost:${ports.web}/bank`);
     for (const {cuscode, password, kind} of accounts) console.log(`  ${cuscode.padEnd(9)} ${password}  ${kind}`);
   },
   (failure) => {
     const isTaken = failure.code === 'EADDRINUSE';
-    console.error(isTaken ? `Port ${failure.port} is taken, which the stand-in needs. End what uses it.` : failure);
+    console.error(
+      isTaken ? `The stand-in needs port ${failure.port}, which is in use. Stop the other program.` : failure,
+    );
     process.exit(1);
   },
 );

@@ -3,6 +3,7 @@ declare module 'pdfkit' {
     lineBreak?: boolean;
     width?: number;
     align?: 'left' | 'right' | 'center';
+    baseline?: 'alphabetic';
   }
   interface ImageOptions {
     fit?: [width: number, height: number];
@@ -15,12 +16,13 @@ declare module 'pdfkit' {
     on(event: 'end', handler: () => void): this;
     addPage(): this;
     image(data: Buffer, x: number, y: number, options?: ImageOptions): this;
-    rect(x: number, y: number, width: number, height: number): this;
+    roundedRect(x: number, y: number, width: number, height: number, radius: number): this;
     fill(colour: string): this;
     font(file: string): this;
     fontSize(size: number): this;
     fillColor(colour: string): this;
     text(text: string, x: number, y: number, options?: TextOptions): this;
+    widthOfString(text: string): number;
     end(): void;
   }
 }

@@ -10,7 +10,6 @@ import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmoto
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {renewalOf, renewalRequest} from '@/quoting/renewal/renewal';
 import {payment} from './api/payment';
-import {quotationPaper} from './api/quotation';
 import {renewals} from './api/report/renewals';
 import {followed} from './api/system/followed';
 import {payable} from './api/system/payable';
@@ -20,13 +19,14 @@ import {monthsLater} from './world/installments';
 import {amountOf, baht, money} from './world/money';
 import {compulsoryPlans, motorPlans} from './world/motorPrices';
 import {nonMotorPlans} from './world/nonMotorPrices';
+import {quotationOf} from './world/quotation';
 import {World} from './world/world';
 
 const world = new World(() => {});
 const agent = world.find('KV10001')!;
 const member = world.find('KV50001')!;
 
-/** What a path answers a user; `given` is the body or the query. */
+/** Calls the endpoint of a path as a user. `given` is both the body and the query. */
 async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
   const route = [...payment, ...payable, ...waiting, ...followed, ...renewals].find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
@@ -35,7 +35,7 @@ async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<
 const papers = {url: '', url_img: '', filename: ''};
 const buyer = {name: 'มานี', lastname: 'มีนา', tel: '0812345678'};
 
-/** Saves an issued quotation and tells what its payment starts from. */
+/** Saves an issued quotation and returns the data with which its payment starts. */
 async function saved(item: IssuedItem): Promise<OpenRecord> {
   const [path, body] = saveRequest(item)!;
   const {quo_num} = await ask(path, body);
@@ -55,7 +55,7 @@ const car = {
 } as OpenRecord as MotorCheckItem;
 
 const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedItem]>> = {
-  'a compared car with compulsory cover': async () => {
+  'a car with compulsory cover from a price comparison': async () => {
     const request = campaignRequest(car, {...buyer, prb: 'yes'}, motorPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('AUTO', car, request, papers)];
   },
@@ -68,7 +68,7 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
     const request = compulsoryRequest(car, buyer, compulsoryPlans(car).slice(0, 1));
     return [request, comparedQuotationItem('PRB', car, request, papers)];
   },
-  'compulsory cover that was typed in': async () => {
+  'manually entered compulsory cover': async () => {
     const no = [{company_name: 'ภูผาประกันภัย', data: {amount_prb: '645.21'}}];
     const request = {...buyer, company: 'ภูผาประกันภัย', amount_prb: '645.21', no_car: '210', prb: 'yeson', no};
     return [request, {...request, ...papers, flow: 'PRB_KEY'}];
@@ -83,7 +83,7 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
     const [, request] = renewalRequest(renewalOf((await expiring('ประกันบ้าน', 'ขาดต่อ')) as never, {}), {});
     return [request, {...request, ...papers}];
   },
-  'a compared accident cover': async () => {
+  'accident insurance from a price comparison': async () => {
     const comparison = {flow: 'PA', header: 'ประกันอุบัติเหตุ', items: {personal: '2'}, values: buyer} as const;
     const request = nonMotorQuotationRequest(comparison, nonMotorPlans('PA', comparison.items).slice(0, 1));
     return [request, nonMotorQuotationItem(comparison, request, papers)];
@@ -91,15 +91,15 @@ const issued: Record<string, () => Promise<[request: OpenRecord, item: IssuedIte
 };
 
 for (const [what, issue] of Object.entries(issued))
-  test(`the quotation of ${what} names the price that is paid`, async () => {
+  test(`the quotation for ${what} shows the price that the customer has to pay`, async () => {
     const [request, item] = await issue();
-    const [row] = quotationPaper('', request).table!.rows;
+    const [, price] = quotationOf(item.flow ?? '', request, agent).total;
     const {show_price_payment} = await saved(item);
     assert.ok(amountOf(show_price_payment));
-    assert.equal(row.at(-1), money(show_price_payment));
+    assert.equal(price, money(show_price_payment));
   });
 
-test("a car's renewal asks nobody for what the last policy tells", async () => {
+test('a motor renewal takes over address, date of birth and vehicle numbers from the previous policy', async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const choices = {prb: 'no'};
   const [, request] = renewalRequest(renewalOf(ended as never, choices), choices);
@@ -111,13 +111,13 @@ test("a car's renewal asks nobody for what the last policy tells", async () => {
   }
 });
 
-/** The covers for others and for persons, as a policy tells them. */
+/** Returns the liability and personal covers of a motor policy (`protect1` to `protect7`). */
 async function policyCovers(quo_num: string, user = agent): Promise<number[]> {
   const [policy] = (await ask('/system/get_detailhistory_all', {quo_num}, user)) as never as OpenRecord[];
   return [1, 2, 3, 4, 5, 6, 7].map((at) => policy[`protect${at}`]);
 }
 
-test('a car is sold as the price list promised: with its covers and its extra commission', async () => {
+test('a motor sale has the covers and the extra commission that the price list showed', async () => {
   const plans = motorPlans(car);
   const request = campaignRequest(car, {...buyer, prb: 'no'}, plans);
   const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
@@ -139,7 +139,7 @@ test('a car is sold as the price list promised: with its covers and its extra co
   }
 });
 
-test('a renewed car has the covers that its renewal tells, and earns what every renewal does', async () => {
+test('a renewed motor policy has the covers of its renewal offer and earns the usual commission', async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const covers = await policyCovers(ended.quo_num_old);
   assert.deepEqual(covers.slice(-2), [100_000, 300_000], 'medical care and bail');
@@ -148,7 +148,7 @@ test('a renewed car has the covers that its renewal tells, and earns what every 
     covers,
   );
   const choices = {prb: 'no'};
-  // Its extra commission is for cars out of the price list.
+  // This insurer pays extra commission only on plans from the price list.
   const company = 'ภูผาประกันภัย';
   const [, request] = renewalRequest(renewalOf({...ended, data: {...ended.data, company}} as never, choices), choices);
   const sold = await saved({...request, ...papers});
@@ -156,14 +156,14 @@ test('a renewed car has the covers that its renewal tells, and earns what every 
   assert.deepEqual([sold.company, sold.percent], [company, 18]);
 });
 
-test('accident insurance earns on all but its stamp duty', async () => {
+test('the commission on accident insurance is based on the premium without stamp duty', async () => {
   const [{data}] = nonMotorPlans('PA', {personal: '1'});
   const {quo_num} = await ask('/system/save-plan-key-non', {flow: 'PA', company: 'ภูผาประกันภัย', ...data});
   const {amount} = await ask('/system/get_detailplan_by_quonum', {quo_num});
   assert.equal(amount, baht(amountOf(data.amount_inc) / 1.004));
 });
 
-test('cover lasts as long as what it is bought for', async () => {
+test('travel cover ends with the journey, other cover after the number of years that was bought', async () => {
   const start = day(30);
   const lasts = async (flow: string, more: OpenRecord) => {
     const {quo_num} = await ask('/system/save-plan-key-non', {flow, company: 'ภูผาประกันภัย', amount_inc: 900, ...more});
@@ -179,7 +179,7 @@ test('cover lasts as long as what it is bought for', async () => {
   assert.equal(await lasts('PA', {}), monthsLater(start, 12));
 });
 
-test('what several persons, or several years, are insured for costs as much more', () => {
+test('the premium is multiplied by the number of persons or years', () => {
   const price = (flow: string, asked: OpenRecord) => amountOf(nonMotorPlans(flow, asked)[0].data.amount_inc);
   for (const [flow, one, more, times] of [
     ['PA', {personal: '1'}, {personal: '2'}, 2],
@@ -190,7 +190,7 @@ test('what several persons, or several years, are insured for costs as much more
     assert.equal(price(flow, more), times * price(flow, one), flow);
 });
 
-test('only plans for persons have an age', () => {
+test('only plans that insure persons have age limits', () => {
   const hasAge = (flow: string, asked = {}) => 'min_age' in nonMotorPlans(flow, asked)[0].data;
   assert.deepEqual(
     ['PA', 'HEALTH', 'TRAVEL', 'HOME', 'TRANS', 'MISCELL'].filter((flow) => hasAge(flow)),
@@ -199,7 +199,7 @@ test('only plans for persons have an age', () => {
   assert.ok(hasAge('MISCELL', {type_insure: 'ประกันชดเชยรายได้'}));
 });
 
-test('who has paid net of the commission owes nothing more', async () => {
+test('the amount due is reduced by the commission for members, and for agents who pay net', async () => {
   const plans = motorPlans(car).slice(0, 1);
   for (const [user, type_pay, isNet] of [
     [agent, 0, false],
@@ -216,7 +216,7 @@ test('who has paid net of the commission owes nothing more', async () => {
   }
 });
 
-test('the ways of delivery stay the same, whichever is chosen', async () => {
+test('the payment screen offers the same delivery methods after one has been selected', async () => {
   const request = campaignRequest(car, {...buyer, prb: 'no'}, motorPlans(car));
   const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
   for (const [company, free, isElectronic] of [

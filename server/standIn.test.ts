@@ -19,7 +19,10 @@ beforeEach(() => control('reset'));
 const address = (server: keyof Ports) => `http://localhost:${ports[server]}`;
 const api = () => `${address('main')}/api/v1/insurance`;
 
-/** Asks a server and gives status and body. Forms go as multipart, other bodies as JSON. */
+/**
+ * Sends a request and returns status, headers and body of the response. `FormData` is sent as a multipart form, any
+ * other body as JSON.
+ */
 async function ask(url: string, {token = '', body}: {token?: string; body?: OpenRecord | FormData} = {}) {
   const isForm = body instanceof FormData;
   const answer = await fetch(url, {
@@ -46,7 +49,7 @@ const form = (fields: Record<string, string | File>) => {
   return data;
 };
 
-test('signs in with the right password only, and answers the page that asks', async () => {
+test('signs in only with the correct password, and allows requests with credentials from any origin', async () => {
   const refused = await ask(`${api()}/auth/login`, {body: {email: 'KV10001', password: 'wrong'}});
   assert.deepEqual([refused.status, refused.body.success], [401, false]);
   assert.equal(refused.headers.get('access-control-allow-origin'), 'http://app.test');
@@ -58,7 +61,7 @@ test('signs in with the right password only, and answers the page that asks', as
   assert.equal(body.result.cuscode, 'KV10001');
 });
 
-test('ends a session by sign-out and by time', async () => {
+test('a session ends on sign-out, or when it expires', async () => {
   const [one, other] = [await signIn('KV10001'), await signIn('KV10001')];
   await ask(`${api()}/auth/logout`, {token: one, body: {device_id: 'd1'}});
   assert.equal((await ask(`${api()}/auth/profile`, {token: one})).status, 401);
@@ -67,7 +70,7 @@ test('ends a session by sign-out and by time', async () => {
   assert.equal((await ask(`${api()}/auth/profile`, {token: other})).status, 401);
 });
 
-test('keeps uploaded bytes and gives them back', async () => {
+test('returns an uploaded file unchanged', async () => {
   const token = await signIn('KV10001');
   const bytes = Uint8Array.from({length: 70_000}, (_, index) => index % 251);
   const picture = new File([bytes], 'รูป 1.png', {type: 'image/png'});
@@ -81,7 +84,7 @@ test('keeps uploaded bytes and gives them back', async () => {
   assert.deepEqual(requests[0].files, [{field: 'img_profile', name: 'รูป 1.png', type: 'image/png', size: 70_000}]);
 });
 
-test('lets a test choose answers and failures, and says what it cannot do', async () => {
+test('tests can arrange responses and failures, and an unknown endpoint returns status 501', async () => {
   const token = await signIn('KV10001');
   await control('answer', {path: '/news/get_all', status: 500, answer: {success: false, message: 'ล่ม'}});
   await control('answer', {path: '/news/get_all', drop: true});
@@ -108,7 +111,7 @@ describe('sockets', () => {
   const next = (socket: Socket, event: string) =>
     new Promise<OpenRecord>((resolve) => socket.once(event, (payload: OpenRecord) => resolve(payload)));
 
-  test('take the token of a phone or a browser, and nobody else', async () => {
+  test('accept the token of a phone or a browser, and reject a connection without a token', async () => {
     const token = await signIn('KV10001');
     const refusal = await next(connect('/groupChat', {}), 'connect_error');
     assert.ok(refusal.message.includes('เข้าสู่ระบบ'));
@@ -116,7 +119,7 @@ describe('sockets', () => {
     await next(connect('/payment', {auth: {token}}), 'connect');
   });
 
-  test('bring a chat message to every member and count it as unread', async () => {
+  test('deliver a chat message to every member of the group, and count it as unread', async () => {
     const [sender, reader] = [await signIn('KV10001'), await signIn('KVX30001')];
     const [from, to] = [sender, reader].map((token) => connect('/groupChat', {auth: {token}}));
     await Promise.all([next(from, 'connect'), next(to, 'connect')]);
@@ -131,7 +134,7 @@ describe('sockets', () => {
     assert.equal((await unread()).count, count + 1);
   });
 
-  test('tell the seller that the customer has paid', async () => {
+  test('notify the seller when the customer has paid by Thai QR', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
     const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
@@ -151,7 +154,7 @@ describe('sockets', () => {
     assert.equal((await final()).body.success, true);
   });
 
-  test('follow a card payment from its link to the money', async () => {
+  test('notify the seller when the link for a card payment is sent, and when the customer has paid', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
     const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
@@ -181,7 +184,7 @@ describe('sockets', () => {
   });
 });
 
-test('a quotation is a real PDF, and what is saved waits for its payment and job', async () => {
+test('a quotation is issued as a PDF, and its job can only be submitted after the payment', async () => {
   const token = await signIn('KV10001');
   const car = {idcar: '110', type: '1', repair_type: 'ซ่อมอู่', assured_insurance_capital1: '450000'};
   const {items} = (await ask(`${api()}/pricelist/get_price_auto`, {token, body: car})).body.result;
@@ -197,11 +200,11 @@ test('a quotation is a real PDF, and what is saved waits for its payment and job
 
   const [, plan] = items;
   const buyer = {name: 'มานี', lastname: 'มีนา', selectprb: 'yes', no_car: '110', idcar: 'กข1'};
-  // Answers about the driver have won a discount on the second.
+  // The second plan has a discount for the answers about the driver.
   const package_chosse = [{...plan.data, company_name: plan.company_name, discount_customize: 290}];
   const saved = await ask(`${api()}/system/save-plan-auto`, {token, body: {...buyer, plans: texts, package_chosse}});
   const {quo_num} = saved.body.result;
-  // Who has chosen one can still change their mind.
+  // After choosing one plan, the customer can still change to the other.
   for (const [{data, company_name}, discount] of [
     [items[0], 0],
     [plan, 290],
@@ -236,7 +239,7 @@ describe('a payment', () => {
     (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result;
   const statusOf = async (token: string, quo_num: string) => (await detailOf(token, quo_num)).status;
 
-  test('is refused without a slip, and with one that has paid another quotation', async () => {
+  test('is refused without a slip, or with the slip of another quotation', async () => {
     const token = await signIn('KV10001');
     const [one, other] = await unpaid(token);
     const bill_tran = new File(['slip'], 'slip.png', {type: 'image/png'});
@@ -250,7 +253,7 @@ describe('a payment', () => {
     assert.notEqual(await statusOf(token, other), 'tran-succ');
   });
 
-  test('by card instalments leaves none of them open when the card was charged online', async () => {
+  test('by card covers all instalments at once if the card was charged online', async () => {
     const token = await signIn('KV10001');
     const [quo_num] = await unpaid(token);
     const invoiceNo = `${quo_num}0301`.replaceAll('-', '');
@@ -267,7 +270,7 @@ describe('a payment', () => {
     assert.deepEqual(await paidWith({clickbank: '', name_credit: 'MANEE MEENA'}), ['1/3 งวด', true]);
   });
 
-  test('by a card that the staff charge is told from one that was made online', async () => {
+  test('by card returns card details only if the staff charge the card', async () => {
     const token = await signIn('KV10001');
     const [byStaff, online] = await unpaid(token);
     await fetch(`${address('web')}/pay/${online}0100`, {method: 'POST'});
@@ -278,7 +281,7 @@ describe('a payment', () => {
     assert.deepEqual([await known(byStaff), await known(online)], [{name_credit: 'MANEE MEENA'}, null]);
   });
 
-  test('is taken in although its answer is lost', async () => {
+  test('is recorded even if the response is lost', async () => {
     const token = await signIn('KV10001');
     const [quo_num] = await unpaid(token);
     await control('answer', {path: '/payment/save-final-tran', lose: true});
@@ -287,7 +290,7 @@ describe('a payment', () => {
   });
 });
 
-test('an instalment is paid once: by a slip of its own, or by Thai QR as soon as the app says so', async () => {
+test('an instalment can be paid only once, with a slip of its own or by Thai QR', async () => {
   const token = await signIn('KV10001');
   const contracts = async () =>
     (await ask(`${api()}/installment/getInstallmentsAll`, {token, body: {filter: 'ประกันรถ'}})).body.result.filter(
@@ -313,7 +316,7 @@ test('an instalment is paid once: by a slip of its own, or by Thai QR as soon as
   assert.equal(await record(byQr), 'งวดนี้ชำระเงินแล้ว');
 });
 
-test('the list of requests keeps no secrets', async () => {
+test('the request log contains no secrets', async () => {
   const token = await signIn('KV10001');
   const card = {id_credit: '4111111111111111', name_credit: 'MANEE MEENA', mm_credit: '04', yy_credit: '2030'};
   const drivers = JSON.stringify([{idx: 1, idcard: '1101700000001', name: 'มานี'}]);
@@ -329,7 +332,7 @@ test('the list of requests keeps no secrets', async () => {
   assert.equal(JSON.parse(body.driversAll)[0].name, 'มานี');
 });
 
-test('a job that is handed in is followed to its end, and takes one request for a change', async () => {
+test('a submitted job can be tracked until it is completed, and accepts one endorsement request', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord | FormData) =>
     (await ask(`${api()}/system/${path}`, {token, body})).body;
@@ -370,7 +373,7 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
-test('a saved quotation keeps its discount and says what kind of work it is', async () => {
+test('a saved quotation keeps its discount, and tells whether it is new business, a transfer or a renewal', async () => {
   const token = await signIn('KV10001');
   const saved = async (path: string, body: OpenRecord) => {
     const {result} = (await ask(`${api()}/system/${path}`, {token, body: {company: 'ก', name: 'มานี', ...body}})).body;
@@ -385,10 +388,10 @@ test('a saved quotation keeps its discount and says what kind of work it is', as
   assert.deepEqual(await saved('save-plan-key-non', {...renewed, flow: 'HOME', discount: '50'}), [50, 'งานต่ออายุ']);
 });
 
-test('a policy is renewed once, and counts as renewed when that is paid', async () => {
+test('a policy can be renewed only once, and counts as renewed when the renewal is paid', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/${path}`, {token, body})).body;
-  // In that month a house's cover has ended, and a car's.
+  // A home policy and a motor policy expire in this month.
   const date_filter = day(-3).slice(0, 7);
   const report = async (type?: string) =>
     (await call('report/get_dashboard_exp', {filter: '', date_filter, type})).result;
@@ -411,7 +414,7 @@ test('a policy is renewed once, and counts as renewed when that is paid', async 
   assert.equal((await report('wait')).length, waiting.length - 2);
 });
 
-test('a job that is not checked yet is told as it was handed in, and keeps what is corrected', async () => {
+test('a job that has not been checked yet is returned as it was submitted, and can be corrected', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord | FormData) =>
     (await ask(`${api()}/${path}`, {token, body})).body;
@@ -442,7 +445,7 @@ test('a job that is not checked yet is told as it was handed in, and keeps what 
   assert.equal((await call('system/edit-task-final', form(company))).success, false);
 });
 
-test('a non-motor job is refused without its documents and the signature', async () => {
+test('a non-motor job is refused if its documents or the signature are missing', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'TRAVEL');
@@ -463,7 +466,7 @@ test('a non-motor job is refused without its documents and the signature', async
   assert.equal(await handIn({img_idcard: picture}), 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย');
   assert.equal(await handIn(both), true);
 
-  // Only cover for single persons wants the insurer's application form.
+  // Only cover for individuals requires the insurer's application form.
   for (const [type_insure, reason] of [
     ['ประกันสุขภาพ', 'กรุณาแนบใบคำขอ'],
     ['ประกันสุขภาพกลุ่ม', 'กรุณาชำระเงินก่อนแจ้งงาน'],
@@ -474,7 +477,7 @@ test('a non-motor job is refused without its documents and the signature', async
   }
 });
 
-test('a team is shown to those above it only, down to its last step', async () => {
+test('a team is visible only to the users above it, down to its lowest level', async () => {
   const [agent, referrer] = [await signIn('KV10001'), await signIn('KV40001')];
   const read = async (token: string, id_cus: string) => {
     const list = (await ask(`${api()}/rank/get_all_member`, {token, body: {id_cus, limit_f: 0}})).body;
@@ -487,7 +490,7 @@ test('a team is shown to those above it only, down to its last step', async () =
   for (const code of ['KV10001', 'KV12300', 'KV50001']) assert.equal(await read(referrer, code), false);
 });
 
-test('a life application shows who has signed, and is paid once everybody has', async () => {
+test('a life application shows who has signed, and can be completed once everybody has', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const numberOf = (insured: string) => waiting.find(({name}: OpenRecord) => name.startsWith(insured)).quo_num;
@@ -523,7 +526,7 @@ test('a life application shows who has signed, and is paid once everybody has', 
   assert.equal((await call('save-sign-applicant', paper)).success, true);
 });
 
-test('a life job is refused without the documents of its kind', async () => {
+test('a life insurance job is refused if one of the required documents is missing', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const handIn = async (insured: string, files: Record<string, File> = {}) => {
@@ -542,7 +545,7 @@ test('a life job is refused without the documents of its kind', async () => {
   assert.equal(await handIn('สุภาวดี', {...papers, quotation: pdf('%PDF-1.4')}), true);
 });
 
-test('coupons are sorted by what the payment is worth, and a known code brings its own', async () => {
+test('coupons are grouped by whether they fit the payment, and entering a code adds its coupon', async () => {
   const token = await signIn('KV10001');
   const check = async (body: OpenRecord) => {
     const {result, message} = (await ask(`${api()}/coupon/check_condition`, {token, body})).body;
@@ -554,7 +557,7 @@ test('coupons are sorted by what the payment is worth, and a known code brings i
   assert.deepEqual(await check({...payment, code_key: 'kuv300'}), ['สำเร็จ', ['KUV300']]);
 });
 
-test('insurers that are asked for a price answer two minutes later; some only once they are chased', async () => {
+test('insurers answer a price check after two minutes, some of them only after a follow-up', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/code/${path}`, {token, body})).body;
   const statusOf = async (number: string) =>
@@ -576,7 +579,7 @@ test('insurers that are asked for a price answer two minutes later; some only on
   assert.equal(await statusOf(slow), 'active-code');
 });
 
-test('a life application is taken once it is whole, and what it tells is known from then on', async () => {
+test('a life application is accepted only if it is complete, and its data is returned from then on', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const jobOf = (type_status: string, title: string) =>
@@ -621,7 +624,7 @@ test('a life application is taken once it is whole, and what it tells is known f
   assert.deepEqual([id_card, birth_year, sendtype], ['1100200300405', '2533', 'ที่อยู่ตามกรมธรรม์']);
 });
 
-test('a member pays after the health questions, and has still paid when an answer is corrected', async () => {
+test('a member pays after the health questions, and correcting an answer later keeps the application paid', async () => {
   const token = await signIn('KV50001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const answers = {
@@ -652,7 +655,7 @@ test('a member pays after the health questions, and has still paid when an answe
   }
 });
 
-test('users who buy for themselves hold their policies', async () => {
+test('members and general users are the policyholders of their own policies', async () => {
   for (const cuscode of ['KV50001', 'KV60001']) {
     const token = await signIn(cuscode);
     const {name, idcard, postcode} = (await ask(`${api()}/auth/profile`, {token})).body.result;
@@ -667,7 +670,7 @@ test('users who buy for themselves hold their policies', async () => {
   }
 });
 
-test('whoever sells finds policies that have just ended, and some that soon will', async () => {
+test('agents and tele-sales staff have policies that expired recently, and policies that will expire soon', async () => {
   for (const cuscode of ['KV10001', 'KVX30001']) {
     const token = await signIn(cuscode);
     const {result} = (await ask(`${api()}/report/get_dashboard_exp`, {token, body: {type: 'wait'}})).body;
@@ -677,7 +680,7 @@ test('whoever sells finds policies that have just ended, and some that soon will
   }
 });
 
-test('a campaign file is what its name says, whatever signs stand in it', async () => {
+test('a campaign file has the format of its file extension, whatever characters its name contains', async () => {
   const company = encodeURIComponent('สยามมั่นคงประกันภัย');
   const {body} = await ask(`${api()}/company/getFileCampaign?company=${company}`, {token: await signIn('KV10001')});
   for (const {file1} of body.result) {
@@ -686,7 +689,7 @@ test('a campaign file is what its name says, whatever signs stand in it', async 
   }
 });
 
-test('a seller by telephone finds the same sales of the month on the profile and in the report', async () => {
+test('tele-sales staff see the same monthly sales on their profile and in the report', async () => {
   const token = await signIn('KVX30001');
   const {result: months} = (await ask(`${api()}/rank/get_filter_kvx`, {token})).body;
   const {result: report} = (
@@ -696,7 +699,7 @@ test('a seller by telephone finds the same sales of the month on the profile and
   assert.deepEqual([kvx_com.sale, kvx_com.total_sale_list], [report.sale_s, report.data_sale.length]);
 });
 
-test('nobody is told of a screen that is not theirs', async () => {
+test('users get no notifications that lead to screens for other kinds of users', async () => {
   const screens = async (cuscode: string) => {
     const answer = await ask(`${api()}/notification/getAll`, {
       token: await signIn(cuscode),

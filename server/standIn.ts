@@ -17,13 +17,13 @@ export interface Ports {
   web: number;
 }
 
-/** Where a build with the values of `.env.example` looks for its servers. */
+/** The ports to which a build with the values of `.env.example` connects. */
 export const usualPorts: Ports = {main: 2022, chat: 2023, web: 2025};
 
-/** Starts the three servers. Port 0 takes any free one. */
+/** Starts the three servers. Port 0 selects any free port. */
 export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;
-  // One screen listens on the main API's own connection, the others on the chat server's "/payment".
+  // The COVID screen connects to the host of the main API, all other screens to "/payment" on the chat server.
   const createWorld = () =>
     new World((cuscode, event, payload) => {
       sockets?.chat.of('/payment').to(cuscode).emit(event, payload);

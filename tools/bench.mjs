@@ -1,7 +1,7 @@
 /**
- * Measures the browser build beside an empty app, on a processor slowed six times: `npm run bench`.
- * The two run in turns, so that both meet the same machine, busy or not: limits of times are shares of what the empty
- * app took just before. Each figure is the median of the runs.
+ * Measures the browser build and compares it with an empty app, on a CPU that is throttled to a sixth of its speed:
+ * `npm run bench`. Both are measured in turns, so that a busy machine affects them equally. Most time limits are
+ * multiples of the time that the empty app took just before. Each figure is the median of several runs.
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -16,7 +16,18 @@ const {chromium} = await import('@playwright/test');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 1.5, script: 300, home: 3, keyStroke: 1.3, handledStroke: 0.1, lateFrames: 0.05};
+/** A phone's connection: milliseconds, and bytes a second. */
+const MOBILE = {offline: false, latency: 100, downloadThroughput: 500_000, uploadThroughput: 500_000};
+const LIMITS = {
+  splash: 2,
+  signIn: 1.5,
+  script: 300,
+  home: 3,
+  prices: 2,
+  keyStroke: 1.3,
+  handledStroke: 0.1,
+  lateFrames: 0.05,
+};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});
@@ -42,7 +53,10 @@ const servers = [
 ];
 const window = await chromium.launch({executablePath: await browser()});
 
-/** Opens an address on the slowed processor and tells when each text was there, and what had been loaded by then. */
+/**
+ * Opens a URL on the throttled CPU. Returns when each text appeared, and how many kilobytes of scripts had loaded when
+ * the last text appeared.
+ */
 async function open(address, texts) {
   const context = await window.newContext({viewport: {width: 375, height: 812}});
   const page = await context.newPage();
@@ -55,7 +69,7 @@ async function open(address, texts) {
   session.on('Network.loadingFinished', ({requestId, encodedDataLength}) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
-  // The page itself notes the moment, so that the measuring tool's own delay doesn't count.
+  // The page itself records the time, which excludes the delay of the measuring tool.
   await page.addInitScript((wanted) => {
     globalThis.seen = {};
     const look = () => {
@@ -75,11 +89,11 @@ async function open(address, texts) {
   return {times: texts.map((text) => seen[text]), kilobytes: loaded / 1024};
 }
 
-/** A form of the gallery, of which `type` gives the script time of a key stroke, in milliseconds. */
+/** Opens a form in the gallery. The returned `type` resolves to the script time per keystroke, in milliseconds. */
 async function openForm(address, rate = 1) {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
   const session = await page.context().newCDPSession(page);
-  // The processor's time for this page alone, so that a busy machine changes little.
+  // Counts only the CPU time of this page, so that other processes have little influence.
   await session.send('Performance.enable', {timeDomain: 'threadTicks'});
   await page.goto(`http://localhost:8093/?page=${address}`);
   await page.getByRole('textbox').first().click();
@@ -94,7 +108,7 @@ async function openForm(address, rate = 1) {
     const before = await script();
     for (let i = 0; i < STROKES; i++) {
       await page.keyboard.press('a');
-      // Nobody types two letters in one frame.
+      // Users never type two characters within one frame.
       await page.waitForTimeout(20);
     }
     return ((await script()) - before) / STROKES;
@@ -102,7 +116,7 @@ async function openForm(address, rate = 1) {
   return {type, close: () => page.close()};
 }
 
-/** Scrolls a list of 1,000 rows to its end and gives the share of frames that came late. */
+/** Scrolls a list of 1,000 rows to its end, and returns the share of late frames. */
 async function scroll() {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
   await page.goto('http://localhost:8093/?page=list');
@@ -135,14 +149,14 @@ async function scroll() {
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Opens the empty app, and gives the time until its text. */
+/** Opens the empty app, and measures the time until its text appears. */
 const openEmpty = () => open('http://localhost:8091', ['ready']);
 
-/** A row of the report: a time beside that of the empty app in the same round. */
+/** Returns a row of the report that compares a time with that of the empty app in the same round. */
 function compare(name, limit, rounds) {
   const share = median(rounds.map(({time, empty}) => time / empty));
   const time = median(rounds.map(({time}) => time));
-  return [name, `${Math.round(time)} ms`, `${share.toFixed(2)} of ${limit}`, share <= limit];
+  return [name, `${Math.round(time)} ms`, `${share.toFixed(2)} × empty app (limit ${limit})`, share <= limit];
 }
 
 async function startUp() {
@@ -155,7 +169,7 @@ async function startUp() {
   const middle = (key) => Math.round(median(rounds.map((round) => round[key])));
   const script = middle('script');
   return [
-    ['empty app, text', `${middle('empty')} ms`, `${middle('emptyScript')} KB`],
+    ['empty app', `${middle('empty')} ms`, `${middle('emptyScript')} KB`],
     compare(
       'splash',
       LIMITS.splash,
@@ -166,23 +180,36 @@ async function startUp() {
       LIMITS.signIn,
       rounds.map(({empty, times}) => ({empty, time: times[1] - times[0]})),
     ),
-    ['script until sign-in', `${script} KB`, `of ${LIMITS.script}`, script <= LIMITS.script],
+    ['script until sign-in', `${script} KB`, `limit ${LIMITS.script} KB`, script <= LIMITS.script],
   ];
 }
 
-/** Waits in the page for the first tile of the home screen, from the press on the sign-in button. */
-async function timeToHome() {
+/** Runs in the page. Presses one button, and returns the time until another one appears. */
+async function timeBetween([pressed, shown]) {
   const named = (text) =>
     [...document.querySelectorAll('[role=button], [role=link]')].find((one) => one.textContent.trim() === text);
-  const pressed = performance.now();
-  named('เข้าสู่ระบบ').click();
-  while (!named('เช็คเบี้ยประกัน')?.checkVisibility()) await new Promise(requestAnimationFrame);
-  return performance.now() - pressed;
+  const start = performance.now();
+  named(pressed).click();
+  while (!named(shown)?.checkVisibility()) await new Promise(requestAnimationFrame);
+  return performance.now() - start;
 }
 
-async function home() {
+/** Types an agent's account into the sign-in screen. */
+async function typeAccount() {
+  const context = await window.newContext({viewport: {width: 375, height: 812}});
+  const page = await context.newPage();
+  await page.goto('http://localhost:8092');
+  await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
+  await page.getByLabel('รหัสผ่าน', {exact: true}).fill('kuv1234');
+  // Gives the next screens time to load, as they do while a user types.
+  await page.waitForTimeout(2000);
+  return {page, session: await context.newCDPSession(page), close: () => context.close()};
+}
+
+/** Starts a stand-in for the time of a measurement. */
+async function withStandIn(measure) {
   const stop = new AbortController();
-  // One that runs already will do.
+  // If a stand-in is already running, this one fails to start and the running one is used.
   const ended = run('node', ['--import', 'tsx', 'server/main.ts'], {signal: stop.signal, stdio: 'ignore'}).catch(
     () => {},
   );
@@ -190,21 +217,45 @@ async function home() {
   const rounds = [];
   for (let i = 0; i < RUNS; i++) {
     const [empty] = (await openEmpty()).times;
-    const context = await window.newContext({viewport: {width: 375, height: 812}});
-    const page = await context.newPage();
-    await page.goto('http://localhost:8092');
-    await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
-    await page.getByLabel('รหัสผ่าน', {exact: true}).fill('kuv1234');
-    // The next screens load while a user types.
-    await page.waitForTimeout(2000);
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
-    rounds.push({empty, time: await page.evaluate(timeToHome)});
-    await context.close();
+    const {page, session, close} = await typeAccount();
+    rounds.push({empty, time: await measure(page, session)});
+    await close();
   }
   stop.abort();
   await ended;
+  return rounds;
+}
+
+async function home() {
+  const rounds = await withStandIn(async (page, session) => {
+    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+    return page.evaluate(timeBetween, ['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน']);
+  });
   return [compare('sign-in to home', LIMITS.home, rounds)];
+}
+
+/** The buttons that an agent presses after the sign-in to select a car. The price depends on its age. */
+const carChoices = [
+  ...['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้', 'SIAMA'],
+  ...['เลือกปี', String(new Date().getFullYear() - 2), 'เลือกรุ่นรถยนต์', 'ARUNA'],
+  ...['เลือกรายละเอียดรุ่นรถ', '1.5 S AT', 'ประเภทประกัน', 'ชั้น 1 ซ่อมอู่'],
+];
+
+/** The prices for a car, on a phone's connection. */
+async function prices() {
+  const rounds = await withStandIn(async (page, session) => {
+    await session.send('Network.enable');
+    await session.send('Network.emulateNetworkConditions', MOBILE);
+    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+    for (const name of carChoices) {
+      const [button, brand] = ['button', 'radio'].map((role) => page.getByRole(role, {name, exact: true}));
+      await button.or(brand).last().click();
+      // Nobody chooses a car in a moment.
+      await page.waitForTimeout(500);
+    }
+    return page.evaluate(timeBetween, ['เช็คเบี้ย', 'ออกใบเสนอราคา']);
+  });
+  return [compare('prices', LIMITS.prices, rounds)];
 }
 
 async function typing() {
@@ -213,20 +264,20 @@ async function typing() {
   for (let i = 0; i < TYPING_ROUNDS; i++) {
     for (const [form, {type}] of forms.entries()) {
       const time = await type();
-      // Before that the browser is still compiling.
+      // Skips the first rounds, in which the browser is still compiling the scripts.
       if (i >= TYPING_ROUNDS / 4) strokes[form].push(time);
     }
   }
   for (const form of forms) await form.close();
   const [few, many] = strokes.map(median);
-  const times = `${(many / few).toFixed(2)} of ${LIMITS.keyStroke}`;
+  const times = `${(many / few).toFixed(2)} × 5 fields (limit ${LIMITS.keyStroke})`;
   return [
-    ['key stroke, 5 fields', `${few.toFixed(2)} ms`, ''],
-    ['key stroke, 150 fields', `${many.toFixed(2)} ms`, times, many <= few * LIMITS.keyStroke],
+    ['keystroke, 5 fields', `${few.toFixed(2)} ms`, ''],
+    ['keystroke, 150 fields', `${many.toFixed(2)} ms`, times, many <= few * LIMITS.keyStroke],
   ];
 }
 
-/** The same in a form that the server sent, whose handler runs on every change. */
+/** Measures keystrokes in a form from the server, whose handler runs on every change. */
 async function handling() {
   const {type, close} = await openForm('server-form', SLOWER);
   const rounds = [];
@@ -235,19 +286,19 @@ async function handling() {
     rounds.push({empty, time: await type()});
   }
   await close();
-  return [compare('key stroke with handler', LIMITS.handledStroke, rounds.slice(2))];
+  return [compare('keystroke with handler', LIMITS.handledStroke, rounds.slice(2))];
 }
 
 async function list() {
   const {isAtEnd, late} = await scroll();
-  const end = isAtEnd ? 'scrolled to its end' : 'stuck';
+  const end = isAtEnd ? 'scrolled to its end' : "didn't reach the end";
   return [
     ['list of 1,000 rows', end, `${(late * 100).toFixed(1)} % late frames`, isAtEnd && late <= LIMITS.lateFrames],
   ];
 }
 
-// Single parts can be named: `npm run bench -- typing`.
-const parts = {start: startUp, home, typing, handling, list};
+// To run single parts, pass their names: `npm run bench -- typing`.
+const parts = {start: startUp, home, prices, typing, handling, list};
 const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
 const rows = [];
 for (const name of wanted.length ? wanted : Object.keys(parts)) rows.push(...(await parts[name]()));

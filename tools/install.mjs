@@ -1,15 +1,21 @@
-/** Installs what the project needs and this machine lacks. Plain Node.js: it runs on a fresh clone. */
+/**
+ * Installs missing packages, and the browser for the tests if possible. Only uses modules of Node.js, as it has to
+ * run on a fresh clone.
+ */
 import {execFileSync} from 'node:child_process';
 import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {ownNode, root, run} from './run.mjs';
 
-/** npm's list of what lies beside it, written at the end of an installation. */
+/** npm's list of the installed packages, which is written at the end of an installation. */
 const INSTALLED = join(root, 'node_modules/.package-lock.json');
 
 const packagesIn = (list) => Object.entries(JSON.parse(list).packages);
 
-/** Whether each package that the lock file names is there. Of optional ones only those for this kind of machine are. */
+/**
+ * Whether all packages in the lock file are installed in the right version. Optional packages may be missing, as npm
+ * only installs those for this platform.
+ */
 function isUpToDate(installed) {
   try {
     const versions = new Map(packagesIn(installed).map(([path, {version}]) => [path, version]));
@@ -21,35 +27,36 @@ function isUpToDate(installed) {
   }
 }
 
-/** Where the packages bring no Node.js along, the machine's has to do. */
+/** Exits if the packages contain no Node.js for this platform, and the machine's own Node.js is too old. */
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > 22 || (major === 22 && minor >= 13) || existsSync(ownNode)) return;
   console.error(
-    `This machine has Node.js ${process.versions.node}, and the packages brought none along. Install 22.13 or newer.`,
+    `Node.js ${process.versions.node} is too old, and the packages include no newer one. Install 22.13 or newer.`,
   );
   process.exit(1);
 }
 
 /**
- * Installs the packages when some are missing or others than the lock file names. When that fails, older ones stay as
- * they were, and `mayBeOlder` goes on with them.
+ * Installs the packages if some are missing or have another version than in the lock file. If that fails, exits, or
+ * continues with the previously installed packages if `mayBeOlder` is set.
  */
 export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
   if (older && isUpToDate(older)) return checkNode();
-  console.log('Installing packages, which may take some minutes');
-  // Without its list an installation counts as broken off, and the next one begins with an empty folder.
+  console.log('Installing packages. This may take a few minutes.');
+  // Without this list, an installation counts as incomplete. If this one is interrupted, the next one starts
+  // with an empty folder.
   rmSync(INSTALLED, {force: true});
   try {
     await run('npm', [...(older ? ['install', '--no-save'] : ['ci']), '--include=dev', '--loglevel=error']);
   } catch {
     if (older) writeFileSync(INSTALLED, older);
     console.error(
-      'The packages could not be installed: npm tells above why. If its registry is out of reach, try later.',
+      'The packages could not be installed (see above). If the npm registry is unreachable, try again later.',
     );
     if (!older || !mayBeOlder) process.exit(1);
-    console.error('Until then, those of the last installation will do.');
+    console.error('Continuing with the packages of the previous installation.');
   }
   checkNode();
 }
@@ -67,7 +74,10 @@ const onPath = (command) => {
 const findBrowser = () =>
   process.env.CHROMIUM || onPath('chromium') || onPath('chromium-browser') || onPath('google-chrome');
 
-/** The browser for the browser tests; it is installed where the system's package tool may be used. */
+/**
+ * Returns the path of the browser for the browser tests. Installs Chromium if it is missing and `apt-get`
+ * can be run as root.
+ */
 export async function browser() {
   const found = findBrowser();
   if (found) return found;
@@ -76,5 +86,5 @@ export async function browser() {
     await run('apt-get', ['install', '-y', '-qq', 'chromium'], {env: {DEBIAN_FRONTEND: 'noninteractive'}});
     return findBrowser();
   }
-  throw new Error('The browser tests need Chromium: install it, or name it in CHROMIUM.');
+  throw new Error('The browser tests need Chromium. Install it, or set CHROMIUM to its path.');
 }

@@ -1,9 +1,12 @@
-/** Which folder of src/ may import which. A new folder needs one word here. */
+/** Checks which folder of `src/` imports which. A new folder has to be added to `layers`. */
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, relative} from 'node:path';
 import {root} from './run.mjs';
 
-/** From the lowest layer to the highest. Folders of one line never import each other: screens meet by route name. */
+/**
+ * From the lowest layer to the highest. Folders of the same layer never import each other: screens refer to each
+ * other by route name.
+ */
 const layers = [
   ['platform'],
   ['core'],
@@ -14,24 +17,26 @@ const layers = [
   ['dialogs'],
   ['shell', 'quoting', 'payment', 'jobs', 'life', 'followup', 'sales'],
   ['screens.ts'],
-  // What no screen shows, and the forms that only the stand-in serves: the app never imports them.
+  // Code that no screen shows, and forms that only the stand-in serves. The app never imports them.
   ['unused', 'catalogue'],
   ['gallery'],
 ];
 
-/** Imports against the order, by the beginning of both paths. */
+/** Exceptions to the order: the start of the importing path, and the start of the imported path. */
 const allowed = [
   // The rules read the built-in tables.
   ['core/lib/', 'constants/'],
   ['core/forms/', 'constants/'],
-  // The device's facilities know the app's looks, types and settings, but not its session, requests and rules.
+  // The device modules use the app's theme, types and settings, but not its session, requests and rules.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],
 ];
 
 const source = join(root, 'src');
 const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
-/** Screens draw `components`. What has the same name here is drawn by the kit's own forms alone. */
+/**
+ * Base components that only the kit's own forms render. Screens use the components of the same name in `components`.
+ */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
 function isRight(from, to) {
@@ -56,7 +61,7 @@ const wrong = readdirSync(source, {recursive: true, encoding: 'utf8'})
 
 if (wrong.length) {
   console.error(
-    `${wrong.join('\n')}\nA lower folder never imports a higher one; the order stands in tools/layers.mjs.`,
+    `${wrong.join('\n')}\nA lower folder must not import a higher one. tools/layers.mjs defines the order.`,
   );
   process.exit(1);
 }

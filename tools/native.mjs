@@ -1,6 +1,6 @@
 /**
- * Generates both native projects in .cache/native and checks what a build would stop at, or what a phone would show
- * wrongly. Nothing here can build them.
+ * Generates both native projects in .cache/native, and checks them for mistakes that would stop a build or that users
+ * would notice on a phone. The projects aren't compiled.
  */
 import {copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -9,97 +9,103 @@ import {root, run} from './run.mjs';
 const folder = join(root, '.cache/native');
 
 const BUILD_NUMBER = '7';
-const SAME_NUMBER = 'the stores refuse a second upload with the same number';
+const SAME_NUMBER = 'the stores reject a second upload with the same build number';
 
-const NO_ADVERTISING = 'the usage statistics would bring the advertising ID along, which the stores ask about';
+const NO_ADVERTISING = 'the usage statistics would include the advertising ID, which the stores ask about';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 
-/** With its files, though they are empty, the push service is built in as for users. */
+/** Empty configuration files of the push service. With them, the projects include the push service, as in a release. */
 const pushService = {
   GOOGLE_SERVICES_ANDROID: ['google-services.json', '{}'],
   GOOGLE_SERVICES_IOS: ['GoogleService-Info.plist', '<plist version="1.0"><dict/></plist>'],
 };
 
-/** What a file of the projects must hold, and why. */
+/** What each file of the projects has to contain, and why. */
 const needed = {
   [MANIFEST]: [
-    [/default_notification_color" [^>]*tools:replace="android:resource"/, 'two packages set the colour of notices'],
-    [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notices only with it'],
+    [/default_notification_color" [^>]*tools:replace="android:resource"/, 'two packages set the notification colour'],
+    [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notifications only with this permission'],
     [/"android.permission.RECORD_AUDIO" tools:node="remove"/, 'the app records no sound'],
     [/"com.google.android.gms.permission.AD_ID" tools:node="remove"/, NO_ADVERTISING],
-    [/android:allowBackup="false"/, 'what customers have told would leave the phone'],
-    [/screenOrientation="portrait"/, 'sizes are taken from an upright screen'],
+    [/android:allowBackup="false"/, 'backups would contain data of customers'],
+    [/screenOrientation="portrait"/, 'the layout is calculated for an upright screen'],
     [/configChanges="[^"]*\bdensity\b/, 'all screens would close when a foldable is opened'],
     [
       /<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>/,
-      'Android 16 ignores on tablets how the app wants to stand',
+      'Android 16 ignores the orientation of the app on tablets',
     ],
   ],
   'android/app/src/main/java/th/co/kuv/field/MainActivity.kt': [
-    [/onCreate\(.*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*super\.onCreate\(/s, 'links would open again and again'],
-    [/setIntent\(intent\)/, 'a link would be lost that comes while the script loads'],
+    [/onCreate\(.*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*super\.onCreate\(/s, 'the same link would open again and again'],
+    [/setIntent\(intent\)/, 'a link that arrives while the script loads would be lost'],
     [
       /invokeDefaultOnBackPressed\(\) \{[^}]*if \(moveTaskToBack\(false\)\) return$/m,
-      'no message could be opened any more after the back gesture has left the app',
+      'notifications could not be opened any more after the back gesture has left the app',
     ],
   ],
   'android/app/src/main/res/values/styles.xml': [
-    [
-      /name="AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
-      'on a phone set to dark, text would be white on white',
-    ],
-    [/"android:forceDarkAllowed"[^>]*>false</, 'some phones set to dark recolour the app by themselves'],
+    [/name="AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/, 'text would be white on white in dark mode'],
+    [/"android:forceDarkAllowed"[^>]*>false</, 'some phones would recolour the app in dark mode'],
   ],
   'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
   'android/gradle.properties': [
-    [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages bring this file along'],
-    [/^android\.enableMinifyInReleaseBuilds=false$/m, 'classes that are found by name would be missing'],
+    [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages contain this file'],
+    [/^android\.enableMinifyInReleaseBuilds=false$/m, 'classes that are looked up by name would be missing'],
   ],
   'firebase.json': [
     [/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING],
-    [/"messaging_android_notification_channel_id": "\w+"/, 'what comes while the app is closed would not pop up'],
-    [/"messaging_max_stored_notifications": [1-9]\d?\b/, 'messages in clear text would pile up, also after a sign-out'],
+    [/"messaging_android_notification_channel_id": "\w+"/, 'notifications would not pop up while the app is closed'],
+    [
+      /"messaging_max_stored_notifications": [1-9]\d?\b/,
+      'unencrypted messages would accumulate, even after a sign-out',
+    ],
   ],
   'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],
-    [/"expo.location.motionActivityEnabled": "false"/, 'the App Store wants a reason for code that reads motion'],
+    [
+      /"expo.location.motionActivityEnabled": "false"/,
+      'the App Store requires a reason for code that reads motion data',
+    ],
   ],
   'ios/KUV/AppDelegate.swift': [
-    [/class AppDelegate: .*\bExpoReactNativeFactoryProvider\b/, 'the scene starts the app by it'],
+    [/class AppDelegate: .*\bExpoReactNativeFactoryProvider\b/, 'the scene delegate needs it to start the app'],
     [/FirebaseApp\.configure\(\).*return super\.application\(/s, 'there would be no push messages'],
-    [/childForStatusBarStyle: UIViewController\? { nil }/, "the status bar's signs would be dark on every screen"],
+    [/childForStatusBarStyle: UIViewController\? { nil }/, 'the text of the status bar would be dark on every screen'],
   ],
   'ios/KUV/SceneDelegate.swift': [
-    [/class SceneDelegate: ExpoAppSceneDelegate\b/, 'it opens the window and hands on links'],
+    [/class SceneDelegate: ExpoAppSceneDelegate\b/, 'it opens the window and passes on links'],
   ],
   'ios/KUV/Info.plist': [
     [
       /UISceneDelegateClassName<\/key>\s*<string>\$\(PRODUCT_MODULE_NAME\)\.SceneDelegate</,
-      'iOS 27 ends an app without scenes as it starts',
+      'iOS 27 terminates an app without scenes at launch',
     ],
-    [/UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/, 'iOS 27 lets nobody else colour the status bar'],
-    [/^(?!.*Allow \$\(PRODUCT_NAME\))/s, 'a package gives a reason of its own, in English'],
+    [
+      /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
+      'from iOS 27, only view controllers can style the status bar',
+    ],
+    [/^(?!.*Allow \$\(PRODUCT_NAME\))/s, 'a package has added its own reason for a permission, in English'],
     [
       /~ipad<\/key>\s*<array>\s*(<string>UIInterfaceOrientation(Portrait|LandscapeRight)<\/string>\s*){2}<\/array>/,
-      'on tablets single screens lie on their side, and none stands on its head',
+      'some screens use landscape on tablets, and none is upside down',
     ],
-    [/CFBundleLocalizations<\/key>\s*<array>\s*<string>th</, "the system's own texts are English without it"],
-    [/CFBundleDevelopmentRegion<\/key>\s*<string>th</, 'an iPhone in another language falls back on it'],
+    [/CFBundleLocalizations<\/key>\s*<array>\s*<string>th</, 'iOS would show its own texts in English'],
+    [/CFBundleDevelopmentRegion<\/key>\s*<string>th</, 'iPhones in other languages fall back to Thai'],
     [/CFBundleVersion<\/key>\s*<string>7</, SAME_NUMBER],
     ...['Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
       new RegExp(`NS${use}UsageDescription</key>\\s*<string>[ก-๛]`),
-      'iOS ends an app that asks without a reason, and the App Store refuses one that could',
+      'iOS terminates an app that requests access without a reason, and the App Store rejects the app',
     ]),
   ],
 };
 
-/** All that the app needs to be allowed on Android. */
+/** All permissions that the app needs on Android. */
 const permissions = [
   ...['INTERNET', 'ACCESS_NETWORK_STATE', 'DOWNLOAD_WITHOUT_NOTIFICATION'],
   // Push messages.
   ...['POST_NOTIFICATIONS', 'VIBRATE', 'WAKE_LOCK'],
-  // Pictures. Only older versions guard the storage.
+  // Images. Only older Android versions need the storage permissions.
   ...['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
   // Places nearby.
   ...['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
@@ -107,7 +113,10 @@ const permissions = [
   ...['USE_BIOMETRIC', 'USE_FINGERPRINT'],
 ].map((name) => `android.permission.${name}`);
 
-/** What the app or one of its packages asks for without need. The parts that a build downloads can't be seen here. */
+/**
+ * Returns the permissions that the app or one of its packages requests without need. Can't check libraries that are
+ * only downloaded by a build.
+ */
 function needlessPermissions() {
   const {dependencies} = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   const ofPackages = Object.keys(dependencies).map((name) =>
@@ -135,7 +144,9 @@ export async function checkNative(env) {
     isQuiet: true,
   });
 
-  const needless = needlessPermissions().map((name) => `The app asks for ${name}, which it doesn't use: block it`);
+  const needless = needlessPermissions().map(
+    (name) => `The app requests ${name}, which it doesn't use. Add it to blockedPermissions in app.config.ts`,
+  );
   const missing = Object.entries(needed).flatMap(([file, entries]) => {
     const text = readFileSync(join(folder, file), 'utf8');
     return entries.filter(([entry]) => !entry.test(text)).map(([entry, why]) => `${file} lacks ${entry}: ${why}`);

@@ -1,4 +1,4 @@
-/** Runs the project's commands: `node tools/run.mjs COMMAND …`, and for the other scripts `run`. */
+/** Runs the project's commands: `node tools/run.mjs COMMAND …` on the command line, or `run` in other scripts. */
 import {spawn} from 'node:child_process';
 import {delimiter, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
@@ -7,8 +7,9 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 const machine = `${process.platform}-${process.arch}`;
 /**
- * Where the packages bring a Node.js along, for most kinds of machine. Commands run on it, whatever the machine has.
- * `node_modules/.bin` won't do: older versions of npm leave out what several packages offer, though one alone is there.
+ * Folder of the Node.js that is installed as a package, which exists for most platforms. Commands use this Node.js,
+ * whatever the machine has. `node_modules/.bin` doesn't always contain it: older versions of npm leave out commands
+ * that several packages offer, even if only one of these packages is installed.
  */
 export const ownNode = join(
   root,
@@ -20,7 +21,10 @@ export const ownNode = join(
 const running = new Set();
 let isStopping = false;
 
-/** Leaves only after the commands, which tidy up first, and starts none after them. Ctrl-C reaches them by itself. */
+/**
+ * Exits once the running commands have ended, as they clean up first, and keeps further ones from starting. Passes the
+ * signal on to them, except for Ctrl-C, which reaches them by itself.
+ */
 function stop(signal) {
   isStopping = true;
   if (signal !== 'SIGINT') for (const child of running) child.kill(signal);
@@ -28,8 +32,8 @@ function stop(signal) {
 }
 
 /**
- * Runs a command, also one of the installed packages, in the project's folder, and fails when it fails. A quiet one
- * prints only then.
+ * Runs a command in the project's folder, also one of an installed package. Rejects if the command fails. With
+ * `isQuiet`, the output is only printed in that case.
  */
 export const run = (command, args, {env, isQuiet, ...options} = {}) =>
   new Promise((resolve, reject) => {

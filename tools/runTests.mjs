@@ -1,4 +1,4 @@
-/** The three runners of tests. A whole run prints what fails; of single files each test is named. */
+/** Runs the three kinds of tests. A full run only prints failures; a run of single files lists each test. */
 import {existsSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser} from './install.mjs';
@@ -10,7 +10,7 @@ async function runTests(command, args, {report, read, ...options}) {
   rmSync(file, {force: true});
   const failure = await run(command, args, options).catch((problem) => problem);
   const found = existsSync(file) && read(readFileSync(file, 'utf8'));
-  // What fails without a failed test has another reason.
+  // A failure without a failed test has another cause.
   if (failure && !found.failed) throw failure;
   return found;
 }
@@ -40,9 +40,9 @@ export function standInTests(files, {isWhole}) {
   });
 }
 
-/** They open the bundles in `.cache/`, which are to be built before. */
+/** Runs the browser tests. They open the bundles in `.cache/`, which have to be built first. */
 export async function browserTests(files, {isWhole}) {
-  // On a terminal one line tells how far a whole run is.
+  // In a terminal, a single line shows the progress of a full run.
   const quiet = process.stdout.isTTY ? 'line' : 'failures';
   return runTests('playwright', ['test', `--reporter=${isWhole ? quiet : 'list'},json`, ...(isWhole ? [] : files)], {
     env: {CHROMIUM: await browser(), PLAYWRIGHT_JSON_OUTPUT_FILE: '.cache/playwright.json'},

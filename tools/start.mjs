@@ -10,7 +10,7 @@ const isTaken = await new Promise((tell) => {
   connect(port, 'localhost', () => tell(true)).on('error', () => tell(false));
 });
 if (isTaken) {
-  console.error(`Port ${port} is taken. End what uses it, or choose another one: PORT=8082 npm start`);
+  console.error(`Port ${port} is in use. Stop the process that uses it, or choose another port: PORT=8082 npm start`);
   process.exit(1);
 }
 
@@ -21,12 +21,15 @@ async function answers(port) {
   while (!signal.aborted && !(await fetch(`http://localhost:${port}`, {signal}).catch(() => false))) await sleep(200);
 }
 
-/** The accounts, which the stand-in tells, and the address stand together, below what Expo prints. */
+/**
+ * Starts the stand-in and prints the app's URL. Waits until Expo serves the app, so that the URL and the accounts,
+ * which the stand-in prints, appear below Expo's output.
+ */
 async function invite() {
   await answers(port);
   const standIn = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});
   await Promise.race([standIn, answers(standInPort)]);
-  console.log(`\nThe app: http://localhost:${port} (its first opening takes a moment)\n`);
+  console.log(`\nApp: http://localhost:${port} (the first load takes a moment)\n`);
   await standIn;
 }
 

@@ -1,4 +1,7 @@
-/** All checks: `npm test`. `npm test -- FILE…` runs only the test files that have one of these in their paths. */
+/**
+ * Runs all checks: `npm test`. With `npm test -- PATH…`, runs only the test files whose path contains
+ * one of the arguments.
+ */
 import {existsSync, mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {availableParallelism, freemem} from 'node:os';
 import {join, relative, resolve} from 'node:path';
@@ -8,7 +11,10 @@ import {root, run} from './run.mjs';
 import {browserTests, standInTests, unitTests} from './runTests.mjs';
 import {standInSettings} from './settings.mjs';
 
-/** The path of a file or folder as the user sees it from where they stand, or a part of one. */
+/**
+ * Converts an argument to a path relative to the project. The argument may be relative to the user's current folder, or
+ * only a part of a path.
+ */
 function pathOf(name) {
   const seen = resolve(process.env.INIT_CWD ?? '.', name);
   return relative(root, existsSync(seen) ? seen : resolve(root, name));
@@ -23,7 +29,7 @@ const testsIn = (folder) =>
 const files = {unit: [...testsIn('src'), ...testsIn('tools')], standIn: testsIn('server'), browser: testsIn('e2e')};
 const unknown = names.filter((name) => !Object.values(files).some((some) => some.some((file) => file.includes(name))));
 if (unknown.length) {
-  console.log(`No test file has this in its path: ${unknown.join(', ')}`);
+  console.log(`No test file has a path that contains: ${unknown.join(', ')}`);
   process.exit(1);
 }
 
@@ -31,7 +37,7 @@ await installPackages();
 const results = join(root, '.cache');
 mkdirSync(results, {recursive: true});
 const failed = [];
-/** Of all tests. A check that isn't made of tests counts as one where it fails. */
+/** Totals of all tests. A check without tests, such as lint, counts as one failed test if it fails. */
 const counts = {passed: 0, failed: 0, skipped: 0};
 const tell = (found) => Object.entries(found).map(([kind, count]) => `${count} ${kind}`);
 
@@ -47,7 +53,7 @@ async function step(name, work) {
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
 
 const cores = availableParallelism();
-/** How many bundlers the memory holds. Nothing else takes more. */
+/** How many bundlers fit into memory. No other step needs more memory than a bundler. */
 const room = Math.floor((process.availableMemory?.() ?? freemem()) / (3 * 1024 ** 3));
 const lanes = isWhole ? Math.max(1, Math.min(5, room)) : 1;
 const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];
@@ -63,19 +69,19 @@ const buildWeb = (folder, env) =>
 const unitStep = (workers) => ['unit and component tests', () => unitTests(files.unit, {isWhole, workers})];
 const standInStep = ['tests of the stand-in', () => standInTests(files.standIn, {isWhole})];
 
-/** What the browser tests open. */
+/** Name of the step that builds the bundles for the browser tests. */
 const BUNDLES = 'browser bundles';
 const bundleStep = [
   BUNDLES,
   async () => {
     await buildWeb('web');
-    // Anyone can read what a browser loads.
+    // Anyone can read these scripts, so they must not contain this password.
     const web = join(results, 'web');
     const scripts = readdirSync(web, {recursive: true}).filter((name) => name.endsWith('.js'));
     const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = standInSettings;
     const open = scripts.filter((name) => readFileSync(join(web, name), 'utf8').includes(password));
     if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
-    // After the app most of it lies in the bundler's cache.
+    // Built after the app, as most of the gallery's code is then in the bundler's cache.
     const opensGallery = (file) => readFileSync(join(root, file), 'utf8').includes('localhost:8086');
     if (files.browser.some(opensGallery)) await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});
   },
@@ -83,7 +89,7 @@ const bundleStep = [
 const browserStep = [
   'browser tests',
   async () => {
-    if (failed.includes(BUNDLES)) throw new Error('There is nothing new to open.');
+    if (failed.includes(BUNDLES)) throw new Error('The browser bundles could not be built.');
     return browserTests(files.browser, {isWhole});
   },
 ];
@@ -104,7 +110,7 @@ async function checkAll() {
     ['native projects', () => checkNative(standInSettings)],
     standInStep,
   ];
-  // The time of a unit test is limited: beside bundlers it needs cores of its own.
+  // Unit tests have a time limit, so they only run alongside the bundlers if there are enough cores.
   const isBeside = lanes > 1 && cores >= 8;
   if (isBeside) steps.unshift(unitStep(Math.min(room, Math.floor(cores / 2))));
   await Promise.all(

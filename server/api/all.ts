@@ -32,7 +32,7 @@ import {handedIn} from './system/handedIn';
 import {payable} from './system/payable';
 import {waiting} from './system/waiting';
 
-/** The main API's endpoints that behave. */
+/** All endpoints of the main API that the stand-in implements. */
 export const api: Route[] = [
   ...auth,
   ...profile,

@@ -18,12 +18,12 @@ import type {Account, Device} from '../world/account';
 import type {World} from '../world/world';
 
 /**
- * Password of sign-ins by finger or face, a setting that the app's build shares. It opens the account that
- * registered a key on the device, and no other.
+ * Password that the app sends after it has recognised a fingerprint or face. App and stand-in read it from the same
+ * setting. The password only works for an account that has registered a biometric key on the device.
  */
 const biometricPassword = () => process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD || 'KUV00000000';
 
-/** Users sign in with their code or their e-mail address. */
+/** Finds an account by user code or e-mail address. */
 const accountOf = ({accounts}: World, name: unknown): Account | undefined => {
   const wanted = String(name).trim().toLowerCase();
   return accounts.find(({profile: {cuscode, user_email}}) =>

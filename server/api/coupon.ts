@@ -25,7 +25,10 @@ const campaignOf = ({world}: SignedCall, code: unknown): Campaign => {
   return campaign;
 };
 
-/** A user's coupons with their state; an unused one may have grown too old. */
+/**
+ * Returns the user's coupons with the data of their campaigns. Unused coupons that can no longer be used get the status
+ * "exp".
+ */
 const held = (call: SignedCall) =>
   call.world.coupons
     .filter(({cuscode}) => cuscode === call.user.profile.cuscode)
@@ -41,7 +44,7 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
     coupons: coupons.filter((each) => each.type_campaign === type_campaign),
   }));
 
-/** Whoever has no coupon of a campaign can still get one. */
+/** Whether a campaign still hands out coupons. Welcome coupons are excluded, as only the home screen offers them. */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
 const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
 
@@ -50,7 +53,9 @@ function receive({world, user}: SignedCall, campaign: Campaign) {
   world.coupons.push({code_show: campaign.code_show, cuscode: user.profile.cuscode, status: 'receive'});
 }
 
-/** A code that the user knows from elsewhere gives them its coupon. */
+/**
+ * Gives the user the coupon of a code that they have entered, unless they already have it or the campaign offers none.
+ */
 function receiveByCode(call: SignedCall, code: unknown) {
   const campaign = call.world.campaigns.find(({code_show}) => isSameCode(code_show, code));
   const isHeld = held(call).some(({code_show}) => code_show === campaign?.code_show);
@@ -88,7 +93,7 @@ export const coupon: Route[] = [
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
     const rest = usable.filter((each) => !fits(each));
     return [
-      // The first group holds what fits the payment, if only nothing.
+      // The first group lists the coupons that fit the payment, even if there are none.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
       ...(rest.length
         ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: rest.map((each) => ({...each, status: 'notMatch'}))}]
@@ -120,7 +125,7 @@ export const coupon: Route[] = [
   ),
 ];
 
-/** The window-film coupon that a customer gets with a new policy. */
+/** Returns the window film coupon that a customer receives with a new policy. */
 const promotion = ({coupon: coupon_code, name: fullname, number_car, date_exp}: Job) => ({
   coupon_code,
   description: 'คูปองติดฟิล์มรถยนต์',

@@ -28,7 +28,7 @@ const planOf = ({company, name_product}: Job) =>
 
 const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
 
-/** The insured as the job lists name them. */
+/** Returns name and phone number of the insured, with the keys that the job lists use. */
 const insured = ({name, lastname, telplan}: OpenRecord) => {
   const nameplan = [name, lastname].filter(Boolean).join(' ');
   return {firstname: name, name: nameplan, nameplan, tel: telplan};
@@ -48,7 +48,10 @@ function save(call: SignedCall) {
   return saveQuotation(call, 'COVID', [plan], {prb: 'no', ...insured(body)});
 }
 
-/** Takes the order of a policy that is paid, or comes with the proof of it. */
+/**
+ * Submits the order for a COVID policy. The premium must have been paid by Thai QR, or the order must include a payment
+ * slip.
+ */
 function order(call: SignedCall) {
   const {body, files, world} = call;
   const job = jobOf(call);
@@ -97,7 +100,7 @@ export const covid: Route[] = [
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {
-        // Dates are shown as they are told.
+        // The app displays these dates without formatting them.
         customer: {nameplan, telplan, idcard, email, date_birthday: convertStrToFormat(date_birthday, 'date')},
         cus_address: {address, district, amphoe, province, zipcode},
         insurance: {
@@ -116,7 +119,7 @@ export const covid: Route[] = [
           tax,
           comtax,
           status_com: 'รอจ่าย',
-          // The app shows it as a picture.
+          // The app displays the policy as an image.
           file_ins: isPolicyOut(job) ? paper('policy', job).replace(/pdf$/, 'png') : '',
           file1: job.img_covid_idcard ?? '',
           file2: job.img_covid_bill ?? '',

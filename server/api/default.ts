@@ -45,7 +45,7 @@ import {installmentRules} from './system/payable';
 
 const CUT_OFF = '18:00';
 
-/** Why cover can't start on a day any more, or the empty text. */
+/** Returns the reason why cover can no longer start on a date, or an empty string if it can. */
 const refusalOf = (date: string): string =>
   closedOn(date) || (date === day() && timeOfDay() >= CUT_OFF ? 'over18' : '');
 
@@ -78,7 +78,7 @@ export const defaults: Route[] = [
     ...liabilities,
     choose_prb: compulsoryChoices,
     history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
-    // Tele-sales staff also sell under the code of their team.
+    // Tele-sales staff can also sell under the code in `kuv_sale`.
     allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale ?? ''] : [])),
     data_title: titles,
     per_install: installmentCost,
@@ -116,7 +116,7 @@ export const defaults: Route[] = [
     },
     {id_motor2: 'เลขตัวถัง'},
   ),
-  // Of the Buddhist era. Policies run out in the next year, too.
+  // Years of the Buddhist era. Includes next year, as policies also expire then.
   get(GET_YEAR, () => ({
     data_month: months,
     data_year: options(...range(thisYear() + 544, thisYear() + 540)),

@@ -1,13 +1,16 @@
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY, CONVERT_IMG, GET_PROVINCE, OCR_IDCARD} from '@/core/net/endpoints';
-import type {ReadPaper, TitleRecord} from '@/core/records/account';
+import type {ScannedDocument, TitleRecord} from '@/core/records/account';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
 import {postalRows} from '../seed/addresses';
 import {customer} from '../seed/customers';
 import {banks} from '../seed/options';
 
-/** What the reader finds on any ID card or car registration book. */
-const readCard = (): ReadPaper => {
+/**
+ * Simulates text recognition: every image of an ID card returns the same data, and so does every image of a car
+ * registration book (`readCarBook`).
+ */
+const readCard = (): ScannedDocument => {
   const {title, firstname, lastname, idcard, birthDate, address, district, amphoe, province, zipcode} = customer(4);
   const [year, month, dayOfMonth] = birthDate.split('-');
   return {
@@ -26,21 +29,21 @@ const readCard = (): ReadPaper => {
     zipcode,
   };
 };
-const readCarBook = (): ReadPaper => ({
+const readCarBook = (): ScannedDocument => ({
   idcar: '4ขน975',
   carprovince: 'เชียงใหม่',
   id_motor1: 'EN104711',
   id_motor2: 'MRX40650127TH',
 });
 
-/** Those that the identity check knows. */
+/** Titles that the identity verification accepts. */
 const checkedTitles: TitleRecord[] = [
   {title: 'นาย', title_code: '005', sex: 'M'},
   {title: 'นาง', title_code: '002', sex: 'F'},
   {title: 'นางสาว', title_code: '003', sex: 'F'},
 ];
 
-/** Services around papers, addresses and identity. */
+/** Endpoints for documents, addresses and identity verification. */
 export const documents: Route[] = [
   get(GET_PROVINCE, () => ({provinces: postalRows, bank: banks})),
   post(

@@ -1,4 +1,4 @@
-import {lineOfType} from '@/core/lib/jobs/flows';
+import {findLineOfBusiness} from '@/core/lib/jobs/flows';
 import {
   GET_DETAIL_INSTALLMENT,
   GET_INSTALLMENTS,
@@ -12,7 +12,9 @@ import {contractOf, installmentOf, payInstallment} from '../world/installments';
 import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './system/waiting';
 
-/** Fields under which the app attaches contract pages, and those under which it finds them. */
+/**
+ * Maps the form fields with which the app uploads the pages of a signed contract to the fields that hold their URLs.
+ */
 const pages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',
@@ -27,7 +29,7 @@ export const installment: Route[] = [
       .filter(({submitted, installments, cancel_date}) => submitted && installments && !cancel_date === !status_filter)
       .map(contractOf);
     if (filter === 'ค้างชำระ') return contracts.filter(({count_day}) => count_day > 0);
-    return contracts.filter(({type_insure}) => !filter || lineOfType(type_insure).startsWith(filter));
+    return contracts.filter(({type_insure}) => !filter || findLineOfBusiness(type_insure).startsWith(filter));
   }),
   get(GET_DETAIL_INSTALLMENT, ({query, world, user}) => contractOf(world.jobOf(query.quo_num, user)), QUOTATION),
   post(

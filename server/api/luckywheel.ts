@@ -25,7 +25,7 @@ const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),
   get(GET_TOTAL_POINT, ({world, user}) => pointsOf(world, user.profile.cuscode)),
-  // Customers turn the wheel.
+  // Members play the wheel of fortune, all other users the slot machine.
   get(GET_ROUTE_NAME, ({user}) => ({
     ...(user.profile.type_agent === 'buy'
       ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค'}
@@ -81,7 +81,7 @@ export const luckywheel: Route[] = [
     return {address, district, city, province, postcode, count: won.length, rewards: won};
   }),
   get(SEND_NOTI_GOLD, () => ({}), {id_reward: 'ของรางวัล'}),
-  // Whoever wins the first prize now stands before the earlier winners.
+  // Users who have won the first prize in the stand-in are listed before the predefined winners.
   get(GET_HISTORY_GOLD, ({world}) => [
     ...world.won
       .filter(({id_reward}) => id_reward === rewards[0].id_reward)

@@ -59,7 +59,7 @@ const keyed = {
   GROUP: GET_DEFAULT_KEY_GROUP,
 } satisfies Record<NonMotorFlow, string>;
 
-/** Comparing and keying the lines beside motor cover. */
+/** Endpoints for comparing non-motor plans and for entering them manually. */
 export const nonmotor: Route[] = [
   post(
     GET_DEFAULT_PARAMS,

@@ -5,7 +5,8 @@ import {get, open, post, type Route, type SignedCall} from '../http/routes';
 const noticesOf = ({world, user}: SignedCall) => world.notices.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
 export const notification: Route[] = [
-  // Sent without a session when start-up or sign-in fails; the report stays readable in the request log.
+  // Requires no session, as the app reports failures of start-up and sign-in here. The request log contains the
+  // reports.
   open('POST', LINE_MONITOR, () => ({}), {type: 'ประเภท', message: 'ข้อความ'}),
   get(GET_NOTI, (call) => {
     const {title = '', description = ''} = noticesOf(call)[0] ?? {};

@@ -1,4 +1,4 @@
-import {channelPart} from '@/core/lib/payment/channels';
+import {findChannelPart} from '@/core/lib/payment/channels';
 import {NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import {
   GENERATE_QRCODE,
@@ -31,7 +31,10 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
 import {QUOTATION} from './system/waiting';
 
-/** Choices of the payment screen that it finds again when it is opened anew, and what they earn. */
+/**
+ * Fields that are stored with the job when the payment screen saves its choices: the choices themselves, which the
+ * screen restores when it is reopened, and the resulting commission.
+ */
 const kept = [
   'chanel_main',
   'chanel',
@@ -57,10 +60,10 @@ function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
   settleCover(job);
-  // `discom` arrives as what the instalments leave of the commission.
+  // `discom` arrives as the commission that remains with instalments. The job stores the amount that they cost.
   const isByInstalments = Number(job.type_pay) > 1;
   job.discom = isByInstalments ? baht(amountOf(body.show_com_ins) - amountOf(body.discom)) : 0;
-  // Members always pay less what their sale earns, but for life insurance.
+  // Members always pay the price less the commission, except for life insurance.
   job.isPaidNet =
     Number(job.type_pay) === NET_OF_COMMISSION || (user.profile.type_agent === 'buy' && job.flow !== 'LIFE');
   const coupon = world.campaigns.find(({code_show}) => code_show === body.code_show);
@@ -68,7 +71,7 @@ function saveChoices({body, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-/** The last step of a payment: a slip, card details, or the word that the customer has paid online. */
+/** Completes a payment. Requires a payment slip, card details, or an online payment that has already arrived. */
 function finish({body, files, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   const proof = files.find(({field}) => field.startsWith('bill_'));
@@ -97,7 +100,7 @@ function finishInstallments(call: SignedCall) {
   if (count < 2) throw new Refusal('กรุณาเลือกจำนวนงวด');
   const job = finish(call);
   const rows = spread(amountOf(body.amount_pay), count, day(), parsed(body.arr_price, []));
-  // A card that was charged online has paid for all of them.
+  // An online card payment has already covered all instalments.
   const paid = body.clickbank === 'CreditCard' ? rows : rows.slice(0, 1);
   for (const row of paid) payInstallment(row, 'success', {clickbank: body.clickbank, bill_url: job.bill_slip});
   job.installments = rows;
@@ -117,7 +120,7 @@ const edited = ({query, world, user}: SignedCall) => {
     birth_month: month,
     birth_year: year ? String(Number(year) + 543) : '',
     profile: {address, district, city, province, postcode},
-    // Life insurance is handed in without it.
+    // Life insurance jobs are submitted without `sendtype`.
     sendtype: job.sendtype || 'ที่อยู่ตามกรมธรรม์',
   };
 };
@@ -145,7 +148,7 @@ export const payment: Route[] = [
         ch: job.chanel_main,
         clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
         name_credit: job.name_credit ?? '',
-        [channelPart(job) === 'card' ? 'bill_credit1' : 'bill_tran']: job.bill_slip ?? '',
+        [findChannelPart(job) === 'card' ? 'bill_credit1' : 'bill_tran']: job.bill_slip ?? '',
       };
     },
     QUOTATION,

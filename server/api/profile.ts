@@ -24,7 +24,7 @@ import type {Profile} from '../world/account';
 import {toPdf} from '../world/document';
 import {thaiDate} from '../world/papers';
 
-/** Takes an uploaded picture into a field of the profile. */
+/** Creates a handler that stores an uploaded image and saves its URL in a field of the profile. */
 const keepPicture =
   (part: string, field: 'profile_img' | 'file_bookbank') =>
   ({files, world, user}: SignedCall) => {
@@ -47,7 +47,7 @@ const editable = [
   'app_version',
 ] satisfies readonly (keyof Profile)[];
 
-/** An answer of the app is "yes", "no" or a ticked box. */
+/** The app sends a consent as "yes", "no" or a boolean. */
 const consent = (answer: unknown) => (answer === true || answer === 'yes' ? 'yes' : 'no');
 
 const adviserOf = ({profile}: SignedCall['user']): AdviserDetail => {

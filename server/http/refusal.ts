@@ -1,4 +1,4 @@
-/** An answer with `success` false: thrown by whatever finds that a request can't be met. */
+/** Thrown when a request can't be fulfilled. The response then has `success: false` and this message. */
 export class Refusal extends Error {
   constructor(
     message: string,

@@ -3,37 +3,37 @@ import {isRecord, type OpenRecord} from '@/core/types/records';
 export interface LoggedRequest {
   at: string;
   method: string;
-  /** The path as it is told to the control interface: without base path and query. */
+  /** The path without base path and query, as the control interface uses it. */
   path: string;
   query: Record<string, string>;
   headers: OpenRecord;
   body: OpenRecord;
   files: {field: string; name: string; type: string; size: number}[];
-  /** The names of a form's parts, in the order in which they came. */
+  /** Names of the form's parts, in the order in which they arrived. */
   parts: string[];
 }
 
-/** What the next requests to a path get in place of the usual answer. */
+/** Replaces the usual response to the next requests for a path. */
 export interface Arrangement {
   path: string;
-  /** How many requests it holds for. */
+  /** Number of requests to which the arrangement applies. */
   times: number;
-  /** Milliseconds before the answer. */
+  /** Delay before the response, in milliseconds. */
   delay: number;
   status: number;
-  /** The whole answer body; the usual answer when absent. */
+  /** The complete response body. Without it, the request is handled as usual. */
   answer?: unknown;
-  /** Ends the connection without any answer. */
+  /** Closes the connection without handling the request. */
   drop: boolean;
-  /** Does what was asked, and then ends the connection. */
+  /** Handles the request, but closes the connection before the response is complete. */
   lose: boolean;
 }
 
-/** The names under which requests carry card data, numbers of identity papers, passwords and tokens. */
+/** Matches the names of fields that contain card data, ID numbers, passwords or tokens. */
 const SECRET =
   /^(name|mm|yy|id)_credit$|credit_card|card_number|(^|_)id_?card$|citizen_?id|passport|driver_?licen[cs]e$|password|otp$|token|authorization|cookie|public_?key/i;
 
-/** As anybody may read it. A secret keeps its length, so that a test sees whether something was sent. */
+/** Masks the secrets in a value. A masked secret keeps its length, so that tests can see whether something was sent. */
 function masked(value: unknown, isSecret = false): unknown {
   if (Array.isArray(value)) return value.map((each) => masked(each, isSecret));
   if (isRecord(value))
@@ -44,7 +44,7 @@ function masked(value: unknown, isSecret = false): unknown {
   return isSecret ? '•'.repeat(String(value).length) : maskedJson(value);
 }
 
-/** Forms hold further records as JSON text. */
+/** Masks secrets in JSON strings, in which forms send nested records. */
 function maskedJson(value: string | number) {
   if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
   try {
@@ -54,12 +54,12 @@ function maskedJson(value: string | number) {
   }
 }
 
-/** What was asked, and what was arranged for the next requests. */
+/** Logs the requests, and stores the responses that tests have arranged for the next ones. */
 export class RequestLog {
   readonly requests: LoggedRequest[] = [];
   private arrangements: Arrangement[] = [];
 
-  /** Notes a request, without its secrets. */
+  /** Logs a request without its secrets. */
   note(request: LoggedRequest) {
     this.requests.push(masked(request) as LoggedRequest);
   }
@@ -68,7 +68,7 @@ export class RequestLog {
     this.arrangements.push(arrangement);
   }
 
-  /** Takes the oldest arrangement for a path. */
+  /** Returns the oldest arrangement for a path, and removes it once it has been used `times` times. */
   take(path: string): Arrangement | undefined {
     const found = this.arrangements.find((each) => each.path === path);
     if (found && --found.times <= 0) this.arrangements = this.arrangements.filter((each) => each !== found);

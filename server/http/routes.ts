@@ -4,7 +4,7 @@ import type {Account} from '../world/account';
 import type {UploadedFile} from '../world/files';
 import type {World} from '../world/world';
 
-/** What an endpoint gets of a request. */
+/** The parts of a request that an endpoint receives. */
 export interface Call {
   body: OpenRecord;
   query: Record<string, string>;
@@ -17,7 +17,7 @@ export interface SignedCall extends Call {
   user: Account;
 }
 
-/** An answer that is more than its `result`. */
+/** A response with its own message, or with fields in addition to `result`. */
 export class Answer<Result = unknown> {
   constructor(
     readonly result: Result,
@@ -30,18 +30,18 @@ export interface Route {
   method: 'GET' | 'POST';
   path: string;
   open: boolean;
-  /** Keys that must not be empty, with the names by which a message calls them. */
+  /** Parameters that must not be empty, with the names that error messages use for them. */
   needs: Readonly<Record<string, string>>;
-  /** Gives the envelope's `result`; throws a `Refusal` for an envelope without success. */
+  /** Returns the `result` of the response, or throws a `Refusal`. */
   answer: (call: SignedCall) => unknown;
 }
 
 type Endpoint<Result> = Path<Result> | ((...values: [string, string]) => Path<Result>);
 type Needs = Route['needs'];
-/** Gives what the app's catalogue of endpoints says that it gets. */
+/** A handler that returns the type which the app's list of endpoints declares. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 
-/** Endpoints with query values are functions in the catalogue. */
+/** Returns the path of an endpoint. In the app's list, endpoints with query parameters are functions. */
 const pathOf = (endpoint: Endpoint<unknown>) => {
   const path = typeof endpoint === 'string' ? endpoint : endpoint('', '').split('?')[0];
   return `/${path.replace(/^\//, '')}`;
@@ -57,11 +57,11 @@ const route =
     answer,
   });
 
-/** Endpoints for signed-in users. */
+/** Define endpoints that require a session. */
 export const get = route('GET');
 export const post = route('POST');
 
-/** The same for anyone. */
+/** Defines an endpoint that doesn't require a session. */
 export const open = <Result>(
   method: Route['method'],
   endpoint: Endpoint<Result>,

@@ -16,7 +16,7 @@ const LARGEST_BODY = 64 * 1024 * 1024;
 export interface ServerContext {
   world: () => World;
   log: RequestLog;
-  /** Port of the web site, where files are fetched. */
+  /** Port of the web site, which serves the files. */
   webPort: () => number;
 }
 
@@ -24,14 +24,14 @@ declare module 'fastify' {
   interface FastifyRequest {
     fields: OpenRecord;
     uploads: UploadedFile[];
-    /** The names of a form's parts, in their order. */
+    /** Names of the form's parts, in the order in which they arrived. */
     partNames: string[];
-    /** The answer doesn't arrive. */
+    /** Whether the connection closes before the response is complete. */
     isLost: boolean;
   }
 }
 
-/** A server that answers any page with its credentials, reads forms and keeps a log of what it was asked. */
+/** Creates a server that accepts requests with credentials from any origin, parses forms and logs its requests. */
 export async function createServer({log, webPort}: ServerContext, base = ''): Promise<FastifyInstance> {
   const server = fastify({bodyLimit: LARGEST_BODY, forceCloseConnections: true});
   await server.register(cors, {origin: true, credentials: true, methods: ['GET', 'POST']});
@@ -50,7 +50,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     }
   });
 
-  // The forms of the outside pages carry all they say in their address.
+  // Forms on the external pages send all their data in the URL, so their body is ignored.
   server.addContentTypeParser('application/x-www-form-urlencoded', {parseAs: 'string'}, (_request, _text, done) =>
     done(null, {}),
   );
@@ -82,7 +82,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   });
 
   server.addHook('onSend', async (request, reply, payload) => {
-    // What a browser keeps of an answer outlives a sign-out.
+    // Browsers would otherwise keep responses in their cache after a sign-out.
     if (!reply.hasHeader('Cache-Control')) reply.header('Cache-Control', 'no-store');
     if (request.isLost) return Readable.from(brokenOff());
     return typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload;
@@ -97,13 +97,16 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   return server;
 }
 
-/** An answer of which only the beginning arrives. To a connection that ends without any, browsers send again. */
+/**
+ * The body of a response that breaks off after its beginning. If a connection closes without any response, browsers
+ * send the request again.
+ */
 async function* brokenOff() {
   yield '{';
-  throw new Error('The answer is lost.');
+  throw new Error('Connection closed to simulate a lost response');
 }
 
-/** Brings JSON bodies and forms to one shape: named values, and files apart. */
+/** Parses JSON bodies and forms into named values and uploaded files. */
 async function readBody(request: FastifyRequest) {
   request.uploads = [];
   request.partNames = [];
@@ -123,7 +126,7 @@ async function readBody(request: FastifyRequest) {
   }
 }
 
-/** Serves endpoints under a base path; whatever has none yet says so. */
+/** Serves endpoints under a base path. Requests for any other path get status 501. */
 export function serveRoutes(server: FastifyInstance, {world}: ServerContext, routes: readonly Route[], base = '') {
   for (const {method, path, open, needs, answer} of routes)
     server.route({

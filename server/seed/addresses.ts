@@ -1,7 +1,7 @@
 import {searchAddressByZipcode} from 'thai-address-database';
 import type {PostalRecord} from '@/core/records/job';
 
-/** Numbers texts in the order in which they first come. */
+/** Creates a function that numbers strings in the order in which they first appear. */
 const numbering = (digits: number) => {
   const codes = new Map<string, string>();
   return (text: string) => {
@@ -14,7 +14,7 @@ const provinceCode = numbering(2);
 const amphoeCode = numbering(4);
 const districtCode = numbering(6);
 
-/** All of Thailand, Bangkok first. */
+/** The sub-districts of all of Thailand, Bangkok first. */
 export const postalRows: readonly PostalRecord[] = searchAddressByZipcode('.', Number.POSITIVE_INFINITY)
   .sort((one, other) => Number(isBangkok(other)) - Number(isBangkok(one)))
   .map(({province, amphoe, district, zipcode}) => ({

@@ -4,7 +4,7 @@ import {WEB} from '../world/files';
 import {money} from '../world/money';
 import {insurerOf, insurers, SOMPO} from './insurers';
 
-/** Office staff name files as they like, also with the signs that mean something in an address. */
+/** File names as office staff might choose them, including characters that have a special meaning in URLs. */
 const motor = ['ประกันรถ ชั้น 1 ซ่อมห้าง.PDF', 'ประกันรถ ชั้น 2+ & 3+.pdf', 'ประกันรถ ชั้น 3.pdf', 'ลดเพิ่ม 10% #เฉพาะเดือนนี้.png'];
 const nonMotor: Record<string, readonly string[]> = {
   HOME: ['ประกันอัคคีภัยบ้านอยู่อาศัย.pdf', 'ประกันอัคคีภัย SME.pdf'],
@@ -15,7 +15,7 @@ const nonMotor: Record<string, readonly string[]> = {
 
 const withoutEnding = (name: string) => name.replace(/\.[^.]*$/, '');
 
-/** A file's address. Its path keeps "+" and "&", which are only special in a query. */
+/** Returns the URL of a file. "+" and "&" stay unencoded, as they only have a special meaning in a query. */
 export const sheetAddress = (company: string, name: string) =>
   `${WEB}/sheets/${encodeURIComponent(company)}/${encodeURI(name).replaceAll('#', '%23')}`;
 
@@ -27,7 +27,10 @@ const filesOf = (company: string, names: readonly string[], type_insure: string,
     sub_type_insure,
   }));
 
-/** An insurer's campaign files of all lines. One insurer has none, and half of them sell only motor insurance. */
+/**
+ * Returns an insurer's campaign files for all lines of business. One insurer has none, and about half of the insurers
+ * only have files for motor insurance.
+ */
 export function campaignFilesOf(company: string): CampaignFile[] {
   const position = insurers.findIndex(({name}) => name === company);
   if (position < 0 || company === SOMPO) return [];
@@ -39,7 +42,7 @@ export function campaignFilesOf(company: string): CampaignFile[] {
   ];
 }
 
-/** What stands in such a file. */
+/** Returns the content of a campaign file. */
 export function sheetPaper(company: string, name: string): Paper {
   const {level, tel, email} = insurerOf(company);
   const page = (title: string, first: number): Paper => ({

@@ -14,7 +14,7 @@ interface Brand {
   brand: string;
   models: readonly Model[];
   electric?: boolean;
-  /** Prices come from the staff only. */
+  /** Whether only the broker's staff can get prices for the brand. */
   type_check?: boolean;
 }
 
@@ -30,7 +30,7 @@ const pickup = (series: string, price: number) =>
 
 const electric = (series: string, price: number) => model(series, price, 'เก๋ง', 'Standard Range', 'Long Range');
 
-/** Invented makes. Number 4 is the one whose old sum insured falls fastest. */
+/** Fictional car brands. For brand number 4, the app reduces last year's sum insured the most. */
 export const brands: readonly Brand[] = [
   {no: 1, brand: 'SIAMA', models: [model('ARUNA', 649_000), model('KHWAN', 879_000), pickup('THEP', 819_000)]},
   {no: 2, brand: 'NAKARA', models: [model('LINN', 599_000), model('MAYA', 999_000), model('VELA', 1_290_000, 'รถตู้')]},
@@ -43,7 +43,7 @@ export const brands: readonly Brand[] = [
   {no: 9, brand: 'FAIJAI', models: [electric('MINI', 499_000), electric('PLUS', 799_000)], electric: true},
 ];
 
-/** Names that manual keying wants typed in. */
+/** Brands whose models are typed in when a quotation is entered manually. */
 export const specialBrands = ['CASPIO'];
 
 export const brandRows = (power: string) =>
@@ -53,7 +53,10 @@ export const brandRows = (power: string) =>
 
 export const modelYears = () => Array.from({length: 15}, (_, age) => now().getFullYear() - age);
 
-/** The ids of a car's year, series and sub-series hold those before them: "1-2024-0-2". */
+/**
+ * Splits the id of a year, series or sub-series into its numbers. Each id contains the ids of the levels above it, for
+ * example "1-2024-0-2".
+ */
 const parts = (id: string) => String(id).split('-').map(Number);
 
 export const yearRows = (brandNo: string) =>
@@ -80,10 +83,10 @@ const usageCode: Record<Model['kind'], string> = {เก๋ง: '110', กระ
 
 export const usageOf = (brand: unknown, series: unknown) => usageCode[modelOf(brand, series)?.kind ?? 'เก๋ง'];
 
-/** What a car is worth: a tenth less each year, in steps of ten thousand. */
+/** Returns the value of a car in baht: a tenth less each year, rounded to ten thousand. */
 const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** age) / 10_000) * 10_000;
 
-/** Details of a car: last year's record, then this year's. */
+/** Returns two records with the details of a car: last year's, then this year's. */
 export function carDetails(idSubSeries: string) {
   const [brandNo, year, at, sub] = parts(idSubSeries);
   const found = modelsOf(brandNo)[at];

@@ -1,13 +1,13 @@
 import {day, stamp} from '../clock';
 
-/** A seller's request that a policy come at last, and what the staff answered. */
+/** A seller's follow-up on a policy that hasn't arrived yet, with the staff's reply. */
 export interface Chase {
   num_click: number;
   date_click: string;
   date_return: string;
-  /** "active" when it is closed. */
+  /** "active" once the follow-up is closed. */
   status: 'wait' | 'active';
-  /** Set when there is an answer, which `remarks` tells. */
+  /** Set if the staff have replied. `remarks` contains the reply. */
   remark: string;
   remarks: string;
 }
@@ -25,7 +25,7 @@ export const chase = (num_click: number, date_click: string, more: Partial<Chase
 const closed = (num_click: number, date_click: string, date_return: string, remarks = '') =>
   chase(num_click, date_click, {date_return, status: 'active', remark: remarks && 'yes', remarks});
 
-/** The chases of one job in each state, the latest first. */
+/** Sample follow-ups in all states. Each list belongs to one job and starts with the newest follow-up. */
 export const seedChases = () => ({
   waiting: [chase(1, stamp())],
   waitingLong: [chase(1, `${day(-2)} 23:50:00`)],

@@ -3,8 +3,8 @@ import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /**
- * Contracts in every state. Of cars only the tele-sales user has overdue ones: the home screen reminds of them before
- * anything else can be done.
+ * Creates instalment contracts in every state. Only the tele-sales user has overdue contracts for cars, because the
+ * home screen shows a reminder of these before anything else can be done.
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};

@@ -4,7 +4,7 @@ import {day} from '../clock';
 /** A campaign that hands out coupons. */
 export type Campaign = Required<Omit<CouponItem, 'status' | 'quo_num'>> & {
   code_show: string;
-  /** Least premium for which it can be used. */
+  /** Minimum premium for which the coupon can be used. */
   least: number;
 };
 
@@ -50,9 +50,9 @@ export const campaigns = (): Campaign[] => [
   campaign('KUV100', 'ส่งท้ายปี', 100, 5000, 25),
   campaign('KUV300', 'ประกันรถชั้น 1', 300, 15000, 25),
   campaign('BIG500', 'ประกันเบี้ยสูง', 500, 40000, 25),
-  // A code with these letters holds for payments by Thai QR only.
+  // Coupons with "QR" in their code are only valid for payments by Thai QR.
   campaign('QR50', 'จ่ายผ่าน Thai QR', 50, 1000, 12, {type_campaign: 'คูปอง Thai QR'}),
-  // With these letters a coupon counts even when it credits nothing.
+  // The app counts a coupon with "TSH" in its code even if the coupon has no cash value.
   campaign('TSHFILM', 'ฟิล์มกรองแสง', 0, 5000, 25, {
     detail_campaign: 'ติดฟิล์มกรองแสงฟรี 1 คัน',
     title_box1: 'ฟิล์ม',
@@ -86,7 +86,7 @@ export const heldCoupons = (): HeldCoupon[] =>
     {code_show: 'MID80', cuscode, status: 'use' as const, quo_num: 'KV-000001'},
   ]);
 
-/** A free gift, and the least premium that earns it. */
+/** Creates a free gift. `least` is the minimum premium that earns the gift. */
 const gift = (proc_id: string, proc_name: string, proc_detail: string, price: number, least: number) => ({
   proc_id,
   proc_name,
@@ -101,5 +101,5 @@ export const gifts = [
   gift('GIFT03', 'กล้องติดหน้ารถ', 'บันทึกภาพคมชัด', 1_290, 18_000),
 ];
 
-/** What new members are offered on the home screen. */
+/** Code of the coupon that the home screen offers to new members. */
 export const WELCOME = 'WELCOME';

@@ -26,7 +26,7 @@ export const covidPlans: readonly CovidPlan[] = ['ประกันโควิ
   }),
 );
 
-/** The sale of a COVID policy some days ago, as the app sends it. */
+/** Returns the data of a COVID policy that was sold `days` ago, as the app sends it. */
 export const covidSale = (days: number) => {
   const [plan] = covidPlans;
   return {

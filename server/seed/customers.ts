@@ -1,7 +1,7 @@
 import type {Account} from '../world/account';
 import {postalRows} from './addresses';
 
-/** People who buy through the agents. */
+/** Customers of the agents. */
 const customers = [
   ['นางสาว', 'สมหญิง', 'รักดี', '10230'],
   ['นาย', 'วิชัย', 'พูนผล', '50200'],
@@ -30,7 +30,7 @@ export const company = (name: string) => ({
   type_holder: 'นิติบุคคล',
 });
 
-/** Who a user is that buys for themselves, as their quotations tell it. */
+/** Returns the data of a user who buys for themselves, with the keys that a quotation uses. */
 export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
   const [firstname, ...lastname] = name.split(' ');
   return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};
@@ -55,7 +55,7 @@ export function customer(index: number) {
   };
 }
 
-/** Who holds the policy of a job. Sellers have many customers, everybody else buys for themselves. */
+/** Returns the policyholder of a job. Sellers have many customers, all other users buy for themselves. */
 export function holder(account: Account, index: number) {
   const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
   const isSeller = type_agent === 'sell' || type_agent === 'shared';

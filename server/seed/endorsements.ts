@@ -1,18 +1,18 @@
 import {day} from '../clock';
 
-/** A change of a policy that the seller has asked for. */
+/** A change to a policy that the seller has requested. */
 export interface Endorsement {
   type: string;
   status: 'wait-endorse' | 'success-endorse';
   datetime: string;
-  /** What the seller wants changed. */
+  /** The change that the seller requested. */
   reply_reject_back: string;
-  /** What the staff or the insurer answered. */
+  /** Reply of the staff or the insurer. */
   reply_reject: string;
   date_return: string;
-  /** Day of the last chase. */
+  /** Date of the seller's last follow-up. */
   chased?: string;
-  /** Kinds of the papers with which the insurer answered. */
+  /** Types of the documents that the insurer sent with its reply. */
   papers?: string[];
 }
 
@@ -26,7 +26,10 @@ export const endorsement = (datetime: string, wanted: string, more: Partial<Endo
   ...more,
 });
 
-/** One that can be chased, one that was chased today, and one that the insurer has answered. */
+/**
+ * Three endorsements: one that the seller can follow up on, one with a follow-up today, and one that the insurer has
+ * answered.
+ */
 export const seedEndorsements = () => [
   endorsement(`${day(-2)} 10:20:00`, 'ขอแก้ไขทะเบียนรถจากป้ายแดงเป็น 5กท 1234 กรุงเทพมหานคร'),
   endorsement(

@@ -23,7 +23,10 @@ export const months = options(
 
 export const thisYear = () => now().getFullYear();
 
-/** Parts of a birth date. Years are of the Buddhist era; entry n is the birth year of someone aged n. */
+/**
+ * Options for day, month and year of birth. Years are of the Buddhist era. The option at index n is the birth year of
+ * someone aged n.
+ */
 export const birthLists = () => ({
   data_day: options(...range(1, 31).map(two)),
   data_month: options(...range(1, 12).map(two)),
@@ -57,7 +60,7 @@ export const companyRows = insurers.map(({name, prb}, index) => ({
 
 const OTHER = 'อื่นๆ';
 
-/** What the questions about an insured building choose from. */
+/** Option lists for the questions about an insured building. */
 export const buildingLists = {
   data_house: options('บ้านเดี่ยว', 'บ้านแฝด', 'ทาวน์เฮ้าส์', 'ตึกแถว', 'คอนโดมิเนียม', OTHER),
   data_building_detail_wall: options('ก่ออิฐ', 'ไม้', 'ก่ออิฐ+ไม้', OTHER),
@@ -68,7 +71,10 @@ export const buildingLists = {
 
 export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
-/** What the address of a job's form offers at first: the places around the one that is known, else the capital's. */
+/**
+ * Returns the initial address options of a job form: the places around the known address, or those in Bangkok if none
+ * is known.
+ */
 export function addressLists(known: Partial<PostalRecord> = {}): Partial<JobDetail> {
   const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {
     const name = rows.some((row) => row[key] === known[key]) ? known[key] : rows[0][key];
@@ -91,7 +97,7 @@ export function addressLists(known: Partial<PostalRecord> = {}): Partial<JobDeta
   };
 }
 
-/** What the job forms choose from. */
+/** Option lists for the job forms. */
 export const jobLists = (): JobLists => ({
   data_title: titles,
   ...birthLists(),

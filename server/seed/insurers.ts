@@ -2,9 +2,9 @@ import {WEB} from '../world/files';
 
 export interface Insurer {
   name: string;
-  /** Price level against the others. */
+  /** Factor by which the insurer's premiums are multiplied. */
   level: number;
-  /** Sells compulsory motor cover together with the voluntary one. */
+  /** Whether the insurer sells compulsory motor cover, alone or together with voluntary cover. */
   prb: boolean;
   tel: string;
   email: string;
@@ -20,7 +20,7 @@ const insurer = (name: string, level: number, prb = true, code = 100 + Math.roun
   email: `care${code}@example.com`,
 });
 
-/** The three names that the app treats in ways of their own, and invented ones. */
+/** The three insurers that the app handles in a special way. All other insurers are fictional. */
 export const THANACHART = 'ธนชาตประกันภัย';
 export const KRUNGTHAI = 'กรุงไทยพานิชประกันภัย';
 export const SOMPO = 'ซมโปะประกันภัย';
@@ -37,7 +37,7 @@ export const insurers: readonly Insurer[] = [
   insurer(SOMPO, 1.02),
 ];
 
-/** Whose motor policies come by e-mail. The others send them by post. */
+/** Insurers that send motor policies by e-mail. The others send them by post. */
 const electronic = ['ล้านนาพิทักษ์ประกันภัย', 'อันดามันประกันภัย', THANACHART];
 export const isElectronic = (name: unknown) => electronic.includes(String(name));
 
@@ -50,10 +50,10 @@ export const lifeInsurers: readonly Insurer[] = [
   insurer('ฟ้าครามประกันชีวิต', 0.98),
 ];
 
-/** Into which insurers are paid that take the money themselves. It belongs to no one. */
+/** A fictional bank account for premiums that are paid directly to the insurer. */
 export const insurerAccount = {na_bank: 'ธนาคารกสิกรไทย', no_bank: '000-0-00099-0'};
 
-/** Address of a logo drawn from a name. */
+/** Returns the URL of a logo that is drawn from the name. */
 export const logo = (name: string) => `${WEB}/asset/logo/${encodeURIComponent(name)}.png`;
 
 export const insurerOf = (name: unknown): Insurer =>

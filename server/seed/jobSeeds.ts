@@ -1,5 +1,5 @@
 import {getFlow} from '@/core/lib/jobs/flows';
-import {share} from '@/core/lib/payment/figures';
+import {percentageOf} from '@/core/lib/payment/figures';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {type Installment, monthsLater, spread} from '../world/installments';
@@ -18,13 +18,13 @@ import {installmentCost} from './motorOptions';
 import {filesOf} from './submitted';
 
 export interface ContractSketch {
-  /** Instalments in all, those paid, and those whose slip the office still checks. */
+  /** Total number of instalments, how many of them are paid, and for how many the office is still checking the slip. */
   pays: [count: number, paid: number, sent?: number];
-  /** Days until the next instalment is due, where the quotation doesn't set the date. */
+  /** Days until the next instalment is due. By default, the due dates follow from the date of the quotation. */
   due?: number;
-  /** What all instalments have in common. */
+  /** Values that all instalments share. */
   terms?: Partial<Installment>;
-  /** Pages of the signed contract that the office has. */
+  /** Number of pages of the signed contract that the office has received. */
   signed?: number;
   byCard?: boolean;
 }
@@ -50,7 +50,7 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
     chanel_main: 'ผ่อนชำระ',
     chanel: byCard ? 'ผ่อนบัตร' : 'ผ่อนโอน',
     type_pay: count,
-    discom: job.flow === 'AUTO' ? share(amountOf(job.amount), installmentCost[count]) : 0,
+    discom: job.flow === 'AUTO' ? percentageOf(amountOf(job.amount), installmentCost[count]) : 0,
   });
   for (const page of (['con_ins', 'con_ins2', 'con_ins3'] as const).slice(0, signed))
     job[page] = paper('contract', job, 'png');
@@ -73,19 +73,19 @@ const plates = [
 ];
 
 interface Sketch extends Partial<ContractSketch> {
-  /** Days since the quotation. */
+  /** Age of the quotation in days. */
   days: number;
   status?: string;
-  /** Steps reached by a job that was handed in; a job without is still in the waiting list. */
+  /** Number of stages that the submitted job has reached. Without it, the job is still in the waiting list. */
   steps?: number;
   plans?: number;
-  /** The one insurer whose plan was chosen. */
+  /** Insurer of the chosen plan. */
   company?: string;
-  /** Baht, where it isn't a car that is insured. */
+  /** Premium in baht. Not used for motor insurance. */
   premium?: number;
   /**
-   * A number that no other job has. Customer, car and insurer follow from it, otherwise from the jobs before, among
-   * which such a job doesn't count: it can be added anywhere.
+   * Determines customer, car and insurer, and must be unique. By default, these depend on the number of jobs created
+   * before. Jobs with a `sample` aren't counted there, so they can be added anywhere without changing other jobs.
    */
   sample?: number;
   more?: Partial<Job>;
@@ -101,14 +101,14 @@ const trip = (days: number) => ({
   date_exp: day(14 - days),
 });
 
-/** What a policy other than for a car pays in each case; that for a house has keys of its own. */
+/** Cover amounts of all policies except motor policies. The keys for home insurance start with `damage`. */
 const covers = Object.fromEntries(
   ['protect_', 'damage'].flatMap((key) =>
     Array.from({length: 18}, (_, i) => [`${key}${i + 1}`, money(5_000 * (18 - i))]),
   ),
 );
 
-/** Makes the jobs of all users, numbered in the order in which they are made. */
+/** Creates the jobs of all users, and numbers them in the order of creation. */
 export class JobSeeds {
   readonly jobs: Job[] = [];
   private counted = 0;
@@ -148,7 +148,7 @@ export class JobSeeds {
       ...more,
     });
     const offers = offered.map(toPlan);
-    // Only the price list promises an extra commission.
+    // Only plans from the price list earn an extra commission.
     if (job.type_status === 'key' || job.quo_num_old) for (const offer of offers) offer.com_sp = 0;
     return this.finish(job, account, offers, sketch);
   }

@@ -18,7 +18,7 @@ import {submittedByCompany} from './submitted';
 import {seedTeleSales} from './teleSales';
 import {seedUnpaidCommissions} from './unpaidCommissions';
 
-/** Jobs in every state, most of them the agent's. */
+/** Creates jobs in every state, most of them for the agent. */
 export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sample?: number) => string): Job[] {
   const seeds = new JobSeeds(numberOf);
   const agent = accountOf('KV10001');
@@ -68,7 +68,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
-  // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
+  // Past policies, which make up the sales figures of the year. The oldest are due for renewal.
   const changes = seedEndorsements();
   for (let month = 1; month <= 12; month++) {
     const endorsements = changes.slice(month - 1, month);
@@ -91,13 +91,13 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     seeds.motor(account, {days: 120, status: 'success', steps: 7});
     seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1});
   }
-  // Paid, with the drivers whom this insurer wants to know by name.
+  // A paid job with named drivers, for which this insurer asks.
   const drivers = [
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},
   ];
   seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, more: {drivers: JSON.stringify(drivers)}});
-  // Paid, and the insurer wants the car looked at.
+  // A paid job for which the insurer wants the car to be inspected.
   const inspected = seeds.motor(agent, {
     days: 1,
     status: 'tran-succ',
@@ -105,7 +105,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     more: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
   });
   inspected.file_car_research = paper('inspection', inspected);
-  // Premiums that can be paid by instalments.
+  // Health and home insurance with premiums that are high enough for instalments.
   const member = accountOf('KV50001');
   seeds.other(agent, 'HEALTH', {days: 1, premium: 14_200});
   seeds.other(member, 'HEALTH', {days: 1, premium: 12_600});
@@ -117,10 +117,10 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   ];
   seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
-  // Group cover is sold outside the app, and paid and handed in here.
+  // Group cover is sold outside the app, but paid and submitted in the app.
   const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: employer});
-  // Not checked yet, so that they can be corrected.
+  // Jobs that haven't been checked yet, so that they can be corrected.
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: {...submittedByCompany, chases: chases.waiting}});
   seeds.other(agent, 'HOME', {
     days: 1,
@@ -136,7 +136,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seedLifeSales(seeds, agent);
   seedPastSales(seeds, agent);
   seedUnpaidCommissions(seeds, agent);
-  // What a member is insured against, beside the car and a journey.
+  // The member's policies other than motor and travel insurance.
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
   for (const [flow, more] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))

@@ -6,7 +6,7 @@ import {insurers, SOMPO} from './insurers';
 import {workTypes} from './motorOptions';
 import {type Option, options, range} from './options';
 
-// Lists for typing in an offer that an insurer made outside the app.
+// Option lists for manually entered quotations, i.e. offers that an insurer made outside the app.
 
 export const PERSONAL_ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 /** Transport into a neighbouring country. */
@@ -15,7 +15,7 @@ export const CROSS_BORDER = 'ข้ามเขตแดน';
 const sums = (...amounts: number[]) =>
   amounts.map((amount) => ({label: amount.toLocaleString('en'), value: String(amount)}));
 
-/** The same sums for each of several kinds of cover. */
+/** Returns the same list of amounts for each of several numbered covers. */
 const covers = (name: string, count: number, list: readonly Option[]) =>
   Object.fromEntries(range(1, count).map((number) => [`data_${name}${number}`, list]));
 
@@ -38,7 +38,7 @@ const buildings = (): KeyLists => ({
   ...covers('damage', 12, sums(0, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000)),
 });
 
-/** Where the rivers come every year. */
+/** Districts that are flooded every year. Some insurers accept no homes there. */
 const floodPlains = ['บางบาล', 'เสนา', 'ผักไห่', 'บางขุนเทียน', 'หนองจอก'];
 const refused = insurers
   .slice(0, 3)
@@ -49,7 +49,7 @@ const others = insurers
   .filter((name) => name !== SOMPO)
   .join(',');
 
-/** Fixed yearly premiums of one insurer for its plans, by age. */
+/** Returns the fixed yearly premiums of one insurer's plans for an age group. */
 const premiums = (min_age: number, max_age: number, ...amounts: number[]) =>
   sums(...amounts).map((each) => ({...each, min_age, max_age}));
 

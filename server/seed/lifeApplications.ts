@@ -4,9 +4,12 @@ import {person} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
-/** Life plans that wait for their application: a minor's, one that was keyed in, and a member's own. */
+/**
+ * Creates life plans whose application hasn't been filled in yet: a plan for a minor, a manually entered plan, and a
+ * member's own.
+ */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
-  // With riders, so that there are health questions.
+  // Uses a package with riders, so that the application includes health questions.
   const {set_package_name, main, additional} =
     lifePackages.find(({additional}) => additional?.length) ?? lifePackages[0];
   const plan = {

@@ -5,7 +5,7 @@ import {options} from './options';
 
 interface LifeOffer {
   company: string;
-  /** Main plans and riders outside the packages. */
+  /** Main plans and riders that aren't part of a package. */
   main: readonly string[];
   additional: readonly string[];
   documents: readonly string[];
@@ -32,7 +32,7 @@ const offers: readonly Omit<LifeOffer, 'company'>[] = [
   {main: ['คุ้มครองสินเชื่อบ้าน 20/20'], additional: riders.slice(0, 4), documents: forms.slice(0, 1)},
 ];
 
-/** What life insurers offer besides their packages. Some have no such plans, some no papers. */
+/** What life insurers offer in addition to their packages. Some have no such plans, others no documents. */
 export const lifeOffers: readonly LifeOffer[] = lifeInsurers.map(({name}, at) => ({
   company: name,
   ...offers[at % offers.length],
@@ -46,7 +46,7 @@ export const lifePlansOf = (name: unknown) => {
 const filesOf = (company: string, names: readonly string[]) =>
   names.map((filename) => ({filename, path: sheetAddress(company, `${filename}.pdf`)}));
 
-/** An insurer without papers isn't among them. */
+/** The insurers' documents. Insurers without documents are left out. */
 export const lifeDocuments: readonly LifeDocumentSet[] = lifeOffers
   .filter(({documents}) => documents.length)
   .map(({company, documents}) => ({company, files: filesOf(company, documents)}));
@@ -57,7 +57,7 @@ const brochures = [
   ['โบรชัวร์คุ้มครองสินเชื่อบ้าน'],
 ];
 
-/** The last insurer has no brochures. */
+/** The insurers' brochures. The last insurer has none. */
 export const lifeBrochures: readonly LifeDocumentSet[] = lifeInsurers.slice(0, -1).map(({name}, at) => ({
   company: name,
   files: filesOf(name, brochures[at % brochures.length]),

@@ -1,7 +1,10 @@
 import type {LifeCover, LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
-/** What a main plan costs for each baht insured, how long it covers and how long it is paid. */
+/**
+ * The kinds of main plans: their premium for each baht insured (`rate`), how long the cover lasts, and how long
+ * premiums are paid.
+ */
 const kinds = {
   saving: {set_type: 'สะสมทรัพย์', plan: 'ทวีทรัพย์', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},
   health: {set_type: 'สุขภาพ', plan: 'ตลอดชีพ', type: 'ตลอดชีพ', coverage_time: 90, pay_time: 20, rate: 0.032},
@@ -24,25 +27,25 @@ export const riders = [lumpSum, daily, illness, accident, payer];
 
 export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4, รายเดือน: 12};
 
-/** Yearly premium of a cover: it grows with the age, and men pay a little more. */
+/** Returns the yearly premium of a cover. It rises with age, and is slightly higher for men. */
 export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>
   Math.round(amount * rate * (1 + Math.max(0, age - 20) * 0.015) * (sex === 'M' ? 1.06 : 1));
 
 interface Sketch {
   kind: keyof typeof kinds;
   name: string;
-  /** The buyer chooses it where there is none. */
+  /** Sum insured. Without it, the buyer chooses the sum. */
   sum?: number;
   ages: [youngest: number, oldest: number];
   riders?: readonly ReturnType<typeof rider>[];
   sold: number;
-  /** The age until which it is paid, in place of a number of years. */
+  /** Age until which premiums are paid. Replaces the number of years. */
   until?: number;
-  /** What members pay less for the main plan and for each rider, in percent. */
+  /** Discounts for members on the main plan and on each rider, in per cent. */
   discounts?: readonly number[];
 }
 
-/** The sets of each insurer. */
+/** The packages of each insurer, in the order of `lifeInsurers`. */
 const sketches: readonly (readonly Sketch[])[] = [
   [
     {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุก 2 ปี', sum: 300_000, ages: [15, 65], sold: 128, discounts: [5]},
@@ -84,7 +87,7 @@ const sketches: readonly (readonly Sketch[])[] = [
   [{kind: 'saving', name: 'เก็บวันละนิด', sum: 100_000, ages: [15, 60], sold: 3}],
 ];
 
-/** The insurers of the packages. The last one sells none at present. */
+/** Insurers that offer packages. The last one currently sells none. */
 export const packageInsurers = lifeInsurers.map(({name}, at) => ({
   company: name,
   logo_path: logo(name),
@@ -93,7 +96,7 @@ export const packageInsurers = lifeInsurers.map(({name}, at) => ({
 
 const sketchOf = (setName: unknown) => sketches.flat().find(({name}) => name === setName);
 
-/** A plan that is in no package is worked out as a saving one. */
+/** Returns the kind of a package's main plan. A plan outside the packages is calculated like a savings plan. */
 export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'saving'];
 
 export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];

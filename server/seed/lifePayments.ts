@@ -7,9 +7,9 @@ import {periods} from './lifePackages';
 
 const [{name: company}] = lifeInsurers;
 
-/** Signed life applications, which are to be paid or have been. */
+/** Creates signed life applications, some of them already paid. */
 export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Account) {
-  /** Nothing was chosen yet about the payment. */
+  /** Values of a job for which no payment choices have been made yet. */
   const open = {chanel_main: '', show_ems_type: '', date_warranty: null};
 
   const sale = (account: Account, insured: string, year: number, pay_period: string, more: object = open) => {

@@ -1,9 +1,9 @@
+import {WEB} from '../world/files';
 import type {Member} from '../world/team';
-import {logo} from './insurers';
 
 const names = 'กิตติ ขวัญใจ คมสัน จินดา ชลธิชา ดารุณี ทศพล ธิดา นพดล บงกช ปิยะ พรทิพย์ ภูมิ มณี'.split(' ');
 
-/** A member with much to show, and one who has just begun. */
+/** A successful team member with a very long name, and one who has just started. */
 const others = (): Member[] => [
   {
     cuscode: 'KV10201',
@@ -12,7 +12,7 @@ const others = (): Member[] => [
     rank: 3,
     adviser: 'KV10001',
     sale: 1_284_500.5,
-    profile_img: logo('ชนกนันท์รดา'),
+    profile_img: `${WEB}/asset/portrait/${encodeURIComponent('ชนกนันท์รดา')}.png`,
   },
   {
     cuscode: 'KV10202',
@@ -24,7 +24,7 @@ const others = (): Member[] => [
   },
 ];
 
-/** Two teams, three steps deep. */
+/** Two teams with up to three levels, including the user at the top. */
 const teams = (): Member[] =>
   names.map((name, index) => ({
     cuscode: `KV1${String(100 + index).padStart(4, '0')}`,
@@ -37,7 +37,7 @@ const teams = (): Member[] =>
 
 const people = 'กานต์ เกศินี จิรายุ ชนิดา ณัฐวุฒิ ดวงใจ ธนา นงลักษณ์ ปกรณ์ ปวีณา พิชัย มาลินี'.split(' ');
 
-/** A branch that goes further down. Of each step, the first one has brought in the next. */
+/** A branch with more levels. The first member of each level has recruited the next level. */
 const steps = [
   {family: 'รุ่งเรือง', size: 12},
   {family: 'แก้วมณี', size: 3},

@@ -16,7 +16,7 @@ export const usageCodes = coded([
   ['730', '730 รถแท็กซี่'],
 ]);
 
-/** Classes of cover. The codes T2, T3 and T6 have sums insured of their own. */
+/** Classes of cover. For T2, T3 and T6, the sum insured doesn't follow from the price of the car. */
 export const motorTypes = coded([
   ['T1', 'ชั้น 1 ซ่อมอู่'],
   ['T1H', 'ชั้น 1 ซ่อมห้าง'],
@@ -28,7 +28,7 @@ export const motorTypes = coded([
   ['PRB', 'พรบอย่างเดียว'],
 ]);
 
-/** The same in words, for a car that has its price already. */
+/** The classes of voluntary cover with their names as values, for cars that already have a price. */
 export const coverClasses = motorTypes.filter(({value}) => value !== 'PRB').map(({label}) => ({label, value: label}));
 
 const prices: Record<string, number> = {
@@ -46,7 +46,7 @@ const prices: Record<string, number> = {
   '730': 1_926,
 };
 
-/** Price of the compulsory cover with taxes. */
+/** Returns the price of compulsory cover, including taxes. */
 export const compulsoryPrice = (usage: unknown) => prices[String(usage)] ?? prices['110'];
 
 export const compulsoryPrices = Object.entries(prices).map(([idcar, price]) => ({
@@ -72,10 +72,13 @@ export const compulsoryChoices = coded([
   ['yes', 'ซื้อประกัน + พรบ'],
 ]);
 
-/** Percentage points of the commission that each number of instalments costs. */
+/** Percentage points that instalments take from the commission, by the number of instalments. */
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
-/** How the premium may be spread. The app shows the second choice for some cars only. Taxis begin with a fixed amount. */
+/**
+ * Returns the options for spreading the premium over the instalments. The app shows the second option only for some
+ * cars. For taxis, the first instalment is a fixed amount.
+ */
 export const installmentConditions = (isTaxi: boolean) => ({
   id: 9,
   ref: 'condition_install',
@@ -94,7 +97,7 @@ const amounts = (...values: number[]) =>
 
 export const deductibles = amounts(0, 1_000, 2_000, 3_000, 5_000, 10_000);
 
-/** Cover amounts offered for the seven liabilities of a keyed policy. */
+/** Amounts to choose from for the seven liability covers of a manually entered policy. */
 export const liabilities = {
   respon1s: amounts(300_000, 500_000, 1_000_000, 2_000_000),
   respon2s: amounts(5_000_000, 10_000_000, 20_000_000),

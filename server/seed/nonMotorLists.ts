@@ -2,15 +2,18 @@ import type {ComparedFlow, SearchLists} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
 import {type Option, options} from './options';
 
-/** Thailand among the countries of a journey; some questions are asked in Thai only of those who travel there. */
+/**
+ * Thailand in the list of countries for journeys. The general travel form asks some questions in Thai if the
+ * destination is Thailand, otherwise in English.
+ */
 export const THAILAND = 'ไทย (Thailand)';
 
-/** The only miscellaneous cover for a person. */
+/** The only miscellaneous insurance that covers a person. */
 export const INCOME = 'ประกันชดเชยรายได้';
 
 const countries = ['ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
-/** Where journeys and transports begin and end. */
+/** Places of departure and destination, for travel and transport insurance. */
 export const locations = [
   ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', THAILAND, 'ไทย').map((each) => ({...each, type: 'ในประเทศ'})),
   ...options(THAILAND, ...countries).map((each) => ({...each, type: 'ต่างประเทศ'})),
@@ -21,10 +24,10 @@ const personalTypes = [
   ...options('ครอบครัว', 'กลุ่มเพื่อน').map((each) => ({...each, personal: '2'})),
 ];
 
-/** Whither a journey abroad can go, which only the form of its search asks for. */
+/** Adds the destinations of journeys abroad, which only the search form for travel insurance offers. */
 type Lists = SearchLists & {data_country?: Option[]};
 
-/** Lists from which the questions of a line's price comparison are answered. */
+/** Option lists for the search forms of the price comparison, by line of business. */
 export const searchLists: Record<string, () => Lists> = {
   HOME: () => ({
     data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
@@ -51,7 +54,7 @@ export const searchLists: Record<string, () => Lists> = {
   MISCELL: () => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
 } satisfies Record<ComparedFlow, () => Lists>;
 
-/** Where a comparison starts. */
+/** Initial answers of the search forms, by line of business. */
 export const searchDefaults: Record<string, object> = {
   HOME: {
     waranty: '1 ปี',

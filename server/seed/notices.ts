@@ -3,7 +3,7 @@ import {ago, stamp} from '../clock';
 import type {Profile} from '../world/account';
 import {WEB} from '../world/files';
 
-/** A row of a user's notification list. */
+/** A notification in a user's list. */
 export interface Notice {
   no: number;
   cuscode: string;
@@ -19,7 +19,7 @@ export interface Notice {
 
 type Row = [title: string, description: string, route_name: RouteName | '', data?: object, more?: Partial<Notice>];
 
-/** What users are told; the newest first. */
+/** Notifications that aren't specific to a single user, newest first. */
 const general: readonly Row[] = [
   ['งานของคุณได้รับการตรวจสอบแล้ว', 'กดเพื่อดูสถานะงาน', 'FollowScene', {flow: 'ประกันรถ'}, {number_car: '1กข1234'}],
   ['มีใบเสนอราคารอชำระเงิน', 'ตรวจสอบรายการรอแจ้งงาน', 'Wait'],
@@ -40,7 +40,7 @@ const general: readonly Row[] = [
 const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'CovidScene'];
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
-/** The screens that aren't for some kinds of users, who are told nothing of them. */
+/** Screens that aren't available to some kinds of users. These users get no notifications that lead there. */
 const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],
   sell: [],
@@ -48,7 +48,7 @@ const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> 
   '': [...selling, ...team, 'WaitCom', 'LifeMenuScene', 'LifeScene', 'RewardNoti'],
 };
 
-/** Referrers open no screen from a notice. */
+/** Whether the user gets a notification. Referrers only get those that open no screen. */
 const isFor = ({type_agent, isKVX}: Profile, [, , screen]: Row) =>
   type_agent === 'shared' ? !screen : !closed[isKVX ? 'tele' : type_agent].includes(screen);
 
@@ -57,7 +57,7 @@ const answered = (code: string, codePlate: string, work: string, workPlate: stri
   ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: work}, {type: 'NEW', number_car: workPlate}],
 ];
 
-/** What concerns single users. */
+/** Notifications for single users. */
 const own: Readonly<Record<string, readonly Row[]>> = {
   KV10001: answered('CODE00001', '5กท9012', 'NEW00004', '5กท9012'),
   KVX30001: answered('CODE00008', '8กร2468', 'NEW00009', '3ขค5678'),

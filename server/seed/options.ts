@@ -1,10 +1,10 @@
-/** Option lists that several forms share. */
+/** An entry of an option list. */
 export interface Option {
   label: string;
   value: string;
 }
 
-/** Options whose value is their label. */
+/** Creates options whose value is the same as their label. */
 export const options = (...labels: readonly (string | number)[]): Option[] =>
   labels.map((label) => ({label: String(label), value: String(label)}));
 

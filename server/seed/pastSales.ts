@@ -5,7 +5,7 @@ import {person} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
-/** Sales of the past that the customer paid at once by card, one of them with a coupon. */
+/** Creates past sales that the customer paid in full by card, one of them with a coupon. */
 export function seedPastSales(seeds: JobSeeds, agent: Account) {
   const done = {status: 'success', steps: 7};
   const byCard = (name_credit: string): Partial<Job> => ({chanel_main: 'ตัดบัตรเครดิต', name_credit});

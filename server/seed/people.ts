@@ -3,7 +3,7 @@ import {day} from '../clock';
 import type {Account, Profile} from '../world/account';
 import {holidays} from './holidays';
 
-/** What most users have in common. */
+/** Default values of a profile. */
 const usual = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idcard'> => ({
   address: '88/12 ซอยลาดพร้าว 71',
   district: 'ลาดพร้าว',
@@ -145,7 +145,7 @@ export const people = (): Account[] => [
   }),
 ];
 
-/** A member of the public who has just registered. */
+/** Creates the account of a general user who has just registered. */
 export const newClient = (index: number, {name, tel, email, password}: Record<string, string>): Account => ({
   password,
   profile: {

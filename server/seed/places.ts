@@ -22,7 +22,10 @@ const isInThailand = ([latitude, longitude]: number[]) =>
   latitude > 5.6 && latitude < 20.5 && longitude > 97.3 && longitude < 105.7;
 const isInBangkok = ([latitude, longitude]: number[]) => Math.hypot(latitude - 13.75, longitude - 100.5) < 0.5;
 
-/** Places around a position; the nearest of each kind first. Abroad there are none, and garages only in the capital. */
+/**
+ * Returns the places near a position, grouped by type, nearest first. There are none outside Thailand, and garages only
+ * in Bangkok.
+ */
 export function places(location: string) {
   const position = location.split(',').map(Number);
   if (!isInThailand(position)) return [];

@@ -10,7 +10,7 @@ const clauses: readonly [string, string][] = [
   ['ความปลอดภัย', 'บริษัทจัดให้มีมาตรการป้องกันการเข้าถึงข้อมูลโดยไม่ได้รับอนุญาต และทบทวนมาตรการเป็นประจำทุกปี'],
 ];
 
-/** The terms and data-consent notice. */
+/** Terms of use and data privacy notice, as HTML. */
 export const policyText = `<h3>ข้อกำหนดและเงื่อนไขการใช้งาน</h3>
 <p>โปรดอ่านประกาศฉบับนี้ให้ครบถ้วนก่อนใช้งานแอปพลิเคชัน</p>
 ${clauses.map(([head, text], index) => `<p><b>${index + 1}. ${head}</b><br/>${text}</p>`).join('\n')}

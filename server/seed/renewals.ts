@@ -8,7 +8,7 @@ import {THANACHART} from './insurers';
 import type {JobSeeds} from './jobSeeds';
 import {members} from './members';
 
-/** The day on which a quotation was made whose policy ends in `left` days. */
+/** Returns the values of a completed job whose policy expires in `left` days. */
 const soldFor = (left: number) => ({days: 372 - left, status: 'success', steps: 7});
 
 export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase} = {}) => ({
@@ -18,8 +18,8 @@ export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase}
 });
 
 /**
- * Policies of an agent and of the agent's people that run out these weeks, in all the states of the renewal report, one
- * of a member, and two that were sold by telephone.
+ * Creates policies that expire around today: those of an agent and the agent's team, in all states of the renewal
+ * report, as well as one of a member and two that were sold by telephone.
  */
 export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, tele: Account) {
   const renewed = (number: string, left: number) => {
@@ -37,7 +37,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   seeds.motor(agent, {...soldFor(-8), more: plate('9ขจ61')});
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   seeds.other(agent, 'HOME', {...soldFor(-3), more: house});
-  // Insurers also name the finer type in place of the line.
+  // Insurers sometimes name the subtype instead of the line of business.
   const dwelling = {...house, ...person('นาง', 'สุนีย์', 'ปานทอง'), type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'};
   seeds.other(agent, 'HOME', {...soldFor(3), sample: 2, more: dwelling});
   seeds.motor(agent, {
@@ -68,7 +68,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});
   seeds.motor(account(first.cuscode), {...soldFor(-6), more: plate('1กช2020')});
   seeds.motor(account(first.cuscode), {...soldFor(5), more: plate('5กญ909')});
-  // Quoted by the member alone.
+  // Only the team member can issue a quotation for this renewal.
   seeds.motor(account(second.cuscode), {...soldFor(9), more: plate('6ขต4545', {renewal: {filter: second.name}})});
   seeds.other(account(second.cuscode), 'HOME', soldFor(13));
 }

@@ -1,6 +1,9 @@
 import {WEB} from '../world/files';
 
-/** The play numbers that a reward divides win it; the one of priority 0 is what every other play gets. */
+/**
+ * A play wins a reward if its number is divisible by the reward's priority. The entry with priority 0 is the result of
+ * all other plays.
+ */
 export const rewards = (
   [
     [1, 'ทองคำ 1 สลึง', 9_500, 50],

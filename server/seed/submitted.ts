@@ -4,13 +4,13 @@ import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
 import {company} from './customers';
 
-// What came with the jobs that were handed in before the stand-in started.
+// Data and files of jobs that were submitted before the stand-in started.
 
 const picture = (name: string, path: string) => ({name, type: 'image/jpeg', uri: `${WEB}/${path}`});
 const idCard = picture('idcard.jpg', 'public/example_idcard2.jpg');
 const carPhoto = (number: number) => picture(`car${number}.jpg`, 'fileagent/campaign/carcap.jpg');
 
-/** The files of a job, by the parts in which they came. */
+/** Returns the files of a job, by the form fields with which they were uploaded. */
 export function filesOf(job: Job): OpenRecord {
   const pdf = (name: string, kind: string) => ({name, type: 'application/pdf', uri: paper(kind, job)});
   if (job.flow === 'AUTO')
@@ -24,7 +24,7 @@ export function filesOf(job: Job): OpenRecord {
   return {...home, img_idcard: idCard, img_request1: pdf('ใบคำขอ.pdf', 'quotation')};
 }
 
-/** A company, whose policy goes to its office; nobody wrote down where its car is registered. */
+/** A company whose policy is sent to its office. The province of the car's registration is missing. */
 export const submittedByCompany = {
   ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',

@@ -13,7 +13,7 @@ const buyers = [
   ['AUTO', 'นางสาว', 'ปาริชาต', 'เรืองศรี'],
 ] as const;
 
-/** Sales by telephone, of several lines. The fees of the older ones are paid. */
+/** Creates sales by telephone in several lines of business. The fees for the older sales have been paid. */
 export function seedTeleSales(seeds: JobSeeds, tele: Account) {
   for (const [at, [flow, title, firstname, lastname]] of buyers.entries()) {
     const sale = {

@@ -5,17 +5,17 @@ const lastNames = 'กิจเจริญ จันทรเกษมสุข
   ' ',
 );
 
-/** What a seller has sold in a campaign, in baht. */
+/** A seller in the ranking of a campaign, with their sales in baht. */
 export interface TopSeller {
   cuscode: string;
   name: string;
   total_sale: number;
 }
 
-/** Two of them stand on either side of what a campaign asks for. */
+/** Sales of two sellers: one just reaches the target of a campaign, the other just misses it. */
 const close = [2_000_000, 1_999_999.99];
 
-/** The sellers of the whole country who lead the campaigns, the best first. */
+/** Returns the best sellers of the whole country, in the order of their sales. */
 export const topSellers = (): TopSeller[] =>
   Array.from({length: 60}, (_, index) => ({
     cuscode: `KV2${String(4_000 + index * 37)}`,

@@ -19,7 +19,10 @@ const patients = [
 
 const companies = ['สยามวัสดุก่อสร้าง', 'ไทยเจริญขนส่ง', 'เอกอาหารทะเล', 'นครการพิมพ์', 'บูรพาการ์เม้นท์'];
 
-/** Commissions of an agent that are still to be paid: more than two pages of one line, and just one page of another. */
+/**
+ * Creates sales of an agent with unpaid commissions: more than two pages for one line of business, and exactly one page
+ * for another.
+ */
 export function seedUnpaidCommissions(seeds: JobSeeds, agent: Account) {
   const sold = {status: 'success', steps: 4};
   for (const [at, [title, firstname, lastname]] of patients.entries())

@@ -1,5 +1,5 @@
-import {drawn, textMark} from '../world/document';
-import {gradient, svg} from './svg';
+import {drawn, gradient, svg, textMark} from '../drawing/svg';
+import {plane} from './scenery';
 
 const WHITE = '#FFFFFF';
 
@@ -17,11 +17,6 @@ const palm = (x: number, y: number, height: number, lean: number) => {
   return `<g fill="#14553F"><path d="M${x - 5} ${y}Q${x} ${y - height / 2} ${x + lean - 3} ${top}h6Q${x + 12} ${y - height / 2} ${x + 9} ${y}Z"/>${leaves.join('')}</g>`;
 };
 
-const plane = `<g transform="translate(520 92) rotate(-14)" fill="${WHITE}">
-  <path d="M-150 14Q-80 8 -20 8" fill="none" stroke="${WHITE}" stroke-width="3" stroke-dasharray="4 12" stroke-linecap="round" opacity="0.8"/>
-  <path d="M0 0H92Q118 0 128 12 118 22 92 22H6Q-4 22 -6 12L-16 -16H-4L10 0Z"/>
-  <path d="M40 12 8 56H24L72 14ZM48 4 30 -24H42L74 4Z" fill="#E8EEF8"/></g>`;
-
 /** An island at dusk. */
 const trip = () =>
   art(
@@ -34,7 +29,7 @@ const trip = () =>
     <rect y="292" width="750" height="130" fill="url(#sea)"/>
     <g fill="#FFE9B0" opacity="0.5"><rect x="500" y="304" width="120" height="5" rx="2"/><rect x="524" y="320" width="76" height="5" rx="2"/><rect x="544" y="336" width="36" height="5" rx="2"/></g>
     <path d="M440 422Q560 330 750 346V422Z" fill="#F6D79A"/>
-    ${palm(660, 372, 170, -26)}${palm(706, 384, 128, 18)}${plane}
+    ${palm(660, 372, 170, -26)}${palm(706, 384, 128, 18)}${plane(520, 92)}
     ${label('ทริปท่องเที่ยว', 40, 120, 66)}
     ${label('ทำยอดครบ 2,000,000 บาท', 42, 200, 34)}
     ${label('เที่ยวฟรีไปกับคูฟ', 42, 240, 34, WHITE, false)}`,
@@ -65,7 +60,7 @@ const bonus = () =>
 const step = (x: number, height: number, place: string, colour: string) =>
   `<rect x="${x}" y="${440 - height}" width="92" height="${height + 30}" rx="8" fill="${colour}"/>${textMark({text: place, x, y: 452 - height, size: 52, bold: true, colour: WHITE, width: 92, align: 'center'})}`;
 
-/** A cup on a stand. The app puts its own marks into the upper corners. */
+/** A trophy and a podium. The upper corners stay empty, because the app displays its own icons there. */
 const standing = (title: string, line: string, from: string, to: string) => () =>
   art(
     750,
@@ -85,7 +80,7 @@ const rules = [
   ['3', 'แถบสีเขียวคือผู้ที่ทำยอดครบ 2,000,000 บาท'],
 ];
 
-/** How a ranking is read. */
+/** Explains how to read a ranking. */
 const example = () =>
   art(
     800,
@@ -109,7 +104,7 @@ const example = () =>
       .join('')}`,
   );
 
-/** The pictures of the sales campaigns, by the name of their file. */
+/** Images of the sales campaigns, by file name. */
 export const campaignPictures: Readonly<Record<string, () => Buffer>> = {
   trip_yaya: trip,
   sale_campaign_2p_9: bonus,

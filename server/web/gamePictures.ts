@@ -1,5 +1,4 @@
-import {drawn, textMark} from '../world/document';
-import {gradient, svg} from './svg';
+import {drawn, gradient, svg, textMark} from '../drawing/svg';
 
 const voucher = (id: string, from: string, to: string, amount: string, sign: string) => `
   <defs>${gradient(id, from, to)}</defs>
@@ -11,7 +10,7 @@ const voucher = (id: string, from: string, to: string, amount: string, sign: str
     <g transform="translate(134 82)" fill="#FFFFFF">${sign}</g>
   </g>`;
 
-/** The pictures of the rewards, by the prizes' prices. */
+/** Images of the rewards as SVG content, by the value of the reward. */
 const rewards: Record<string, string> = {
   9500: `
     <defs>${gradient('g', '#FFE88A', '#E29A0B')}${gradient('d', '#F6C236', '#B9720A')}</defs>
@@ -41,10 +40,10 @@ const rewards: Record<string, string> = {
     <path d="M70 134q30-28 60 0" fill="none" stroke="#FFFFFF" stroke-width="9" stroke-linecap="round"/>`,
 };
 
-/** The picture of a reward, without a background; nothing for one that isn't given. */
+/** Draws the image of a reward on a transparent background. Returns `undefined` if there is no such reward. */
 export const rewardPicture = (name: string) => (name in rewards ? drawn(svg(200, 200, rewards[name]), 400) : undefined);
 
-/** The same few shapes in the same places each time. */
+/** Confetti that looks random, but is the same each time. */
 const confetti = Array.from({length: 46}, (_, index) => {
   const x = (index * 167) % 375;
   const y = (index * 251) % 812;
@@ -55,7 +54,7 @@ const confetti = Array.from({length: 46}, (_, index) => {
     : `<circle cx="${x}" cy="${y}" r="3" fill="${colour}" opacity="0.55"/>`;
 }).join('');
 
-/** What the games are played on: rays of light from behind the game. */
+/** Draws the background of the games, with rays of light from behind the game. */
 export const gameBackground = () =>
   drawn(
     svg(

@@ -6,7 +6,7 @@ import type {Invoice} from '../world/paid';
 
 const safe = (text: unknown) => String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A plain page. The content is HTML. */
+/** Creates a simple web page. `content` is HTML. */
 export const page = (title: string, content: string) => `<!doctype html>
 <html lang="th"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${safe(title)}</title>
@@ -19,7 +19,10 @@ li{margin:16px 0}
 </style>
 <header>คูฟ อินชัวรันส์ โบรคเกอร์</header><main><h1>${safe(title)}</h1>${content}</main></html>`;
 
-/** Outside pages that the app opens, by the first part of their path. They show what they were asked for. */
+/**
+ * Titles of the external pages that the app opens, by the first segment of their path. Each page displays the URL with
+ * which it was opened.
+ */
 export const outside: Record<string, string> = {
   track: 'ติดตามพัสดุ',
   paper: 'ดูเอกสาร',
@@ -40,7 +43,7 @@ export const outside: Record<string, string> = {
 export const outsidePage = (title: string, address: string) =>
   page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${safe(address)}</code></p>`);
 
-/** Shows a document by its address, as a phone without a PDF reader needs it. */
+/** Displays the image version of a document, for phones without a PDF viewer. */
 export const viewerPage = (address: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><title>ดูเอกสาร</title>
   <body style="margin:0"><img alt="" style="width:100%" src="${safe(address.replace(/\.pdf$/i, '.png'))}">`;
@@ -58,7 +61,7 @@ const payForm = ({reference, quo_num, amount}: Invoice) =>
 
 export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
 
-/** Where the customers sign a life application, with what they sign. */
+/** The page on which customers sign a life application, with a link to the document. */
 export const signPage = (job: Job) =>
   page(
     'ลงลายมือชื่อออนไลน์',
@@ -71,7 +74,7 @@ export const signPage = (job: Job) =>
 
 export const signedPage = () => page('ลงลายมือชื่อเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>');
 
-/** Where a tester pays the Thai QR codes that the app shows. */
+/** The page on which testers pay the Thai QR codes that the app displays. */
 export const bankPage = (invoices: readonly Invoice[]) =>
   page(
     'ธนาคารจำลอง',

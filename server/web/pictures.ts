@@ -1,29 +1,11 @@
-import {drawn, textMark} from '../world/document';
+import {colourOf, logoPicture, portrait} from '../drawing/logos';
+import {drawn, svg, textMark} from '../drawing/svg';
 import {campaignPictures} from './campaignPictures';
 import {gameBackground, rewardPicture} from './gamePictures';
-import {svg} from './svg';
-
-const colours = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
-
-/** The same text always gets the same colour. */
-const colourOf = (text: string) =>
-  colours[[...text].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % colours.length];
-
-/** The first consonant or letter: a Thai name may begin with a vowel sign. */
-const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';
-
-const logo = (name: string) =>
-  drawn(
-    svg(
-      120,
-      120,
-      `<rect width="120" height="120" rx="28" fill="${colourOf(name)}"/>${textMark({text: initial(name), x: 0, y: 16, size: 84, bold: true, colour: '#FFFFFF', width: 120, align: 'center'})}`,
-    ),
-    240,
-  );
+import {newsPictures} from './newsPictures';
 
 const banner = (title: string, line: string, width = 750, height = 360) => {
-  // The texts fit into upright pictures too.
+  // Limits the font size, so that the texts also fit into portrait images.
   const side = Math.min(height, width / 2);
   return drawn(
     svg(
@@ -39,7 +21,7 @@ const banner = (title: string, line: string, width = 750, height = 360) => {
   );
 };
 
-/** A car on the road, as an agent photographs it: whole and in the middle, however the app cuts the picture. */
+/** A car on the road, as an agent would photograph it. The whole car stays visible, however the app crops the image. */
 const carPhoto = () =>
   drawn(
     svg(
@@ -60,7 +42,7 @@ const carPhoto = () =>
     900,
   );
 
-/** One card of each kind that can be charged online. */
+/** One card of each type that can be charged online. */
 const cards = () =>
   drawn(
     svg(
@@ -93,9 +75,6 @@ const gift = (code: string) =>
   drawn(svg(120, 150, `<rect width="120" height="150" fill="#FFF1E6"/>${giftShapes[code] ?? ''}`), 240);
 
 const known: Record<string, [title: string, line: string, width?: number, height?: number]> = {
-  news1: ['ประกันรถชั้น 1', 'ผ่อน 0% นาน 10 งวด'],
-  news2: ['เดินทางอุ่นใจ', 'คุ้มครองทุกทริปทั่วโลก'],
-  news3: ['อบรมตัวแทนใหม่', 'เรียนออนไลน์ ฟรีทุกเดือน'],
   campaign1: ['แคมเปญชั้น 1', 'เบี้ยเริ่มต้น 11,900 บาท', 800, 1130],
   campaign2: ['แคมเปญชั้น 2+', 'เบี้ยเริ่มต้น 6,500 บาท', 800, 1130],
   guide1: ['เริ่มต้นใช้งาน', 'วิดีโอแนะนำ'],
@@ -110,7 +89,7 @@ const known: Record<string, [title: string, line: string, width?: number, height
 
 const cache = new Map<string, Buffer>();
 
-/** Draws the picture of an address on the file store; nothing when there is none. */
+/** Returns the image for a path of the file store, or `undefined` if there is none. Images are cached. */
 export function pictureAt(path: string): Buffer | undefined {
   if (!cache.has(path)) {
     const picture = draw(path);
@@ -123,11 +102,13 @@ export function pictureAt(path: string): Buffer | undefined {
 function draw(path: string): Buffer | undefined {
   const [, folder = '', name = ''] = decodeURIComponent(path).match(/([^/]+)\/([^/]+)\.(?:png|jpg)$/) ?? [];
   if (campaignPictures[name]) return campaignPictures[name]();
+  if (newsPictures[name]) return newsPictures[name]();
   if (name === 'carcap') return carPhoto();
   if (name === 'creditcard3') return cards();
   if (known[name]) return banner(...known[name]);
   if (folder === 'gift') return gift(name);
-  if (folder === 'logo') return logo(name);
+  if (folder === 'logo') return logoPicture(name);
+  if (folder === 'portrait') return portrait(name);
   if (folder === 'commission') return banner('โอนค่าคอมแล้ว', `สัปดาห์ ${name}`, 600, 900);
   if (folder === 'reward') return rewardPicture(name);
   if (name === 'bg_splashscreen') return gameBackground();

@@ -14,13 +14,13 @@ import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
 
-/** A paper as a picture, or else as a PDF. */
+/** Sends a document as an image if `type` is "png", otherwise as a PDF. */
 const sendPaper = async (reply: FastifyReply, paper: Paper, type: string) =>
   type === 'png' ? reply.type('image/png').send(toPng(paper)) : reply.type('application/pdf').send(await toPdf(paper));
 
-/** The broker's web site, the file store and the outside pages that the app opens. */
+/** Serves the broker's web site, the file store and the external pages that the app opens. */
 export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
-  // A PDF's twin, asked for as a picture.
+  // Returns a placeholder for the image version of an uploaded PDF.
   const pictureOfPdf = (name: string) =>
     toPng({title: 'เอกสาร', subtitle: decodeURIComponent(name), facts: [], notes: ['ภาพของเอกสารที่แนบมา']});
 
@@ -66,7 +66,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     server.get(`/${folder}/*`, async (request, reply) => {
       const picture = pictureAt(request.url.split('?')[0]);
       if (!picture) throw notFound('รูปภาพ');
-      // Only this folder's pictures tell of a user.
+      // Only the images in this folder contain data about a user, so all others may be cached.
       const isOwn = request.url.startsWith('/asset/commission/');
       if (!isOwn) reply.header('Cache-Control', 'public, max-age=3600');
       return reply.type('image/png').send(picture);
@@ -92,7 +92,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     for (const url of [`/${path}`, `/${path}/*`])
       server.get(url, async (request, reply) => reply.type(HTML).send(outsidePage(title, decodeURI(request.url))));
 
-  // The back office's printable pages about one job. Their addresses name the job in the query.
+  // Printable pages of the back office about a job. Their URLs contain the quotation number in the query.
   for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
     server.get(url, async (request, reply) => {
       const values = Object.values(request.query as Record<string, string>);
@@ -145,7 +145,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   serveUploadScripts(server, world);
 }
 
-/** The web site's old upload scripts. They take no token and answer in their own ways. */
+/** Serves the old upload scripts of the web site. They require no token, and their responses have other formats. */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {
     const check = fromForm(flow, request.fields);

@@ -1,12 +1,12 @@
 import type {UserProfile} from '@/core/records/account';
 
-/** A user with everything that the profile endpoint tells of them. */
+/** A user, with all data that the profile endpoint returns. */
 export interface Profile extends UserProfile {
   name: string;
   user_email: string;
   tel: string;
   idcard: string;
-  /** Empty for the general public. */
+  /** Empty for general users. */
   type_agent: 'sell' | 'shared' | 'buy' | '';
   isKVX: boolean;
   rank: number;
@@ -15,12 +15,15 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** A new member is offered a coupon. */
+  /** Whether the user is a new member, to whom the home screen offers a coupon. */
   welcome?: boolean;
-  /** What the home screen asks for. */
+  /** Whether the home screen asks for the user's licence card (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;
   ask_member?: boolean;
-  /** When another staff member, or a higher rank by sales or by card, was asked for. */
+  /**
+   * When the user requested another staff member to look after them, or a higher rank because of their sales or licence
+   * card.
+   */
   adviser_asked?: string;
   rank_asked_sale?: string;
   rank_asked_card?: string;
@@ -36,13 +39,13 @@ export interface Session {
   expires: number;
 }
 
-/** A device on which a user signed in. */
+/** A device on which a user has signed in. */
 export interface Device {
   device_id: string;
   cuscode: string;
   token_noti: string;
   biometric_key: string;
-  /** Ids of the muted chat groups joined by ",", or "NULL". */
+  /** Ids of the muted chat groups, separated by commas, or "NULL" if there are none. */
   mute_at: string;
   status_mute: 0 | 1;
 }

@@ -1,6 +1,6 @@
 import {now} from '../clock';
 
-/** Today's age of who was born on that day, year-month-day of the common era. */
+/** Returns the current age of a person. The date of birth is a "YYYY-MM-DD" date of the common era. */
 export const ageOf = (birthDate: string) => {
   const [year, month, dayOfMonth] = birthDate.split('-').map(Number);
   const today = now();

@@ -2,11 +2,11 @@ import {randomUUID} from 'node:crypto';
 import type {OutgoingMessage, ChatMessage as ToldMessage} from '@/core/records/chat';
 import {now} from '../clock';
 
-/** A message as its sender's app builds it, completed by the server. */
+/** A message as the sender's app creates it, with the fields that the server adds. */
 export interface ChatMessage extends ToldMessage {
   messageId: string;
   roomId: string;
-  /** Read receipts of others. */
+  /** Number of other users who have read the message. */
   count: number;
   readBy: string[];
 }
@@ -14,7 +14,7 @@ export interface ChatMessage extends ToldMessage {
 export interface ChatRoom {
   roomId: string;
   displayName: string;
-  /** Ranks to whose users the room is offered. */
+  /** Ranks of the users who are offered the room. */
   ranks: number[];
   members: string[];
   messages: ChatMessage[];
@@ -25,7 +25,7 @@ export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
     ? room.messages.filter(({readBy}) => !readBy.includes(cuscode)).map(({messageId}) => messageId)
     : [];
 
-/** What an app may know of a message. */
+/** Returns the fields of a message that the app may receive. */
 export const shown = ({readBy: _, ...message}: ChatMessage): ToldMessage => message;
 
 export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage): ChatMessage {
@@ -42,7 +42,7 @@ export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage
   return message;
 }
 
-/** Marks messages read and gives the ids that the user had not read before. */
+/** Marks messages as read. Returns the ids of those that the user hadn't read before. */
 export function markRead(room: ChatRoom, cuscode: string, messageIds: readonly string[]): string[] {
   const fresh = room.messages.filter(
     ({messageId, readBy}) => messageIds.includes(messageId) && !readBy.includes(cuscode),

@@ -13,7 +13,7 @@ interface CheerRow extends CheerSaleRow {
   amount_inc_prb?: MoneyValue;
 }
 
-/** Sales by telephone, each with the fee that its seller gets. */
+/** Returns sales by telephone, each with the fee that the seller gets. */
 export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
   jobs.map((job) => {
     const sale = view(job);
@@ -27,7 +27,7 @@ export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
     };
   });
 
-/** What a seller by telephone has earned within a year. */
+/** Returns the fees that a tele-sales user has earned within a year. */
 export function cheerReport(world: World, account: Account): CheerReport {
   const comCheer = cheerRows(soldSince(world, account, day(-365)));
   return {comCheer, total_list: comCheer.length, total_comcheer: sum(comCheer, 'com_cheer')};

@@ -8,7 +8,7 @@ import {ofLine, soldSince} from './sales';
 import {dueWeek, payDay, payWeek} from './weeks';
 import type {World} from './world';
 
-/** A life policy that is paid by instalments earns with each of them. */
+/** Returns the commission payments of a life policy that is paid by instalments: one for each instalment. */
 export function commissionCycles(job: Job): LifeCommissionCycle[] {
   if (job.flow !== 'LIFE') return [];
   const {show_com_ins, distax, show_price_com_count} = view(job);
@@ -27,13 +27,13 @@ export function commissionCycles(job: Job): LifeCommissionCycle[] {
   );
 }
 
-/** A row of the reports, and by what they are narrowed down. */
+/** A row of the commission reports, with the fields by which the reports are filtered. */
 export interface Earning extends CommissionRow {
   datestart: string;
   comcheck?: string;
 }
 
-/** What a job has earned and will earn, payment by payment. */
+/** Returns what a job has earned or will earn, with one row for each commission payment. */
 function earningsOf(job: Job): Earning[] {
   const cycles = commissionCycles(job);
   const whole = {
@@ -58,10 +58,10 @@ function earningsOf(job: Job): Earning[] {
   );
 }
 
-/** All of them together, in baht. */
+/** Returns the total of several commissions, in baht. */
 export const earned = (earnings: readonly Earning[]) => sum(earnings, 'show_price_com_count');
 
-/** What a user earned with jobs, paid and not yet paid. */
+/** Returns a user's commissions, both paid and unpaid, with their totals. */
 export function commissions(world: World, account: Account, filter?: string) {
   const all = soldSince(world, account, day(-400)).filter(ofLine(filter)).flatMap(earningsOf);
   const paid = all.filter(({comcheck}) => comcheck === 'success');

@@ -3,7 +3,10 @@ import {day} from '../clock';
 import {monthsLater} from './installments';
 import type {Job} from './job';
 
-/** Settles the last day of cover by the first one: that of a journey, or years later, of which a house may have several. */
+/**
+ * Sets the last day of cover, which depends on the first one. Travel cover ends with the journey. Other cover ends a
+ * year later, or several years later for home insurance.
+ */
 export function settleCover(job: Job) {
   const {date_warranty: start, flow, end_date, waranty} = job;
   const journey = flow === 'TRAVEL' && toDate(end_date);
@@ -12,9 +15,9 @@ export function settleCover(job: Job) {
   else job.date_exp = monthsLater(start, 12 * yearsOf(waranty));
 }
 
-/** The years in a text such as "3 ปี"; one where it names none. */
+/** Returns the number of years in a text such as "3 ปี", or 1 if the text contains none. */
 export const yearsOf = (text: unknown) => Number.parseInt(String(text), 10) || 1;
 
-/** Whether cover lasts long enough to be renewed. Nobody renews that of a journey that is over. */
+/** Whether the cover lasts long enough to be renewed. This excludes journeys, for example. */
 export const isRenewable = ({date_warranty, date_exp}: Job) =>
   !date_warranty || !date_exp || date_exp >= monthsLater(date_warranty, 11);

@@ -14,7 +14,7 @@ interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
   summary: ReferralCommissionSummary;
 }
 
-/** What a user earns with the sales of the people below them, in baht. */
+/** Returns what a user earns from the sales of the members below them, in baht. */
 export function feesOf(world: World, {profile}: Account): Fees {
   const all = teamOf(world.members, profile.cuscode)
     .flatMap(jobsOfMember)

@@ -6,23 +6,23 @@ export interface StoredFile {
   data: Buffer;
 }
 
-/** A file as a request brought it. */
+/** A file that was uploaded with a request. */
 export interface UploadedFile extends StoredFile {
-  /** The form part that held it. */
+  /** Name of the form field that contained the file. */
   field: string;
 }
 
 /**
- * Stands in stored addresses for the web server's origin. An answer gets the origin under which its own
- * reader reaches this computer.
+ * Placeholder for the web server's origin in stored URLs. Each response replaces it with the origin under which the
+ * client reaches this computer.
  */
 export const WEB = '{web}';
 
-/** Keeps uploaded and generated files in memory and serves them again from the web server. */
+/** Stores uploaded and generated files in memory. The web server serves them. */
 export class FileStore {
   private readonly files = new Map<string, StoredFile>();
 
-  /** Returns the address under which the file can be fetched. */
+  /** Stores a file and returns its URL. */
   save({name, type, data}: StoredFile): string {
     const path = `/files/${randomUUID()}/${encodeURIComponent(name)}`;
     this.files.set(path, {name, type, data});

@@ -1,22 +1,28 @@
-import {share} from '@/core/lib/payment/figures';
+import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
-/** Per cent of an officer's premium that their fund takes over: for the broker, and for the insurer. */
+/**
+ * What the fund of the government officers pays of a premium, in per cent: the broker's part and the insurer's part.
+ */
 export const FUND = {com_kuv: 3, com_ins: 2};
 
-/** What the fund takes over of a premium. By instalments the broker's part is less. The app reckons it with these taxes. */
+/**
+ * Returns the amount in baht that the fund pays of a premium. With instalments, the broker's part is lower. The tax
+ * factor is the same as in the app.
+ */
 export function fundPart(premium: unknown, type_pay: unknown = 0): number {
   const count = Number(type_pay);
   const ofBroker = Math.max(FUND.com_kuv - (count < 3 ? 0 : count), 0);
-  return share(1.074 * beforeTax(premium), ofBroker + FUND.com_ins);
+  return percentageOf(1.074 * beforeTax(premium), ofBroker + FUND.com_ins);
 }
 
-/** What is left to pay of each baht of a premium. */
+/** The share of a premium that the officer has to pay. */
 const LEFT = 1 - fundPart(100_000) / 100_000;
 
 /**
- * The premium of which an officer pays `price` in full, and the fund the rest. That depends on the premium itself, which
- * is found by and by. Some premiums a satang apart leave the same price: those of the price list are whole baht.
+ * Returns the premium of which a government officer pays `price`, if paid in full, while the fund pays the rest. The
+ * fund's part depends on the premium itself, so the function approaches the result step by step. As premiums that
+ * differ by a satang can lead to the same price, it starts with whole baht, like the premiums of the price list.
  */
 export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / LEFT)): number {
   const premium = baht(amountOf(price) + fundPart(guess));

@@ -1,4 +1,4 @@
-import {channelPart, type PayChannel} from '@/core/lib/payment/channels';
+import {findChannelPart, type PayChannel} from '@/core/lib/payment/channels';
 import type {InstallmentContract} from '@/core/records/installment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
@@ -6,12 +6,12 @@ import {insurerAccount} from '../seed/insurers';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/** One dated payment of an instalment contract. */
+/** One payment of an instalment contract, with its due date. */
 export interface Installment {
   index: number;
   amount: number;
   date: string;
-  /** "tran-succ" when it was paid by Thai QR and the app hasn't recorded that yet. */
+  /** "tran-succ" if the instalment was paid by Thai QR, but the app hasn't recorded the payment yet. */
   status: 'wait' | 'tran-succ' | 'verify' | 'success';
   is_campaign: boolean;
   sms_status: boolean;
@@ -22,21 +22,21 @@ export interface Installment {
   fine?: number;
 }
 
-/** The same day of another month, or that month's last. */
+/** Returns the same day in a later month, or the last day of that month if it is shorter. */
 export const monthsLater = (date: string, months: number) => {
   const [year, month, dayOfMonth] = date.split('-').map(Number);
   const lastOfMonth = new Date(year, month + months, 0).getDate();
   return day(0, new Date(year, month - 1 + months, Math.min(dayOfMonth, lastOfMonth)));
 };
 
-/** Reads the amounts of a plan that an app built as texts of the form "1500*5". */
+/** Parses the amounts of an instalment plan, which the app sends as strings such as "1500*5". */
 const planned = (groups: unknown): number[] =>
   (Array.isArray(groups) ? groups : []).flatMap((group) => {
     const [amount, count = '1'] = String(group).split('*');
     return Array.from({length: Number(count) || 1}, () => amountOf(amount));
   });
 
-/** Spreads a payment over months from `start` on. The amounts are the given ones, or equal parts. */
+/** Spreads a payment over several months, beginning with `start`. Uses the amounts in `groups`, or else equal parts. */
 export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
   const given = planned(groups);
   const part = Math.ceil(total / count);
@@ -54,24 +54,26 @@ export function payInstallment(row: Installment, status: Installment['status'], 
   Object.assign(row, {status, date_pay: stamp(), ...more});
 }
 
-/** Baht for a payment that is more than three days late, under a campaign. */
+/** Fine in baht for an instalment under a campaign that is more than three days late. */
 const LATE_FINE = 200;
 
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
-/** How a job was paid, as the office files it once it is handed in. */
+/**
+ * Returns the payment method of a submitted job. For instalments, the office uses other names than the payment screen.
+ */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;
-  return channelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+  return findChannelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
-/** A contract, and by what the lists are narrowed down. */
+/** An instalment contract, with the fields by which the lists are filtered. */
 interface Contract extends InstallmentContract {
   type_insure: string;
   count_day: number;
 }
 
-/** What the lists and the contract screen tell of a job's instalments. */
+/** Returns the instalment contract of a job, as the lists and the contract screen need it. */
 export function contractOf(job: Job): Contract {
   const rows = (job.installments ?? []).map((row) => (isFined(row) ? {...row, fine: LATE_FINE} : row));
   const next = rows.find(({status}) => status === 'wait');
@@ -95,7 +97,7 @@ export function contractOf(job: Job): Contract {
     amount_pay: baht(rows.reduce((sum, {amount}) => sum + amount, 0)),
     chanel_main,
     ch: chanel_main === 'ผ่อนบัตร' ? 'ผ่อนชำระด้วยบัตรเครดิต' : 'ผ่อนชำระด้วยการโอน',
-    // A life premium is paid into the insurer's own account.
+    // The instalments of a life premium are paid into the insurer's own account.
     ...(job.flow === 'LIFE' && insurerAccount),
     clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
     name_credit: job.name_credit ?? '',

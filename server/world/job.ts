@@ -1,4 +1,4 @@
-import {share} from '@/core/lib/payment/figures';
+import {percentageOf} from '@/core/lib/payment/figures';
 import {amountNonVat} from '@/core/lib/payment/money';
 import type {OpenRecord} from '@/core/types/records';
 import type {Account} from './account';
@@ -18,44 +18,48 @@ export interface Plan extends OpenRecord {
 }
 
 /**
- * A sale from the saved quotation to the issued policy. Most endpoints tell the whole record; it holds the
- * names under which any of them knows a value.
+ * A sale, from the saved quotation to the issued policy. Most endpoints return the whole record. If they use different
+ * names for a value, the record contains all of them.
  */
 export interface Job extends SaleRecord {
   quo_num: string;
-  /** Whose job it is. */
+  /** Code of the user to whom the job belongs. */
   cuscode: string;
   flow: string;
   type_insure: string;
   type_status: string;
   status: string;
-  /** Handed in; it then stands in the follow-up list and no longer in the waiting list. */
+  /** Whether the job has been submitted. Submitted jobs are in the tracking list, all others in the waiting list. */
   submitted: boolean;
   datestart: string;
   name: string;
   tel: string;
   plans: Plan[];
-  /** Steps reached after it was handed in. */
+  /** Stages that the job has reached since it was submitted. */
   timeline: {title: string; description: string}[];
 }
 
 const PERCENT_COMPULSORY = 12;
-/** The commission on a line of insurance. That on health is little enough that not every instalment plan can be had. */
+/**
+ * Returns the commission rate of a line of business, in per cent. The rate for health insurance is so low that some
+ * instalment plans aren't available.
+ */
 export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
 
-/** What the customer pays: the premium, that of the compulsory cover if it is bought, and both together. */
+/** Returns what the customer pays: the premium, the price of compulsory cover if it is included, and the total. */
 export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
   const price = {amount_inc: amountOf(amount_inc), priceprb: prb === 'no' ? 0 : amountOf(amount_prb)};
   return {...price, total: baht(price.amount_inc + price.priceprb)};
 }
 
-/** What the seller earns on a job and what the customer pays. */
+/** Calculates what the customer pays for a job, and what the seller earns. */
 export function figures(job: OpenRecord, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
-  // Accident insurance bears the stamp duty alone. What is paid several times a year earns on the whole year's premium.
+  // Accident insurance is only subject to stamp duty. If a premium is paid several times a year, the commission is
+  // based on the yearly premium.
   const amount = job.flow === 'PA' ? amountOf(amountNonVat(amount_inc)) : beforeTax(job.total_premium ?? amount_inc);
   const prb_before_vat = beforeTax(priceprb);
-  // A member buys through an agent, whose commission the app gives back as a discount.
+  // Members buy through an agent, whose commission the app deducts from the price as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
   const percent = percentOf(job.flow) + amountOf(job.com_sp);
@@ -68,14 +72,14 @@ export function figures(job: OpenRecord, {profile}: Account) {
     amount_inc_prb: total.toFixed(2),
     percent,
     percent_prb: PERCENT_COMPULSORY,
-    com_insurance: earns ? share(amount, percent) : 0,
-    com_prb: earns ? share(prb_before_vat, PERCENT_COMPULSORY) : 0,
+    com_insurance: earns ? percentageOf(amount, percent) : 0,
+    com_prb: earns ? percentageOf(prb_before_vat, PERCENT_COMPULSORY) : 0,
     com_plus_new: 0,
     rank_type,
   };
 }
 
-/** Settles on one plan of a quotation. The others can still be chosen until it's paid. */
+/** Copies the chosen plan of a quotation to the job. Another plan can be chosen until the quotation is paid. */
 export function choosePlan(job: Job, plan: Plan, account: Account) {
   const {tanachart_customize, ...chosen} = plan;
   Object.assign(job, chosen, {tanachart_customize: Number(tanachart_customize ? 1 : 0)});

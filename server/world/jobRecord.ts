@@ -10,29 +10,31 @@ import type {Installment} from './installments';
 import type {Signatures} from './lifeApplication';
 import type {OfferCase} from './renewalOffer';
 
-/** The endpoints tell one sale by several records, which name most of its values alike. */
+/**
+ * All fields with which the endpoints describe a sale. They use several record types, which share most of their names.
+ */
 type Told = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 
-/** How it was paid, and what that earned. */
+/** How the sale was paid, and the resulting commission. */
 interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   bill_slip?: string;
   installments?: Installment[];
-  /** Pages of the signed contract. */
+  /** URLs of the signed contract's pages. */
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
   com_final?: string | number;
-  /** What it earns came off the price. */
+  /** Whether the commission was deducted from the price. */
   isPaidNet?: boolean;
-  /** When the commission was paid. */
+  /** Date on which the commission was paid. */
   com_paid?: string;
 }
 
-/** What the office does with a job that was handed in. */
+/** What the office records about a submitted job. */
 interface OfficeNotes {
-  /** When it was handed in, in milliseconds. */
+  /** Time at which the job was submitted, in milliseconds. */
   handedIn?: number;
-  /** The files that came with it, by the parts of the form. */
+  /** The files that were submitted with the job, by form field. */
   documents?: Record<string, PickedFile>;
   file_car_research?: string;
   event?: string;
@@ -44,14 +46,14 @@ interface OfficeNotes {
   ems_gift?: string;
   status_detail?: string;
   cancel_date?: string;
-  /** Code of a coupon that it has earned. */
+  /** Code of a coupon that was earned with the job. */
   coupon?: string;
 
-  /** Another year isn't wanted. */
+  /** Whether the policy is excluded from the renewal report, as it won't be renewed. */
   not_renewing?: boolean;
-  /** Day of the last reminder. */
+  /** Date of the last renewal reminder. */
   reminded?: string;
-  /** What the row of its renewal tells otherwise than most, and the offer. */
+  /** Exceptions from the usual renewal: values in the renewal report, and special cases of the offer. */
   renewal?: Partial<RenewalItem>;
   offerCase?: OfferCase;
 }
@@ -63,7 +65,7 @@ interface CovidSale {
   email?: string;
   date_birthday?: string;
   beanet_price?: string | number;
-  /** The commission before and after its tax. */
+  /** Commission before tax, the tax, and the commission after tax. */
   combefore?: string;
   tax?: string;
   comtax?: string;
@@ -77,18 +79,18 @@ interface LifeSale {
   additional?: readonly LifeCover[];
   total_premium?: number;
   total_premium_per_period?: number;
-  /** The answers to its form. */
+  /** Answers to the application form. */
   application?: OpenRecord;
   signs?: Signatures;
 }
 
-/** All that can be known of a sale. */
+/** All data that a sale can have. */
 export interface SaleRecord extends Told, Payment, OfficeNotes, CovidSale, LifeSale {
   firstname?: string;
   sex?: string;
-  /** As a price search calls the birth date. */
+  /** Date of birth, under the name that price searches use. */
   birthdate?: string;
   is_government_officer?: number | string | boolean;
-  /** The name of the chosen plan. */
+  /** Name of the chosen plan. */
   p_name?: string;
 }

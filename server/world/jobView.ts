@@ -9,7 +9,7 @@ import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/** How far a job is, where its newest stage doesn't say it. */
+/** Progress texts for some states. In all other states, the name of the latest stage is the progress text. */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
   'success-waitinstall': 'รอชำระงวดถัดไป',
@@ -18,20 +18,23 @@ const progress: Record<string, string> = {
 
 export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title === 'ส่งสำเนากรมธรรม์');
 
-/** Address of a paper about a job. It is drawn when it is fetched. */
+/** Returns the URL of a document about a job. The document is created when it is requested. */
 export const paper = (kind: string, {quo_num}: Job, type: 'pdf' | 'png' = 'pdf') =>
   `${WEB}/documents/${kind}/${quo_num}.${type}`;
 
 const addressParts = ['address', 'district', 'amphoe', 'province', 'zipcode'] as const;
 
-/** The address on the policy or, with the ending "_new", another one for its delivery. Some forms send it in one line. */
+/**
+ * Returns the address on the policy or, with the suffix "_new", a separate delivery address. Some forms send the whole
+ * address in one field.
+ */
 export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
   const [address = '', ...places] = addressParts.map((part) => job[`${part}${ending}`]);
   const zipcode = places.at(-1);
   return zipcode !== undefined && address.endsWith(zipcode) ? address : [address, ...places].filter(Boolean).join(' ');
 }
 
-/** What the servers tell of a job besides what is stored. */
+/** A job as the servers return it, with fields that aren't stored. */
 export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn' | 'signs'> {
   id_cus: string;
   id_key: string;
@@ -46,15 +49,21 @@ export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn
   line_ac: string;
 }
 
-/** What an officer's fund pays. A quotation may tell of instalments before anybody has chosen them. */
+/**
+ * Returns the amount that the fund of the government officers pays. A quotation may already contain a number of
+ * instalments, which only counts once a payment method with instalments has been chosen.
+ */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;
 
-/** How a sale is paid. Instalments of a life premium also name their time, as the payment screen does. */
+/**
+ * Returns the payment method. For a life premium that is paid by instalments, adds the payment interval, as the payment
+ * screen does.
+ */
 const channelOf = ({chanel_main, pay_period}: Job) =>
   pay_period && isByInstalments(chanel_main) ? `${chanel_main} (${pay_period})` : chanel_main;
 
-/** The job's record as the servers tell it: what is stored, and what follows from it. */
+/** Returns a job as the servers send it: the stored fields, and those that are derived from them. */
 export function view(job: Job): ToldJob {
   const {submitted: _, documents: __, handedIn: ___, signs: ____, ...stored} = job;
   const {company = '', brandplan = ''} = job;
@@ -90,7 +99,7 @@ export function view(job: Job): ToldJob {
     brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
     addressnew: wholeAddress(job, job.sendtype === 'ที่อยู่ใหม่' ? '_new' : ''),
-    // Shown as they are told.
+    // The app displays these dates without formatting them.
     ...(job.start_date && {
       start_date: convertStrToFormat(job.start_date, 'date'),
       end_date: convertStrToFormat(job.end_date, 'date'),
@@ -99,14 +108,14 @@ export function view(job: Job): ToldJob {
     show_price_prb: job.priceprb,
     show_discount_ins: discount,
     show_price_ins_count: baht(price - discount),
-    // The delivery comes off the commission.
+    // The delivery fee isn't added, because it is deducted from the commission.
     show_price_payment: baht(price - discount - (job.isPaidNet ? amountOf(job.com_final) : 0)),
     show_ems_price: ems,
     ch_main: channelOf(job),
     show_com_ins: job.com_insurance,
     show_com_prb: job.com_prb,
     distax: baht(distax),
-    // With the payment comes what it earns.
+    // The final commission is stored with the payment. Before that, it is calculated here.
     show_price_com_count: baht(
       amountOf(job.com_final ?? commission + amountOf(job.coupon_addon) - distax - discount - ems),
     ),
@@ -116,7 +125,7 @@ export function view(job: Job): ToldJob {
   };
 }
 
-/** The part of a followed job that its timeline is built from. */
+/** Returns the data from which the app builds the timeline of a tracked job. */
 export const timelineInfo = (job: Job): JobPapers => ({
   prb: job.prb,
   chanel_main: job.chanel_main,

@@ -1,16 +1,17 @@
 import type {OpenRecord} from '@/core/types/records';
-import {drawn, type Paper} from './document';
+import {drawn} from '../drawing/svg';
+import type {Paper} from './document';
 import type {Job} from './job';
 import {amountOf, money} from './money';
 import {thaiDate} from './papers';
 
-/** The form parts in which signatures come. */
+/** Names of the form fields in which signatures are uploaded. */
 export type SignaturePart = 'img_sign' | 'img_sign_payer' | 'img_sign_agent';
 
-/** What a job holds of its signatures: PNG pictures, and where they were made. */
+/** The signatures of a life application as PNG images, and the place where they were made. */
 export interface Signatures extends Partial<Record<SignaturePart, Buffer>> {
   location?: string;
-  /** The customers sign the printed application. */
+  /** Whether the customers sign the printed application. */
   isOnPaper?: boolean;
 }
 
@@ -19,10 +20,10 @@ export const signaturesOf = (job: Job): Signatures => job.signs ?? {};
 const applicationOf = (job: Job): OpenRecord => job.application ?? {};
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** Only an application with a payer of its own says this of them. */
+/** Whether somebody pays in place of the insured. Only the applications with such a payer contain `payer_sex`. */
 export const hasPayer = (job: Job) => applicationOf(job).payer_sex !== undefined;
 
-/** Who must sign: the insured, and whoever pays in their place. */
+/** Returns the customers who must sign: the insured, and the person who pays in their place, if any. */
 export function customersOf(job: Job): {part: SignaturePart; who: string; name: string}[] {
   const {payer_title, payer_name, payer_lastname} = applicationOf(job);
   const payer = {who: 'ผู้ชำระเบี้ยประกันภัย', name: words(`${payer_title ?? ''}${payer_name ?? ''}`, payer_lastname)};
@@ -39,7 +40,7 @@ export function isSigned(job: Job) {
 
 export const awaitsCustomers = (job: Job) => job.sign_method === 'online' && job.status === 'sign';
 
-/** A scrawl that differs from name to name. */
+/** Draws a fake signature that differs from name to name. */
 function scrawl(name: string) {
   const strokes = [...name].map((sign, at) => {
     const height = 20 + (sign.charCodeAt(0) % 37);
@@ -52,14 +53,14 @@ function scrawl(name: string) {
   );
 }
 
-/** The customers have signed on the page behind the link. */
+/** Records the signatures of customers who have signed on the page behind the link. */
 export function signOnline(job: Job) {
   const signatures = customersOf(job).map(({part, name}) => [part, scrawl(name)]);
   job.signs = {...job.signs, ...Object.fromEntries(signatures)};
   job.status = 'sign-succ';
 }
 
-/** The application as it is signed, with the signatures that there are. */
+/** Returns the application as a document, with the signatures made so far. */
 export function applicationPaper(job: Job): Paper {
   const form = applicationOf(job);
   const signs = signaturesOf(job);

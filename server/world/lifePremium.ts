@@ -3,13 +3,13 @@ import type {OpenRecord} from '@/core/types/records';
 import {kindOf, memberDiscounts, periods, premiumOf, riders} from '../seed/lifePackages';
 import {baht} from './money';
 
-/** What is paid each time. The parts of a year's premium come in whole baht. */
+/** Returns the amount of each payment. If there are several payments a year, rounds up to whole baht. */
 export function perPeriod(yearly: number, pay_period: unknown): number {
   const count = periods[String(pay_period)] ?? 1;
   return count === 1 ? baht(yearly) : Math.ceil(yearly / count);
 }
 
-/** Premiums of a package for one person, in the order of its covers. */
+/** Returns the premiums of a package for one person, in the order of its covers. */
 export function lifePremium({set_package_name, main, additional = [], age, sex, pay_period, isMember}: OpenRecord) {
   const discounts = isMember ? memberDiscounts(set_package_name) : [];
   const quoted = (cover: OpenRecord, amount: unknown, rate: number, place: number) =>

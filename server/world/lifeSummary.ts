@@ -4,11 +4,11 @@ import {kindOf} from '../seed/lifePackages';
 import {lifePremium} from './lifePremium';
 import {amountOf} from './money';
 
-/** What a plan gives back besides its cover, in shares of the sum insured. */
+/** What a plan pays out in addition to its cover, as shares of the sum insured. */
 interface Returns {
-  /** Paid every few years while the policy runs. */
+  /** Paid at regular intervals while the policy runs. `every` is the number of years between two payments. */
   bonus?: {share: number; every: number};
-  /** Paid each year once the premiums are paid. */
+  /** Paid every year after the last premium. */
   pension?: number;
   /** Paid at the end of the last year. */
   maturity?: number;
@@ -28,12 +28,14 @@ const returns: Record<string, Returns> = {
   ตลอดชีพ: {maturity: 1, detail: ['คุ้มครองชีวิตตลอดอายุสัญญา', 'รับเงินก้อนเท่ากับทุนประกัน เมื่อสัญญาครบกำหนด']},
 };
 
-/** How much of the premiums paid is left to someone who gives up their policy. It grows from year to year. */
+/**
+ * Returns the share of the paid premiums that customers get back if they cancel the policy. It grows from year to year.
+ */
 const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + year * 0.035));
 
 const grouped = (amount: number) => amount.toLocaleString('en');
 
-/** What riders pay, in shares of their sum insured, by a word of their names. */
+/** Benefits of riders as shares of their sum insured, by a word in the name of the rider. */
 const coverages: Record<string, readonly [coverage: string, share: number][]> = {
   ค่ารักษา: [
     ['ผลประโยชน์สูงสุดต่อปีกรมธรรม์', 1],
@@ -60,11 +62,11 @@ const coverageOf = ({name_package = '', option}: LifeCover) => {
   return rows.map(([coverage, share]) => ({coverage, value: grouped(amountOf(option) * share)}));
 };
 
-/** The member's discount, as the premium was quoted. */
+/** Returns the member discount with which the premium was quoted, in per cent. */
 const discountOf = ({premium = 0, premium_after_discount = premium}: LifeCover) =>
   premium ? Math.round(100 * (1 - premium_after_discount / premium)) : 0;
 
-/** What a package costs and gives, year by year. */
+/** Returns what a package costs and pays out, year by year. */
 export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
   const {age, set_package_name} = choice;
   const plan: OpenRecord = {...kindOf(set_package_name), ...choice.main};
@@ -122,7 +124,7 @@ export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
       detail,
     },
     table,
-    // Riders are paid as long as the policy runs, and cost more with every year.
+    // The premiums of riders are paid as long as the policy runs, and increase every year.
     additional: riders.map((rider, at) => ({
       ...rider,
       premium: quotes[0].additional[at].premium,

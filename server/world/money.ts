@@ -1,11 +1,11 @@
 import type {OpenRecord} from '@/core/types/records';
 
-/** Stamp duty and value-added tax on a premium. */
+/** Factor for stamp duty and value-added tax on a premium. */
 const TAXES = 1.0743;
 
 export const baht = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Reads an amount that an app sent as number or text. */
+/** Parses an amount that an app has sent as a number or a string. Returns 0 if it isn't a number. */
 export const amountOf = (value: unknown): number => Number(String(value ?? '').replace(/,/g, '')) || 0;
 
 export const beforeTax = (premium: unknown) => baht(amountOf(premium) / TAXES);
@@ -13,6 +13,6 @@ export const withTax = (net: number) => baht(net * TAXES);
 export const money = (value: unknown) =>
   amountOf(value).toLocaleString('en', {minimumFractionDigits: 2, maximumFractionDigits: 2});
 
-/** What rows have in a field, together. */
+/** Returns the total of a field over all rows. */
 export const sum = (rows: readonly OpenRecord[], key: string): number =>
   baht(rows.reduce((total, row) => total + amountOf(row[key]), 0));

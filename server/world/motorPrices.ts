@@ -7,7 +7,7 @@ import {compulsoryPrice} from '../seed/motorOptions';
 import {fundPart} from './fund';
 import {amountOf, baht, withTax} from './money';
 
-/** Premium of a class of cover before taxes: a basic part and a share of the sum insured. */
+/** Premium of each class of cover before taxes: a basic amount, plus a share of the sum insured. */
 const classes: Record<string, {basic: number; share: number}> = {
   '1': {basic: 4_200, share: 0.019},
   '2+': {basic: 4_600, share: 0.011},
@@ -16,9 +16,9 @@ const classes: Record<string, {basic: number; share: number}> = {
   '3': {basic: 2_100, share: 0},
 };
 
-/** The insurer whose plans can be reshaped after a few questions. */
+/** The insurer whose plans can be customised after a few questions. */
 const CUSTOMISED = 'อันดามันประกันภัย';
-/** The insurer who pays more commission on the plans of the price list. */
+/** The insurer that pays extra commission on plans from the price list. */
 const SPECIAL = 'ภูผาประกันภัย';
 
 const cover = {
@@ -31,7 +31,7 @@ const cover = {
   DEDUCTOD: [0],
 } as const;
 
-/** Part of the premium that one step more of a cover costs. */
+/** Share of the premium that the next higher amount of a cover costs. */
 const STEP = 0.012;
 
 const choices = Object.fromEntries(
@@ -41,7 +41,10 @@ const choices = Object.fromEntries(
   ]),
 );
 
-/** What an insurer's plans cover beside the car, and the extra commission in per cent. They are the same for any car. */
+/**
+ * Returns what an insurer's plans cover in addition to the car, and the extra commission in per cent. These terms are
+ * the same for all cars.
+ */
 export function termsOf(company: unknown) {
   const {name, level} = insurerOf(company);
   return {
@@ -55,7 +58,7 @@ export function termsOf(company: unknown) {
   };
 }
 
-/** What every insurer asks for a car and class of cover, the cheapest first. */
+/** Returns the insurers' plans for a car and a class of cover, cheapest first. */
 export function motorPlans(wanted: OpenRecord): MotorPlan[] {
   const {basic, share} = classes[wanted.type] ?? classes['1'];
   const capital = wanted.type === '3' ? 0 : amountOf(wanted.assured_insurance_capital1);
@@ -135,14 +138,14 @@ export const compulsoryPlans = ({idcar}: OpenRecord): MotorPlan[] =>
       data: {no: String(2001 + index), amount_prb: compulsoryPrice(idcar), amount_inc: 0, coverage_id: 'PRB'},
     }));
 
-/** Share of the premium that a careful driver saves. */
+/** Returns the share of the premium that careful drivers save, based on their answers. */
 export const answerDiscount = ({experience = '', mileage = '', marital = '', purpose = ''}: OpenRecord): number =>
   (String(experience).includes('10') ? 0.03 : 0.01) +
   (amountOf(mileage) > 0 && amountOf(mileage) < 20_000 ? 0.02 : 0) +
   (String(marital).startsWith('สมรส') ? 0.01 : 0) +
   (purpose ? 0.01 : 0);
 
-/** Premium of a plan whose covers were changed. */
+/** Returns the premium of a plan whose covers have been changed. */
 export function customisedPremium(plan: OpenRecord, tariffList: OpenRecord, answers: OpenRecord): number {
   const steps = Object.entries(tariffList ?? {}).reduce((sum, [key, value]) => {
     const values: readonly number[] = cover[key as keyof typeof cover] ?? [];

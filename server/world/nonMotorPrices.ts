@@ -7,7 +7,7 @@ import {yearsOf} from './cover';
 import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
-/** Yearly premium of a line before taxes: a basic part and a share of the sum insured. */
+/** Yearly premium of a line of business before taxes: a basic amount, plus a share of the sum insured. */
 interface Premium {
   basic: number;
   share: number;
@@ -23,41 +23,44 @@ const lines: Record<string, Premium> = {
   MISCELL: {basic: 1_500, share: 0, names: ['คุ้มครองรายได้']},
 } satisfies Record<ComparedFlow, Premium>;
 
-/** Who sells a line: some insurers with an application form of their own, and two without. */
+/** Returns the insurers that sell a line of business: those with an application form of their own, and two others. */
 const sellers = (flow: string) => [
   ...insurersOf(flow).map((name, at) => ({name, level: 0.92 + at * 0.03})),
   ...insurers.slice(0, 2),
 ];
 
-/** The codes by which some insurers' forms know a plan. */
+/** Codes that the application forms of some insurers use for their plans. */
 const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'PA เมืองไทยประกันภัย': {plan: 'mti'},
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
 };
 
-/** What may be carried under the plans of a line. */
+/** Returns the goods that plans of a line of business cover, which only transport insurance specifies. */
 export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
 
-/** Families and groups have one price, however many they are. */
+/** Number of persons for whom families and groups pay, regardless of their size. */
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
 
-/** What a plan pays for each of its covers. */
-const numbered = (name: string, covers: number, most: number) =>
-  Object.fromEntries(Array.from({length: covers}, (_, at) => [`${name}${at + 1}`, Math.round(most / (at + 1))]));
+/** Returns the benefits of a plan, which depend on its sum insured. */
+export function coversOf(flow: string, sum: number): OpenRecord {
+  const name = flow === 'HOME' ? 'damage' : 'protect_';
+  return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));
+}
 
-const incomeCover = [
+/** Benefits of the plans for miscellaneous insurance. */
+export const incomeCover = [
   {label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'},
   {label: 'จำนวนวันสูงสุด', value: '30 วัน'},
 ];
 
-/** Plans of a line for the answers of a search, cheapest first. */
+/** Returns the plans of a line of business that match the answers of a search, cheapest first. */
 export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
   const persons = travellers[wanted.traveler_type] ?? (Number.parseInt(wanted.personal, 10) || 1);
   const years = flow === 'HOME' ? yearsOf(wanted.waranty) : 1;
   const isForPersons = ['PA', 'HEALTH', 'TRAVEL'].includes(flow) || wanted.type_insure === INCOME;
-  // A year costs no more than a long journey.
+  // From 20 days on the price stays the same, so that cover for a year costs no more than a long journey.
   const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(wanted.duration))) : 1;
   const age = amountOf(wanted.age) || 30;
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
@@ -93,7 +96,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] 
         special_condition: '',
         material_type: wanted.material_type ?? '',
         groupproduct: goodsOf(flow),
-        ...numbered(flow === 'HOME' ? 'damage' : 'protect_', 18, cover),
+        ...coversOf(flow, cover),
         ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),
         ...(flow === 'MISCELL' && {detail: incomeCover}),
       },

@@ -3,16 +3,19 @@ import {payInstallment} from './installments';
 import type {Job} from './job';
 import type {World} from './world';
 
-/** A request for money that the customer answers outside the app. */
+/** A payment request that the customer pays outside the app. */
 export interface Invoice {
-  /** Quotation number without dashes, instalment count and number. */
+  /**
+   * Quotation number, with or without its dash, followed by the number of instalments and the index of the one to pay,
+   * with two digits each.
+   */
   reference: string;
   quo_num: string;
   amount: number;
   way: 'qr' | 'card';
 }
 
-/** The job to which a payment reference belongs. References end in four digits of instalments. */
+/** Finds the job to which a payment reference belongs. The last four digits of a reference describe the instalment. */
 export function jobOfReference({jobs}: World, reference: string): Job {
   const plain = reference.replace(/-/g, '');
   const job = jobs.find(({quo_num}) => plain.slice(0, -4) === quo_num.replace(/-/g, ''));
@@ -20,15 +23,16 @@ export function jobOfReference({jobs}: World, reference: string): Job {
   return job;
 }
 
-/** The customer has paid: the sale is settled, or the named instalment of a running contract. */
+/** Records that the customer has paid: either the sale, or one instalment of a running contract. */
 export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
-  // With the last one the app sends the delivery address alone.
+  // After the last instalment, the app only sends the delivery address. As it doesn't record the payment, the
+  // instalment is already complete here.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});
-  // This notice doesn't say which sale was paid.
+  // This event doesn't contain the quotation number.
   else world.tell(job.cuscode, 'CreditCardSuccess', {});
 }

@@ -17,16 +17,16 @@ const names: Record<string, string> = {
   inspection: 'ใบตรวจสภาพรถ',
 };
 
-/** A date as Thai papers write it, in the Buddhist era. */
+/** Formats a date as in Thai documents, with the year of the Buddhist era. */
 export const thaiDate = (date = day()) => {
   const [year, month, dayOfMonth] = date.slice(0, 10).split('-');
   return `${dayOfMonth}/${month}/${Number(year) + 543}`;
 };
 
-/** Some prices have to be asked for, and say so. */
+/** Formats a price. Some prices are texts, which say that the price is available on request. */
 const priceText = (price: unknown) => (amountOf(price) ? `${money(price)} บาท` : String(price ?? ''));
 
-/** A paper about a job; nothing when there is no such kind. */
+/** Returns the content of a document about a job, or `undefined` for an unknown type of document. */
 export function jobPaper(kind: string, job: Job): Paper | undefined {
   if (!names[kind]) return undefined;
   const rows = (job.installments ?? []) as Installment[];

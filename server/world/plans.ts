@@ -5,7 +5,7 @@ import type {Plan} from './job';
 import {amountOf} from './money';
 import {termsOf} from './motorPrices';
 
-/** A plan's covers as a policy has them, which tells driver and passengers apart. */
+/** Converts the covers of a plan to those of a policy, which has separate covers for driver and passengers. */
 export const soldCovers = (plan: Covers) => ({
   respon1: plan.protect1,
   respon2: plan.protect2,
@@ -16,13 +16,13 @@ export const soldCovers = (plan: Covers) => ({
   respon7: plan.protect6,
 });
 
-/** A plan of a price comparison as a quotation keeps it. */
+/** Converts a plan from a price comparison to the format in which a quotation stores it. */
 export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   p_name: data.no,
   company: company_name,
   company_url: logo(company_name),
   assured_insurance_capital1: amountOf(data.assured_insurance_capital1),
-  // Less what answers about the driver have won.
+  // Deducts the discount for the answers about the driver.
   amount_inc: amountOf(data.amount_inc) - amountOf(data.discount_customize),
   amount_prb: amountOf(data.amount_prb),
   deductible: amountOf(data.deduct),
@@ -32,7 +32,7 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
   ...soldCovers(data),
 });
 
-/** Compulsory motor cover without any other. */
+/** Creates a plan with compulsory motor cover only. */
 export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
   p_name: 'พรบ',
   company,
@@ -43,7 +43,7 @@ export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
   deductible: 0,
 });
 
-/** An insurer's offer that the seller typed in. */
+/** Creates a plan from a manually entered quotation. */
 export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   p_name: 'คีย์มือ',
   company: offer.company,
@@ -54,19 +54,20 @@ export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   deductible: amountOf(offer.deductible),
 });
 
-/** What a request tells of a plan beside its text. */
+/** Returns the details of a plan that a request contains in addition to the plan's string. */
 const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /**
- * A car's plan named by a request: number, insurer, sum insured, premium, deduction and coverage joined by ",".
- * Agents send the covers along with it in a list of their own, as they may have changed them.
+ * Creates a motor plan from the string that identifies it in a request: number, insurer, sum insured, premium,
+ * deduction and coverage, separated by commas. Agents send the covers in a separate list, as they may have changed
+ * them.
  */
 export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);
-  // Of an officer the text tells the premium before their fund's part.
+  // For government officers, the string contains the premium before the fund's part is deducted.
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,

@@ -1,12 +1,12 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {World} from './world';
 
-/** Rights to play that came with one job. */
+/** The plays of the reward game that a user has earned with a job. */
 export interface Points {
   cuscode: string;
   quo_num: string;
   got: number;
-  /** Plays already made with them. */
+  /** Number of plays that have been used. */
   used: number;
 }
 

@@ -8,12 +8,12 @@ import {money} from './money';
 import {motorPlans} from './motorPrices';
 import {soldCovers} from './plans';
 
-/** A request to the staff to ask insurers for a price. */
+/** A request to the broker's staff to ask insurers for a price. */
 export interface PriceCheck {
   order_run: string;
   cuscode: string;
   flow: 'CODE' | 'NEW';
-  /** Insurers asked, each with the class of cover wanted. */
+  /** The insurers to ask, each with the requested class of cover. */
   asked: {company: string; type_ins: string}[];
   brand: string;
   model: string;
@@ -21,14 +21,14 @@ export interface PriceCheck {
   nocar: string;
   name: string;
   sent: string;
-  /** From when on the insurers' answers are there; without it they keep everyone waiting until they are chased. */
+  /** Time from which the insurers' answers are available. Without it, the insurers only answer after a follow-up. */
   answered?: string;
   refused?: string;
-  /** Day of the last chase. */
+  /** Date of the last follow-up. */
   chased?: string;
 }
 
-/** The insurers take two minutes to answer. */
+/** Returns the time at which the insurers answer, two minutes from now. */
 const soon = () => ago(-2).toISOString();
 
 const statusOf = ({answered, refused}: PriceCheck) => {
@@ -36,7 +36,7 @@ const statusOf = ({answered, refused}: PriceCheck) => {
   return refused ? 'reject' : 'active-code';
 };
 
-/** The staff ask the insurers again. */
+/** Follows up on a price check. Insurers that would otherwise never answer do so two minutes later. */
 export function chase(check: PriceCheck) {
   check.chased = day();
   check.answered ??= soon();
@@ -52,7 +52,7 @@ export const checkRow = (check: PriceCheck): PriceCheckRequest => ({
   todayClick: check.chased === day(),
 });
 
-/** What an insurer writes about its price. */
+/** Returns the document in which an insurer states its price. */
 export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: PriceCheckAnswer): Paper => ({
   title: 'หนังสือเสนอราคาเบี้ยประกัน',
   subtitle: String(company),
@@ -66,7 +66,7 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
   notes: ['ราคานี้ยืนราคา 15 วัน'],
 });
 
-/** What each insurer that was asked answered; nothing as long as they think about it. */
+/** Returns the answer of each insurer, or an empty list while the answers are pending. */
 export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
   return check.asked.map(({company, type_ins}, index): PriceCheckAnswer => {
@@ -142,7 +142,7 @@ export const seedPriceChecks = (): PriceCheck[] => [
   seed(9, 'KVX30001', 'NEW', 1_000),
 ];
 
-/** Reads a request as either of the web site's scripts gets it. */
+/** Creates a price check from the form fields that the upload scripts of the web site receive. */
 export function fromForm(flow: PriceCheck['flow'], fields: Record<string, string>): PriceCheck {
   const suffix = flow === 'NEW' ? '_n' : '';
   const asked = [1, 2, 3, 4]

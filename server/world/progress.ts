@@ -8,7 +8,7 @@ const parcel = 'ส่ง EMS พัสดุ';
 const policy = 'ส่ง EMS กรมธรรม์';
 const done = 'ทำรายการเสร็จสิ้น';
 
-/** The stages of a job with compulsory cover, in the order in which it reaches them. */
+/** The stages of a job with both voluntary and compulsory cover, in order. */
 export const stages = [received, 'แจ้งเปิดกรมธรรม์', prbCopy, 'ส่งสำเนากรมธรรม์', parcel, policy, done];
 
 function stagesOf({prb, chanel_main}: Job) {
@@ -18,9 +18,9 @@ function stagesOf({prb, chanel_main}: Job) {
   return stages.filter((title) => title !== prbCopy && (title !== parcel || hasParcel));
 }
 
-/** Minutes until a job that was handed in is checked. Until then it can be corrected. */
+/** Minutes until a submitted job is checked. Until then, it can be corrected. */
 const CHECK = 10;
-/** Minutes from then on between two stages. */
+/** Minutes between two stages after the check. */
 const PACE = 2;
 
 export function handIn(job: Job) {
@@ -28,7 +28,7 @@ export function handIn(job: Job) {
   moveOn(job);
 }
 
-/** Lets a job that was handed in reach the stages that are due by now. */
+/** Updates a submitted job to the stage that it has reached by now. */
 export function moveOn(job: Job) {
   const {handedIn} = job;
   if (!handedIn) return;

@@ -6,13 +6,13 @@ import type {Job} from './job';
 import {paper} from './jobView';
 import {amountOf} from './money';
 
-/** In what an offer for another year differs from most. What the row itself tells otherwise stands in the job's `renewal`. */
+/** Special cases of a renewal offer. Other exceptions in the renewal report are stored in the job's `renewal`. */
 export interface OfferCase {
-  /** Another insurer takes the car for less. */
+  /** Whether another insurer offers a lower premium for the car. */
   isCheaperElsewhere?: boolean;
-  /** The insurer takes no instalments, but two others do. */
+  /** Whether the insurer accepts no instalments, while two others do. */
   takesNoInstalments?: boolean;
-  /** Nobody has written down what the policy covers. */
+  /** Whether the covers of the policy are unknown. */
   hasNoDetails?: boolean;
 }
 
@@ -22,7 +22,7 @@ const offerOf = (company: string, premium: number): Partial<RenewalItem> => ({
   amount_inc_prb: premium.toFixed(2),
 });
 
-/** What the insurer of a policy, and others, offer for the next year. */
+/** Returns what the insurer of a policy, and others, offer for the next year. */
 export function renewalOffer(job: Job): Partial<RenewalItem> {
   const {company = '', flow, renewal} = job;
   const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
@@ -38,7 +38,7 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     bill_exp: paper('renewal', job),
   };
   if (flow !== 'AUTO') {
-    // The customer's card of the other lines shows it as it comes.
+    // For the other lines of business, the app displays the sum insured without formatting it.
     const tunprakan = amountOf(job.assured_insurance_capital1).toLocaleString('en');
     return {...common, tunprakan, assured_insurance_capital1: tunprakan};
   }

@@ -3,10 +3,10 @@ import {insurers, SOMPO} from '../seed/insurers';
 import type {Account} from './account';
 import type {Job} from './job';
 
-/** The insurers that take a non-motor job without a drawn signature. */
+/** Insurers that accept a non-motor job without the customer's drawn signature. */
 export const withoutSignature = [insurers[1].name];
 
-/** Whether the insurer wants its application form on paper. */
+/** Whether the insurer requires its application form on paper. */
 export const wantsApplication = ({type_insure}: OpenRecord) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure);
 
 const registration: Record<string, [part: string, name: string]> = {
@@ -15,7 +15,10 @@ const registration: Record<string, [part: string, name: string]> = {
   TRANS: ['img_trans_regis', 'รายการจดทะเบียนรถ'],
 };
 
-/** A plan from outside the packages comes with its papers. Who signed online or renews has shown all there is. */
+/**
+ * Returns the documents that are required for a life insurance job. A manually entered plan also needs the insurer's
+ * documents. Renewals need no documents, nor do applications for other plans that were signed online.
+ */
 function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
   const isKeyed = type_status === 'key';
   if (bill_exp || (sign_method === 'online' && !isKeyed)) return [];
@@ -30,7 +33,9 @@ function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [str
   ];
 }
 
-/** The files without which a job is refused: their parts, and the names by which a message calls them. */
+/**
+ * Returns the files without which a job is refused: their form fields, and the names that error messages use for them.
+ */
 export function neededFiles(job: Job, {profile}: Account): [part: string, name: string][] {
   const {flow, company} = job;
   if (flow === 'LIFE') return lifeFiles(job);

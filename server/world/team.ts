@@ -1,29 +1,29 @@
 import {day} from '../clock';
 import {baht} from './money';
 
-/** Someone whom an agent, or one of an agent's people, brought in. */
+/** A user who was recruited by an agent, or by someone in the agent's team. */
 export interface Member {
   cuscode: string;
   name: string;
   tel: string;
   rank: number;
-  /** Who brought them in. */
+  /** Code of the user who recruited the member. */
   adviser: string;
   /** Sales of the last three months, in baht. */
   sale: number;
   profile_img?: string;
 }
 
-/** All people below a user, however many steps away. */
+/** Returns all members below a user, on all levels. */
 export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
 
-/** The percentage that a user gets for having brought in the seller, and that for the user's position. */
+/** Commission rates of a user, in per cent: for having recruited the seller, and for the user's rank. */
 const rates = {per_invite: 3, per_rank: 2};
 
 /**
- * What a member sells: how many days ago, of which line, and how much beside the sales of the last three months. Some
- * have a customer who has given a policy back.
+ * Returns the sales of a member: how many days ago they were made, their line of business, and their amount as a share
+ * of the member's sales in the last three months. Some members have a customer who has returned a policy.
  */
 const sold = (hasReturned: boolean) => [
   {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},

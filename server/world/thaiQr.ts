@@ -1,7 +1,7 @@
-/** One field of a QR payment text: id, length, value. */
+/** Encodes a field of a QR payment code: id, length and value. */
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
-/** CRC-16 (polynomial 1021, start FFFF) that ends the text. */
+/** Returns the CRC-16 checksum (polynomial 0x1021, initial value 0xFFFF) that ends the code. */
 function checksum(text: string): string {
   let crc = 0xffff;
   for (const sign of Buffer.from(text)) {
@@ -11,7 +11,9 @@ function checksum(text: string): string {
   return crc.toString(16).toUpperCase().padStart(4, '0');
 }
 
-/** Text of a bill-payment QR code, built as banks read it. The biller's number belongs to no one. */
+/**
+ * Returns the content of a QR code for a bill payment, in the format that banks read. The biller's number is fictional.
+ */
 export function thaiQr(reference: string, amount: number): string {
   const biller =
     field('00', 'A000000677010112') + field('01', '000000000000000') + field('02', reference.replace(/\W/g, ''));

@@ -21,7 +21,7 @@ import type {Member} from './team';
 
 const SESSION_DAYS = 30;
 
-/** Sends a socket event of the chat server's namespace "/payment" to a user. */
+/** Sends a socket event to a user, for example when a customer has paid. */
 export type Tell = (cuscode: string, event: string, payload: OpenRecord) => void;
 
 export interface TextMessage {
@@ -30,7 +30,7 @@ export interface TextMessage {
   text: string;
 }
 
-/** Everything that the broker's servers know. It starts from the seed data and lives until the stand-in ends. */
+/** All data of the broker's servers. It starts with the seed data, and is lost when the stand-in stops. */
 export class World {
   readonly accounts: Account[] = people();
   readonly devices: Device[] = [];
@@ -39,26 +39,26 @@ export class World {
   readonly notices: Notice[] = this.accounts.flatMap(({profile}) => noticesOf(profile));
   readonly campaigns = campaigns();
   readonly coupons = heldCoupons();
-  /** Text messages that the servers sent. */
+  /** Text messages that the servers have sent. */
   readonly texts: TextMessage[] = [];
-  /** One-time codes by the name with which a password reset was asked for. */
+  /** One-time passwords, by the user code or e-mail address with which the user requested a password reset. */
   readonly codes = new Map<string, {code: string; checked: boolean}>();
-  /** Plans of price comparisons, by their id. */
+  /** Plans from price comparisons, by their id. */
   readonly plans = new Map<string, OpenRecord>();
-  /** Day on which each user last saw the instalment reminder. */
+  /** The date on which each user last saw the instalment reminder. */
   readonly reminders = new Map<string, string>();
-  /** Payments that customers were asked for, by reference. */
+  /** Payments that customers have been asked to make, by reference. */
   readonly invoices = new Map<string, Invoice>();
-  /** Which quotation each transfer slip has paid, by the slip's fingerprint. */
+  /** The payment for which each transfer slip was used, by the hash of the slip. */
   readonly slips = new Map<string, string>();
   readonly won: WonReward[] = wonRewards();
   readonly points: Points[] = [
     ...['KV10001', 'KV50001'].map((cuscode) => ({cuscode, quo_num: 'KV-START', got: 3, used: 1})),
-    // Each prize took one.
+    // Each won reward has used up one play.
     ...this.won.map(({cuscode, quo_num}) => ({cuscode, quo_num, got: 1, used: 1})),
   ];
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
-  /** People whom an agent wants the life staff to call. */
+  /** People whom the life insurance staff should call at an agent's request. */
   readonly prospects: OpenRecord[] = [];
   readonly members: Member[] = members();
   readonly jobs: Job[];
@@ -84,12 +84,11 @@ export class World {
     this.sessions.delete(token);
   }
 
-  /** Ends all of them. */
   endSessions() {
     this.sessions.clear();
   }
 
-  /** The user of a token; refuses one that is unknown, ended or too old. */
+  /** Returns the user of a token. Throws if the token is unknown or its session has ended. */
   userOf(token: string): Account {
     const session = this.sessions.get(token);
     const account = session && session.expires > now().getTime() && this.find(session.cuscode);
@@ -107,28 +106,31 @@ export class World {
     return own;
   }
 
-  /** A user's own job; refuses the number of anyone else's. */
+  /** Returns a job of the user. Throws for the number of another user's job. */
   jobOf(quoNum: unknown, account: Account): Job {
     const job = this.jobsOf(account).find(({quo_num}) => quo_num === String(quoNum));
     if (!job) throw notFound(`ใบเสนอราคา ${quoNum}`);
     return job;
   }
 
-  /** The same while it is a sale: what was handed in is chosen and paid. */
+  /**
+   * Returns a job of the user that is still a sale. Throws if the job has been submitted, as its plan and payment can
+   * no longer change.
+   */
   saleOf(quoNum: unknown, account: Account): Job {
     const job = this.jobOf(quoNum, account);
     if (job.submitted) throw new Refusal('งานนี้ถูกแจ้งเข้าระบบแล้ว');
     return job;
   }
 
-  /** The number of the next quotation. Those of samples with a number of their own lie far behind. */
+  /** Returns the number of the next quotation. Jobs with a `sample` get numbers from a separate range. */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;
     const serial = sample === undefined ? this.lastQuotation : 90_000 + sample;
     return `KV${day().slice(2, 4)}${day().slice(5, 7)}-${String(serial).padStart(5, '0')}`;
   }
 
-  /** The number of a request to the staff for a price. */
+  /** Returns the number of the next price check. */
   nextOrder(): string {
     this.lastOrder += 1;
     return `ORN${String(this.lastOrder).padStart(5, '0')}`;

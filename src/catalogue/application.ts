@@ -1,4 +1,7 @@
-/** The application and search forms. The stand-in serves them; it has no window whose size the key-in forms ask for. */
+/**
+ * The application and search forms, as served by the stand-in. The forms in `keyIn.ts` aren't included, because they
+ * depend on the window size, which the stand-in doesn't have.
+ */
 
 export {FORM_PA_ANC, FORM_PA_BKI, FORM_PA_KPI} from './accident/allianzBangkokKrungthai';
 export {FORM_PA_AXA, FORM_PA_MSIG} from './accident/axaMsig';

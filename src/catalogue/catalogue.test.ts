@@ -4,12 +4,12 @@ import * as catalogue from '.';
 const forms = Object.entries(catalogue) as [name: string, form: FormDefinition][];
 
 const groupsOf = ([{section = []}]: FormDefinition) => section.flatMap(({section_form}) => section_form);
-/** All fields, those of a row one by one. */
+/** Returns all fields of a form, including those within rows. */
 const fieldsOf = (form: FormDefinition): FormField[] =>
   groupsOf(form).flatMap(({form_input}) => form_input.flatMap((field) => field.rowitems ?? field));
 const isRequired = ({isRequire, rule}: FormField) => isRequire || rule?.require;
 
-test('the forms are whole: their groups, fields and required fields', () => {
+test('all forms have the expected number of groups, fields and required fields', () => {
   const counts = forms.map(([name, form]) => {
     const fields = fieldsOf(form);
     return [name, [groupsOf(form).length, fields.length, fields.filter(isRequired).length]];
@@ -69,7 +69,7 @@ test('the forms are whole: their groups, fields and required fields', () => {
   });
 });
 
-/** Answers that no field writes: the screen or the job's record holds them. */
+/** Refs whose values come from the screen or the job's data instead of a field. */
 const given = new Set([
   'show',
   'old_address',
@@ -82,7 +82,7 @@ const given = new Set([
   'chack_age',
 ]);
 
-test.each(forms)('%s can be filled in: what its groups test can be answered, and its lists open', (_, form) => {
+test.each(forms)('%s can be completed: its conditions can be met, and its dropdowns have options', (_, form) => {
   const fields = fieldsOf(form);
   const isAnswerable = ({ref, value}: FormCondition) => {
     const asked = fields.filter((field) => field.ref === ref);

@@ -1,16 +1,16 @@
-import {changeFields} from '@/core/forms/fields';
+import {mapFields} from '@/core/forms/fields';
 import {frozen} from '@/core/frozen';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 
-// The words in which the sectioned forms are written, beside those for single fields in `forms/fields/fields`. Each
-// gives a new record, so that a form can differ from the block that it takes.
+// Functions for defining sectioned forms. Functions for single fields are in `forms/fields/fields`. Each call returns a
+// new object, so that a form can modify the shared fields that it uses.
 
 export const always: FormCondition = {ref: 'show', value: true};
 export const is = (ref: string, value: string | number | boolean): FormCondition => ({ref, value});
 export const not = (ref: string, text: string): FormCondition => ({ref, value: 'NOT_EQUAL', condition: text});
 export const filled = (ref: string): FormCondition => ({ref, value: 'NOT_NULL'});
 
-/** Fields that show while all conditions pass. */
+/** Returns a group of fields that is visible while all conditions are met. */
 export const group = (
   form_id: FormGroup['form_id'],
   when: FormCondition | readonly FormCondition[],
@@ -30,28 +30,28 @@ export const section = (
   more: Partial<FormSection> = {},
 ): FormSection => ({section_id, section_headline, section_condition: [always], section_form, ...more});
 
-/** A form of the catalogue: one record in a list, as the server sends it. */
+/** Returns a form in the server's format: a list that contains one object. */
 export const form = (company: string, ...sections: FormSection[]): FormDefinition =>
   frozen([{id: '1', company, status: 'active', section: sections}]);
 
-/** The fields with `keys` laid over the one named `ref`. */
+/** Returns the fields, with `keys` merged into the field that has the given `ref`. */
 export const change = (fields: readonly FormField[], ref: string, keys: FormField) =>
-  changeFields(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
+  mapFields(fields, (field) => (field.ref === ref ? {...field, ...keys} : field));
 
-/** The fields as required ones, but for those that are named. */
+/** Makes all fields required, except those named in `but`. */
 export const required = (fields: readonly FormField[], ...but: string[]) =>
-  changeFields(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
+  mapFields(fields, (field) => (but.includes(field.ref!) ? field : {...field, isRequire: true}));
 
-/** The fields without their requirement: all of them, or those that are named. */
+/** Makes the fields optional: those named in `refs`, or all fields if there are no `refs`. */
 export const optional = (fields: readonly FormField[], ...refs: string[]) =>
-  changeFields(fields, (field) => {
+  mapFields(fields, (field) => {
     const {isRequire, ...rest} = field;
     return refs.length && !refs.includes(field.ref!) ? field : rest;
   });
 
-/** The same questions about another person: every ref, and every link to one, gets an ending. */
+/** Returns the same fields for another person, with `ending` appended to their refs. */
 export const suffix = (fields: readonly FormField[], ending: string) =>
-  changeFields(fields, (field) => ({
+  mapFields(fields, (field) => ({
     ...field,
     ref: `${field.ref}${ending}`,
     ...(field.nextRef && {nextRef: `${field.nextRef}${ending}`}),

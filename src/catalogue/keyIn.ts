@@ -5,12 +5,12 @@ import {type Choice, editable, next, numberPad, numeric, phonePad, radio, readOn
 import * as plain from './blocks/numbered';
 import {always, is, not} from './fields';
 
-// The forms in which an insurer's own offer is typed in. They state requirements, lengths and lists under other keys than
-// the application forms; a few groups, `plain` ones, use the usual keys.
+// The forms for manually entered quotations. Their keys for requirements, lengths and option lists differ from those of
+// the application forms. Only a few groups, created with `plain`, use the usual keys.
 
 type Id = FormField['id'];
 
-/** A required field. */
+/** Returns a function that creates required fields of the given type. */
 const ruled =
   (type: FormField['type']) =>
   (id: Id, ref: string, label: string, {rule, ...more}: FormField = {}): FormField => ({
@@ -30,7 +30,7 @@ const work = (id: Id, dataName: string) => plain.unkeyed(pick(id, 'type_work', '
 const capital = (id: Id) =>
   ruled('NUMERIC')(id, 'assured_insurance_capital1', 'ทุนประกัน', {inputProp: {numPlus: 50_000}});
 
-/** An amount of cover: one of the list, or another one that is typed. */
+/** Returns a dropdown for an amount of cover. The user can also enter an amount that isn't in the list. */
 const cover = (id: Id, ref: string, label: string, more?: FormField): FormField => ({
   id,
   ref,
@@ -103,7 +103,7 @@ const juristicPerson = () => [
     rule: {length: 13},
   }),
 ];
-/** A company where the type of insurance alone tells that there is one. */
+/** Returns the fields about a company, for types of insurance that are only sold to companies. */
 const plainCompany = () => [
   plain.title(1),
   plain.ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
@@ -121,7 +121,7 @@ const amounts = (id: number) =>
     }),
     netAmount(`${id}.2`),
   ]);
-/** The screen works it out. */
+/** Read-only, as the screen calculates the net premium. */
 const netAmount = (id: string) =>
   ask(id, 'amount', 'ราคาเบี้ยสุทธิ', {placeholder: 'กรอกราคาเบี้ยสุทธิ', format: 'money', rule: {editable: false}});
 const insurer = (data = 'data_company') =>
@@ -134,7 +134,7 @@ const insurer = (data = 'data_company') =>
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const HEALTH = 'ประกันสุขภาพ';
 
-/** The forms for a window: `normalize` fits their margins to it. */
+/** Returns the forms. `normalize` scales their margins to the window size. */
 export function keyInForms(normalize: (size: number) => number) {
   const section = (
     section_id: number,
@@ -244,7 +244,7 @@ export function keyInForms(normalize: (size: number) => number) {
               'รายละเอียดของอสังหาริมทรัพย์',
               'data_detail_type',
               'เลืออกรายละเอียดของอสังหาริมทรัพย์',
-              // The screen knows the detail of the first two types.
+              // For the first two types, the screen sets the answer.
               {rule: {editable: at === 2}},
             ),
           ]),

@@ -3,12 +3,15 @@ import {editable, numeric, options, readOnly} from '@/forms/fields/fields';
 import {ask, birth, must, pick} from './blocks/numbered';
 import {always, form, group, is, section} from './fields';
 
-// The few questions that a price comparison asks first.
+// Search forms, which are shown before a price comparison.
 
 const search = (...groups: Parameters<typeof section>[2]) =>
   form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups, {card_show: false}));
 
-/** A day of the journey. The calendar reads the texts for its first and last day from the field's name. */
+/**
+ * Returns the field for a travel date. `firstDate` and `lastDate` are strings from which the calendar calculates the
+ * limits.
+ */
 const day = (id: number, ref: string, label: string, lastDate: string, more?: FormField): FormField => ({
   id,
   ref,
@@ -40,13 +43,13 @@ const choice = (
 });
 
 interface Journey {
-  /** Choices that this kind of journey rules out. */
+  /** Options that are disabled for this type of trip. */
   travelers: readonly string[];
   kinds?: readonly string[];
   isAbroad?: boolean;
-  /** Months from today in which the journey must end. */
+  /** Number of months from today within which the trip must end. */
   months: number;
-  /** Whether the day of return can be picked; when absent the field says nothing. */
+  /** Whether the return date can be changed. If missing, the field gets no `inputProp`. */
   end?: FormField['inputProp'];
 }
 
@@ -63,7 +66,7 @@ const journey = ({travelers, kinds = [], isAbroad = true, months, end}: Journey)
 const abroad = [always, is('travel_type', 'ต่างประเทศ')];
 const alone = [...abroad, is('traveler_type', 'เดี่ยว')];
 
-/** One group for each kind of journey; the questions that choose the kind stand in all of them. */
+/** One group for each type of trip. The fields that determine the type are repeated in all groups. */
 export const FORM_SEARCH_TRAVEL = search(
   group(
     '1.1',

@@ -35,7 +35,7 @@ const yesNo = [
   ['ไม่ใช่', 'no'],
 ] as const;
 
-/** Here the province of the new address can be picked. */
+/** Makes the province of the new address selectable. */
 const openProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
     ...field,
@@ -64,7 +64,7 @@ const addresses = () =>
     ),
   ]);
 
-/** A kind of lorry, and how many of it there are. */
+/** Returns the question about a type of lorry, and the field for the number of lorries. */
 const lorry = (at: number, ref: string, label: string): FormGroup[] => [
   group(`1.${8 + 2 * at}`, always, [choose(22 + 2 * at, ref, label, yesNo)]),
   group(`1.${9 + 2 * at}`, is(ref, 'yes'), [
@@ -154,7 +154,7 @@ export const FORM_TRANS_NSI = form(
   addresses(),
 );
 
-/** For goods in transit with any insurer. */
+/** For transport insurance of any insurer. */
 export const FORM_DEFAULT_TRANS = form(
   'default',
   section('1', FIRST, holder()),
@@ -175,7 +175,10 @@ export const FORM_DEFAULT_TRANS = form(
   ]),
 );
 
-/** A kind of lorry with its load and number, and, once the number is known, the sum insured of each. */
+/**
+ * Returns the question about a type of lorry, the fields for load and number of lorries, and then the sum insured per
+ * lorry.
+ */
 const insuredLorry = (at: number, ref: string, label: string, sumLabel = label): FormGroup[] => [
   group(`1.${10 + 3 * at}`, always, [choose(24, ref, label, yesNo)]),
   group(`1.${11 + 3 * at}`, is(ref, 'yes'), [

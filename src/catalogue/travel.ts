@@ -17,7 +17,7 @@ const traveler = (): FormField[] => [
   choose(5, 'region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ']),
 ];
 
-/** The same questions for visitors, in English. The answers stay Thai. */
+/** English labels for the same fields. The stored answers remain Thai. */
 const english: Record<string, FormField> = {
   title: {label: 'Title'},
   name: {label: 'Name'},
@@ -45,7 +45,10 @@ const places = (more?: FormField) => [
   pick(7, 'destination', 'ปลายทาง', 'data_location', 'เลือกปลายทาง', more),
 ];
 
-/** The province and what lies below it are picked first; the postcode follows. */
+/**
+ * Returns the fields for a different delivery address. The user selects the province, amphoe and sub-district first,
+ * which determine the postcode.
+ */
 const newAddress = (): FormField[] => {
   const [name, tel, house, street, mooban, zipcode, district] = newAddressFields();
   const [postcode, amphoe] = zipcode.rowitems!;
@@ -124,7 +127,7 @@ export const FORM_TRAVEL_DEFAULT = form(
 );
 
 const specify = (ref: string) => ask(2, ref, 'โปรดระบุ', {placeholder: 'โปรดระบุ', inputProp: editable});
-/** A question whose "yes" must be explained. */
+/** Returns a question, and the field for explaining the answer "yes". */
 const question = (id: string, ref: string, label: string, detailId: string, detail: string): FormGroup[] => [
   group(id, always, [
     choose(1, ref, label, [

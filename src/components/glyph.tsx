@@ -13,7 +13,7 @@ const sets: readonly string[] = [
 ] satisfies GlyphSet[];
 
 export interface IconProps {
-  /** The icon font; any other name stands for "Ionicons". */
+  /** The icon font. Unknown names fall back to "Ionicons". */
   iconType?: string;
   iconName: string;
   iconSize: number;
@@ -21,7 +21,7 @@ export interface IconProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** A glyph out of one of the icon fonts that screens and tables name. */
+/** An icon from one of the fonts that screens and tables select by name. */
 export const Icon = ({iconType = '', iconName, iconSize, iconColor, iconStyle}: IconProps) => (
   <AnyGlyph
     set={sets.includes(iconType) ? (iconType as GlyphSet) : 'Ionicons'}

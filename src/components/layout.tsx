@@ -19,10 +19,10 @@ import {useLowerInset} from '@/platform/useLowerInset';
 
 /** The page padding. */
 export const PADDING = normalize(14);
-/** What a floating button covers at the lower end of a page. */
-export const UNDER_BUTTON = normalize(56);
+/** Height that a floating button covers at the bottom of a page. */
+export const FLOATING_BUTTON_SPACE = normalize(56);
 
-/** What the buttons call on a tap. */
+/** The press handler of the app's buttons. */
 export type OnPress = (event: GestureResponderEvent) => void;
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -30,7 +30,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   children?: ReactNode;
 }
 
-/** An area that can be pressed. A screen reader names it by the texts inside, unless it is given a label. */
+/** An area that can be pressed. Screen readers use the text inside as its label, unless `aria-label` is set. */
 export const Touchable = ({style, ...props}: TouchableProps) => (
   <Pressable role="button" {...props} style={({pressed}) => [look.touchable, pressed && look.pressed, style]} />
 );
@@ -57,31 +57,31 @@ export const ContentScrollView = ({
   />
 );
 
-/** What stays in sight below a scrolled page. */
+/** A footer that stays visible below a scrolling page. */
 export const ContentFoot = ({style, ...props}: ViewProps) => (
   <View {...props} style={[look.foot, {paddingBottom: normalize(10) + useLowerInset()}, style]} />
 );
 
 type Alignment = Pick<ViewStyle, 'alignItems' | 'justifyContent'>;
 
-/** Children side by side. */
+/** Renders its children side by side. */
 export const Row = ({alignItems = 'center', justifyContent = 'center', style, ...props}: ViewProps & Alignment) => (
   <View {...props} style={[look.row, {alignItems, justifyContent}, style]} />
 );
 
-/** A notice box. */
+/** A pink box for notices. */
 export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...props} style={[look.notice, style]} />;
 
 /** A red page background. */
 export const ContentRedRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.red, style]} />;
 
 export interface CardFormProps extends Omit<ViewProps, 'style'> {
-  /** The card's position in a list: all but the first keep their distance from the card above. */
+  /** Index of the card in a list. All cards except the first one have a margin to the card above. */
   index?: number;
   padding?: number;
-  /** Laid over the card's own style. */
+  /** Overrides the card's own style. */
   viewStyle?: StyleProp<ViewStyle>;
-  /** 0 makes the card flat. */
+  /** 0 removes the shadow. */
   elevation?: number;
   cornerRadius?: number;
   bgColor?: string;

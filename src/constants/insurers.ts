@@ -1,2 +1,2 @@
-/** An insurer for which most steps of a sale have rules of their own, by the name that the servers use. */
+/** An insurer with its own rules in most steps of a sale. The servers use this name. */
 export const SOMPO = 'ซมโปะประกันภัย';

@@ -1,13 +1,13 @@
 import {coverageChoices} from './motor/coverageChoices';
 import {data_months, data_years2} from './options';
 
-test('a payment card expires in one of twelve months and eleven years', () => {
+test('offers 12 months and 11 years for the expiry date of a payment card', () => {
   expect(data_months().map(({value}) => value)).toEqual('01 02 03 04 05 06 07 08 09 10 11 12'.split(' '));
   const years = data_years2(new Date(2024, 11, 31)).map(({value}) => value);
   expect([years.length, years[0], years[10]]).toEqual([11, '2024', '2034']);
 });
 
-test('a cover with several amounts offers them', () => {
+test('offers a choice only for covers with several amounts', () => {
   const amounts = [
     {label: '100,000', value: 100000},
     {label: '200,000', value: 200000},

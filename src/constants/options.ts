@@ -12,7 +12,7 @@ export const sexOption: readonly FieldOption[] = frozen([
 ]);
 export const data_gender = options('ชาย', 'หญิง');
 
-// The life application form.
+// Options of the life application form.
 export const data_payOption = options('รายปี');
 export const data_divindOption = options(
   'โอนเข้าบัญชีธนาคาร',
@@ -29,17 +29,20 @@ export const data_us_status = options(
 export const data_us_greencard = options('ไม่เป็น', 'เป็น', 'เคยเป็นและสิ้นผลบังคับ');
 export const data_yesNo = options('ไม่มี', 'มี');
 
-/** The months in which a payment card can expire. */
+/** Returns the options for the expiry month of a payment card. */
 export const data_months = (): FieldOption[] =>
   Array.from({length: 12}, (_, month) => same(String(month + 1).padStart(2, '0')));
 
-/** The years in which a payment card can expire: this one and the next ten. */
+/** Returns the options for the expiry year of a payment card: this year and the next ten. */
 export const data_years2 = (now: Date = currentTime()): FieldOption[] =>
   Array.from({length: 11}, (_, years) => same(String(now.getFullYear() + years)));
 
 const account = (bank: string, number: string) => ({label: `${bank} ${number}`, value: bank});
 
-/** The broker's accounts to which customers transfer. The answer is the bank's name. */
+/**
+ * Field for selecting the broker's account to which the customer transfers the money. The value is the name of the
+ * bank.
+ */
 export const banks = frozen<FormField>({
   id: 0,
   ref: 'bank',
@@ -53,7 +56,7 @@ export const banks = frozen<FormField>({
   ],
 });
 
-/** Units in the captions of the health questions. They mark the answers that are numbers. */
+/** Units in the labels of health questions. They identify the questions whose answers are numbers. */
 export const NumbericCheckText = frozen([
   '(บาท)',
   '(บาทต่อวัน)',

@@ -1,5 +1,5 @@
 import {frozen} from '@/core/frozen';
 import type {RowsOf} from '@/core/types/tables';
 
-/** What of a record is shown, and in which order. The compiler knows the record's keys. */
+/** Creates the rows that show a record. The compiler checks that each `ref` is a key of the record. */
 export const rowsOf = <Item>(list: RowsOf<Item>) => frozen(list);

@@ -3,13 +3,13 @@ import {icon} from '@/core/theme/icons';
 
 const tables = constantTables();
 
-test('no table can be changed', () => {
+test('all constant tables are frozen', () => {
   const open = tables.filter(([, table]) => [...within(table)].some((part) => !Object.isFrozen(part)));
   expect(tables.length).toBeGreaterThan(100);
   expect(open.map(([name]) => name)).toEqual([]);
 });
 
-test('every icon that a table names is there', () => {
+test('all icons named in the tables exist', () => {
   const named = tables
     .flatMap(([, table]) => [...within(table)])
     .flatMap((part) => ('icon' in part && typeof part.icon === 'string' ? [part.icon] : []));

@@ -14,7 +14,7 @@ const fills: [name: string, load: () => Fill, sample: object][] = [
 ];
 afterEach(() => Object.assign(globalThis, {__DEV__: true}));
 
-test.each(fills)('only the trigger of a development build fills %s', (_, load, sample) => {
+test.each(fills)('fills in %s only when the trigger is entered in a development build', (_, load, sample) => {
   const fill = (trigger: string | undefined, typed: string, isDevelopment = true) => {
     jest.resetModules();
     jest.doMock('@/core/config', () => ({settings: {covidTestTrigger: trigger, lifeTestTrigger: trigger}}));

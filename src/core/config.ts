@@ -44,7 +44,6 @@ export const settings = {
   accountKasikorn: text(process.env.EXPO_PUBLIC_ACCOUNT_KBANK, '000-0-00001-0'),
   accountSiamCommercial: text(process.env.EXPO_PUBLIC_ACCOUNT_SCB, '000-0-00002-0'),
   accountKrungsri: text(process.env.EXPO_PUBLIC_ACCOUNT_BAY, '000-0-00003-0'),
-  accountSubBroker: text(process.env.EXPO_PUBLIC_ACCOUNT_SUB_BROKER, '000-0-00004-0'),
 
   /** First name that fills the COVID application with test data. Development builds only. */
   covidTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER ?? '') : '',

@@ -11,13 +11,13 @@ import {
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import type {ModalHandle} from '@/dialogs/frame/useDialog';
 
-// Whatever a dialog's own handle takes: a sample gives it what it needs.
-// biome-ignore lint/suspicious/noExplicitAny: the handles differ
+// The ref of any dialog. Each sample passes the arguments that its dialog expects.
+// biome-ignore lint/suspicious/noExplicitAny: the types of the handles differ
 type Handle = RefObject<any>;
 
 interface SampleProps {
   name: string;
-  /** What the dialog is opened with. */
+  /** Arguments for opening the dialog. */
   values?: readonly unknown[];
   children: (ref: Handle) => ReactNode;
 }
@@ -25,11 +25,14 @@ interface SampleProps {
 let openings = 0;
 let takeAway = () => {};
 
-/** A button that opens a dialog anew. The one that another sample has opened goes: some dialogs leave no way out. */
+/**
+ * A button that remounts and opens a dialog. The dialog that another sample has opened is removed, as the user can't
+ * close some of the dialogs.
+ */
 export function Sample({name, values = [], children}: SampleProps) {
   const ref: Handle = useRef(null);
   const [opening, setOpening] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each press
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per press
   useEffect(() => {
     if (opening) (ref.current.open ?? ref.current.openModal)(...values);
   }, [opening]);
@@ -51,7 +54,7 @@ interface ShownProps {
   children: (visible: boolean, close: () => void) => ReactNode;
 }
 
-/** Gives a handle to a dialog that its screen shows by a property. */
+/** Adds an imperative handle to a dialog whose visibility is controlled by props. */
 export function Shown({ref, children}: ShownProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({openModal: () => setVisible(true)}));

@@ -1,6 +1,6 @@
 import {api} from '@/core/net/request';
 
-/** Stands in for the server: what it answers, by path. It finds nothing else. */
+/** Results that replace the server's responses, keyed by path. Requests with other paths return an empty list. */
 export const answers: Record<string, unknown> = {};
 
 api.axiosInstance.defaults.adapter = async (config) => {

@@ -1,10 +1,10 @@
 import type {FormCondition, FormDefinition, ValueMap} from '@/core/types/form';
 
-/** An answer that passes a condition, in a form where it isn't contradicted. */
+/** Returns an answer that meets a single condition, regardless of the other conditions in the form. */
 const answerOf = ({value, condition}: FormCondition) =>
   value === 'NOT_NULL' ? '1' : value === 'NOT_EQUAL' ? `ไม่ใช่ ${condition}` : value;
 
-/** A few sets of answers that together show every group of a form. */
+/** Returns a few sets of form values that together make every group of a form visible. */
 export function formStates(form: FormDefinition): ValueMap[] {
   const states: ValueMap[] = [];
   for (const section of form[0].section ?? [])

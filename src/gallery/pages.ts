@@ -1,4 +1,4 @@
-/** The gallery's pages by name, each loaded when it is opened: `?page=name`. */
+/** The gallery's pages by name. Each page is loaded when it is opened with `?page=name`. */
 export const pages = {
   animations: () => import('./pages/animations'),
   buttons: () => import('./pages/buttons'),

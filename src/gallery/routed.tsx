@@ -5,7 +5,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
 
-/** A page whose components ask for the route on which they stand. */
+/** Renders a page within a navigator, for components that need the current route. */
 export const routed = (Sample: ComponentType) => () => (
   <SafeAreaProvider>
     <NavigationContainer>

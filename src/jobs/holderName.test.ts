@@ -1,4 +1,4 @@
-import {namesOf, renamed} from './holderName';
+import {nameForHolderType, splitHolderName} from './holderName';
 
 const titles = [
   ...['นาย', 'นาง', 'นางสาว', 'เด็กชาย', 'เด็กหญิง', 'ว่าที่ ร.ต.'].map((label) => ({label, type: 'บุคคลทั่วไป'})),
@@ -29,21 +29,25 @@ test.each([
   ['คุณากร ทองดี', '', 'คุณากร', 'ทองดี'],
   ['นาย', 'นาย', '', ''],
   ['บริษัท เอ บี จำกัด', '', 'บริษัท', 'เอ บี จำกัด'],
-])('"%s" is "%s", "%s" and "%s"', (whole, title, name, lastname) =>
-  expect(namesOf({name: whole, title: null}, false, titles)).toEqual({title, name, lastname}),
+])('splits "%s" into the title "%s", first name "%s" and last name "%s"', (whole, title, name, lastname) =>
+  expect(splitHolderName({name: whole, title: null}, false, titles)).toEqual({title, name, lastname}),
 );
 
-test('a known title is taken off, too; another stays in the name, and one that the form lacks is only taken off', () => {
+test('removes the title from the name, unless the record has a different title', () => {
   const twice = {title: 'นางสาว', name: 'นางสาวมานี มีนา', lastname: 'มีนา'};
-  expect(namesOf(twice, false, titles)).toEqual({title: 'นางสาว', name: 'มานี', lastname: 'มีนา'});
+  expect(splitHolderName(twice, false, titles)).toEqual({title: 'นางสาว', name: 'มานี', lastname: 'มีนา'});
   const whole = {name: 'นายเรศ ดี', lastname: 'ดี'};
-  expect(namesOf({...whole, title: 'พระ'}, false, titles)).toEqual({title: 'พระ', name: 'นายเรศ', lastname: 'ดี'});
-  expect(namesOf(whole, false, [])).toEqual({title: '', name: 'เรศ', lastname: 'ดี'});
+  expect(splitHolderName({...whole, title: 'พระ'}, false, titles)).toEqual({
+    title: 'พระ',
+    name: 'นายเรศ',
+    lastname: 'ดี',
+  });
+  expect(splitHolderName(whole, false, [])).toEqual({title: '', name: 'เรศ', lastname: 'ดี'});
 });
 
-test('what looked like a title comes back with the name of the company', () => {
+test('restores the name of a company if its beginning was taken for a title', () => {
   const shop = {name: 'นางรองการค้า จำกัด'};
-  expect(renamed(shop, 'รองการค้า', true, titles)).toBe(shop.name);
-  expect(renamed(shop, shop.name, false, titles)).toBe('รองการค้า');
-  expect(renamed(shop, 'ที่พิมพ์เอง', true, titles)).toBe('ที่พิมพ์เอง');
+  expect(nameForHolderType(shop, 'รองการค้า', true, titles)).toBe(shop.name);
+  expect(nameForHolderType(shop, shop.name, false, titles)).toBe('รองการค้า');
+  expect(nameForHolderType(shop, 'ที่พิมพ์เอง', true, titles)).toBe('ที่พิมพ์เอง');
 });

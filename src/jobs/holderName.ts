@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {withoutLastName} from '@/core/lib/text/text';
 import type {JobRecord} from '@/core/records/job';
@@ -6,20 +6,21 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 
-// Who holds a policy, and how they are called. Payment records hold the name of whoever asked for the price.
+// Rules for the type and name of the policyholder. Payment records contain the name of the person who asked for the
+// price, who may not be the policyholder.
 
-/** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
+/** Whether the policyholder is a company, according to the title. A new job may have the holder type as its title. */
 export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
-  listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
+  toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
-/** Titles that are written together with the name, too. */
+/** Titles that may also be written without a space before the name. */
 const joined = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
-/** What the forms call the short and the English ones. */
+/** Maps abbreviated and English titles to the titles in the forms. */
 const inFull: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
   'นส.': 'นางสาว',
-  // With a blank behind them: "น.สมชาย" has no title.
+  // These are only titles if a space follows: "น.สมชาย" contains no title.
   'น.ส': 'นางสาว',
   นส: 'นางสาว',
   'ด.ช.': 'เด็กชาย',
@@ -33,10 +34,13 @@ const inFull: Readonly<Record<string, string>> = {
   'miss.': 'นางสาว',
   miss: 'นางสาว',
 };
-/** No word begins with a vowel that stands behind, above or below its letter: "คุณากร" is a name, "นางสาวิตรี" has one. */
+/**
+ * The start of a word. Vowels that are written after, above or below their consonant can't start one. So "คุณากร" is a
+ * name, while "นางสาวิตรี" starts with the title "นาง".
+ */
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 
-/** The title with which a name begins. */
+/** Returns the title at the start of a name, or an empty string. */
 function typedTitle(name: string, titles: readonly string[]): string {
   const longestFirst = [...titles, ...joined, ...Object.keys(inFull)].sort((one, other) => other.length - one.length);
   const isTitle = (title: string) => {
@@ -56,17 +60,18 @@ export interface HolderNames {
 }
 
 /**
- * A company has one name, which may consist of several words. Of a person who only asked for a price the whole name may
- * be known in one: then it may begin with the title, and the last name begins with the second word.
+ * Returns the title, first name and last name of the policyholder. A company has a single name, which may contain
+ * several words. For a person who only asked for a price, the record may contain the full name in `name`. That name may
+ * start with the title, and its last name starts with the second word.
  */
-export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
+export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
   const whole = String(record.name ?? '').trim();
   if (isCompany) return {title: title ?? '', name: whole, lastname: ''};
   const offered = titlesOfPersons(titles).map(({label}) => String(label));
   const typed = typedTitle(whole, offered);
   const full = inFull[typed] ?? typed;
-  // Beside another title it is part of the name.
+  // If the record has a different title, these characters are part of the name.
   const name = !title || title === full ? whole.slice(typed.length).trim() : whole;
   const [first, ...others] = name.split(/\s+/);
   return {
@@ -76,18 +81,26 @@ export function namesOf(record: OpenRecord, isCompany: boolean, titles: readonly
   };
 }
 
-/** The name after another holder type was chosen. One that the user has typed stays. */
-export function renamed(record: OpenRecord, name: unknown, isCompany: boolean, titles: readonly FieldOption[]) {
-  const isKept = name !== namesOf(record, !isCompany, titles).name;
-  return isKept ? name : namesOf(record, isCompany, titles).name;
+/** Returns the name after the holder type has changed. A name that the user has typed is kept. */
+export function nameForHolderType(
+  record: OpenRecord,
+  name: unknown,
+  isCompany: boolean,
+  titles: readonly FieldOption[],
+) {
+  const isKept = name !== splitHolderName(record, !isCompany, titles).name;
+  return isKept ? name : splitHolderName(record, isCompany, titles).name;
 }
 
-/** The last name that goes with a job. A company has none, though the record may still hold one. */
-export const sentLastName = ({type_holder, lastname}: JobRecord): string =>
+/** The last name to submit with a job. Empty for a company, though the record may still contain one. */
+export const lastNameToSend = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
 
-/** The birthday that goes with a job. The record may hold that of whoever asked for a company. */
-export const sentBirthDate = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
+/**
+ * The birth date to submit with a job. Empty for a company, as the record may contain that of the person who asked for
+ * the price.
+ */
+export const birthDateToSend = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 
-/** Whom the policy names. */
-export const holderName = (job: JobRecord): string => [job.name, sentLastName(job)].filter(Boolean).join(' ');
+/** The full name of the policyholder. */
+export const holderName = (job: JobRecord): string => [job.name, lastNameToSend(job)].filter(Boolean).join(' ');

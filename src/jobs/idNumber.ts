@@ -7,18 +7,19 @@ type KnownNumbers = Pick<PaymentRecord, 'idcard' | 'id_passport' | 'id_card_old'
 export const idNumber = ({idcard, id_passport, id_card_old}: KnownNumbers): string =>
   String(idcard || id_passport || id_card_old || '');
 
-/** That of a passport has letters, or 9 digits where an ID card has 13. */
+/** Whether a number is that of a passport: it contains letters, or has 9 digits instead of the 13 of an ID card. */
 export const isPassport = (number: string) => /[a-z]|^\d{9}$/i.test(number);
 
-/** Whether a first name is written as in a passport. */
+/** Whether a first name is in Latin letters, as in a passport. */
 export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name ?? ''));
 
 /**
- * Whether a form takes the number of a passport, too. It does so of foreigners, whatever is known or typed: the known
- * number may be somebody else's. Whoever empties a passport's number can type another. On the way to the 13 digits of an
- * ID card there are 9, too.
+ * Whether the ID number field also accepts a passport number. It does if the name is in Latin letters, whatever number
+ * is known, as that number may belong to somebody else. Otherwise, the known number decides while the field is empty or
+ * unchanged, so that a passport number can be replaced by another one. After that only letters count, as 9 digits may
+ * be the beginning of an ID card number.
  */
-export function asksPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
+export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
   if (isLatin(name)) return true;
   const known = idNumber(record);
   return !id_card || id_card === known ? isPassport(known) : /[a-z]/i.test(String(id_card));

@@ -1,5 +1,5 @@
-// The kit as one package, for whoever draws forms in sections elsewhere. This app's screens draw `components`, and take
-// what else they need of the kit from its own file: this one loads all of it.
+// The kit's public API, for other projects that render sectioned forms. The screens of this app use `components`, and
+// import anything else they need directly from the kit's files, because this file loads the whole kit.
 export {delay} from '@/core/clock';
 export {checkRule} from '@/core/forms/sectionedForm';
 export {calInsHome} from '@/core/forms/sumInsured';

@@ -15,10 +15,12 @@ export function AnimationPlayer({
   const [film, setFilm] = useState<AnimationObject>();
 
   useEffect(() => {
-    let left = false;
-    source().then((file) => left || setFilm(file.default as AnimationObject));
+    let isShown = true;
+    source().then((file) => {
+      if (isShown) setFilm(file.default as AnimationObject);
+    });
     return () => {
-      left = true;
+      isShown = false;
     };
   }, [source]);
 

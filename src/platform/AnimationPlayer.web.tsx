@@ -24,7 +24,7 @@ export function AnimationPlayer({
         renderer: 'svg',
         loop,
         autoplay: autoPlay,
-        // The player writes into the film that it shows.
+        // Copied, because the player modifies the animation data.
         animationData: structuredClone(film.default),
       });
       playing.setSpeed(speed);

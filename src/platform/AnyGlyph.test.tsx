@@ -12,15 +12,15 @@ test.each([
   ['Feather', 'home'],
   ['Ionicons', 'ios-chatbubble-ellipses-outline'],
   ['AntDesign', 'closecircleo'],
-] as const)("%s's %s comes with the app", (set, name) => {
+] as const)('renders the %s icon %s without loading its icon set', (set, name) => {
   render(<AnyGlyph set={set} name={name} size={20} />);
   expect(screen.getByText(/^[\ue000-\uf8ff]$/, hidden)).toHaveStyle({fontFamily: 'Glyphs', fontSize: 20});
   expect(mockLoad).not.toHaveBeenCalled();
 });
 
-test('another glyph brings its set', async () => {
+test('loads the icon set for an icon that is not bundled with the app', async () => {
   render(<AnyGlyph set="MaterialCommunityIcons" name="airplane" size={20} />);
-  // A set draws a question mark for a name that it doesn't know.
+  // An icon set renders a question mark for an unknown name.
   expect(await screen.findByText(/^[^?]$/u, hidden)).toBeTruthy();
   expect(mockLoad).toHaveBeenCalled();
 });

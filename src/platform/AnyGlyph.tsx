@@ -7,7 +7,7 @@ type IconSet = ComponentType<TextProps & {name: string; size: number; color?: st
   loadFont(): Promise<void>;
 };
 
-/** The whole sets are large, so each loads when one of its glyphs is drawn that didn't come with the app. */
+/** The complete icon sets are large, so a set is only loaded for an icon that isn't bundled with the app. */
 const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
   AntDesign: () => import('@expo/vector-icons/AntDesign'),
   Entypo: () => import('@expo/vector-icons/Entypo'),
@@ -19,8 +19,8 @@ const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
   MaterialIcons: () => import('@expo/vector-icons/MaterialIcons'),
 };
 
-/** Older names under which some glyphs are known, and those that the sets have today. */
-const renamed: Record<string, string> = {
+/** Maps outdated icon names to the names that the sets use today. */
+const currentNames: Record<string, string> = {
   'ios-chatbubble-ellipses-outline': 'chatbubble-ellipses-outline',
   'ios-send-sharp': 'send-sharp',
   checkcircleo: 'check-circle',
@@ -40,8 +40,11 @@ async function fetchSet(set: GlyphSet) {
   }
 }
 
-/** Each font is asked for once: asked again, a browser calls it loaded while it is still on its way, and draws boxes. */
-async function load(set: GlyphSet) {
+/**
+ * Loads each icon font only once: on a second request, browsers report a font that is still loading as loaded, and
+ * would render boxes.
+ */
+async function loadSet(set: GlyphSet) {
   if (loaded[set]) return;
   loading[set] ??= fetchSet(set);
   await loading[set];
@@ -52,19 +55,19 @@ interface AnyGlyphProps extends GlyphLook {
   name: string;
 }
 
-function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
+function LazyGlyph({set, name, size, color, style}: AnyGlyphProps) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const Icon = loaded[set];
 
   useEffect(() => {
-    // The set may have arrived since the drawing; then this only draws again.
+    // If the set has loaded since the last render, the code below only re-renders the icon.
     if (Icon) return;
     let shown = true;
-    // Without a network the place stays empty; the next glyph of the set tries again.
-    load(set).then(
-      () => shown && redraw(),
-      () => {},
-    );
+    // If loading fails, the space remains empty. The next icon of the set that is rendered tries again.
+    const handleLoaded = () => {
+      if (shown) redraw();
+    };
+    loadSet(set).then(handleLoaded, () => {});
     return () => {
       shown = false;
     };
@@ -74,12 +77,12 @@ function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
   return <Icon name={name} size={size} color={color} style={style} aria-hidden />;
 }
 
-/** A glyph whose name the code doesn't know, such as one that a server sends. */
+/** An icon whose name is only known at run time, for example because a server sends it. */
 export function AnyGlyph({name, ...props}: AnyGlyphProps) {
-  const today = renamed[name] ?? name;
+  const today = currentNames[name] ?? name;
   return Object.hasOwn(codes[props.set], today) ? (
     <Glyph {...props} name={today as never} />
   ) : (
-    <LateGlyph {...props} name={today} />
+    <LazyGlyph {...props} name={today} />
   );
 }

@@ -4,7 +4,7 @@ import {create} from 'react-test-renderer';
 import {AnyGlyph} from './AnyGlyph';
 
 const mockFont = {arrive: () => {}, load: jest.fn()};
-// Asked again, a browser takes the font for loaded.
+// On a second request, browsers report the font as loaded.
 mockFont.load.mockResolvedValue(undefined).mockReturnValueOnce(
   new Promise<void>((resolve) => {
     mockFont.arrive = resolve;
@@ -12,7 +12,10 @@ mockFont.load.mockResolvedValue(undefined).mockReturnValueOnce(
 );
 jest.mock('expo-font', () => ({loadAsync: () => mockFont.load(), isLoaded: () => true}));
 
-/** Lets the font arrive as soon as the glyph beside it is drawn, and keeps React busy, so that effects run later. */
+/**
+ * Makes the font available as soon as the icon next to this component is rendered. Then keeps React busy, so that
+ * effects run later.
+ */
 function Arrival() {
   useLayoutEffect(() => {
     mockFont.arrive();
@@ -22,8 +25,8 @@ function Arrival() {
   return null;
 }
 
-test('glyphs appear when their set is there, also when it arrives between a drawing and its effect', async () => {
-  // React shall be busy for a while, and `act` would run the effects with the drawing.
+test('renders icons once their set has loaded, even if that happens between a render and its effect', async () => {
+  // The test needs real time to keep React busy, and no `act`, which would run the effects together with the render.
   jest.useRealTimers();
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   const glyph = <AnyGlyph set="Feather" name="anchor" size={20} />;

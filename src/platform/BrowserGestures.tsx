@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** On a phone the system leaves a sliding row its gestures, and the list its own. */
+/** Only needed in browsers. On phones, swiping a row doesn't interfere with scrolling the list. */
 export const BrowserGestures = ({children}: {children: ReactNode}) => children;

@@ -2,16 +2,16 @@ import DateTimePickerModal from 'react-native-modal-datetime-picker';
 
 export interface DateDialogProps {
   visible: boolean;
-  /** The day on which it opens. */
+  /** Date at which the picker opens. Ignored in browsers. */
   date: Date;
   label?: string;
-  /** Gets each day that is picked. In a browser a date that is typed passes through others. */
+  /** Called with each picked date. In browsers, typing a date also reports intermediate dates. */
   onPick: (date: Date) => void;
-  /** The dialog has ended, with a choice or without. */
+  /** Called when the dialog closes, whether or not a date was picked. */
   onClose: () => void;
 }
 
-/** The platform's own date picker. In a browser it opens at the element around it. */
+/** The platform's own date picker. In a browser, it opens at the element that contains this component. */
 export const DateDialog = ({visible, date, onPick, onClose}: DateDialogProps) => (
   <DateTimePickerModal
     isVisible={visible}

@@ -1,10 +1,10 @@
 import {useEffect, useRef} from 'react';
 import type {DateDialogProps} from './DateDialog';
-import {LEAST_LETTERS} from './TextInput';
+import {MIN_FONT_SIZE} from './TextInput';
 
 /**
- * The browser opens its picker on today as long as the input is empty, and reports a day with each turn and key: the
- * dialog ends when the input is left.
+ * An invisible date input that opens the browser's date picker, at today's date because the input is empty. The browser
+ * reports a date for every step and key press, so the dialog only ends when the input loses focus.
  */
 export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
   const input = useRef<HTMLInputElement>(null);
@@ -14,7 +14,7 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
     try {
       input.current?.showPicker();
     } catch {
-      // Only a press may open the picker. The date can still be typed.
+      // Browsers only open the picker in response to a press. The user can still type the date.
     }
   }, [visible]);
 
@@ -23,23 +23,23 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
     <input
       ref={input}
       type="date"
-      // Otherwise a year could be typed with more than four digits.
+      // Limits the year to four digits.
       max="9999-12-31"
       aria-label={label}
       onChange={({target}) => {
         if (!target.value) return;
-        // Without a time it would be read as a day in UTC.
+        // Without a time, the date would be parsed as UTC.
         const date = new Date(`${target.value}T00:00`);
-        // Many type the Buddhist year, which the field shows.
+        // Many users type the year of the Buddhist era, as it is displayed in the field.
         if (date.getFullYear() > 2400) date.setFullYear(date.getFullYear() - 543);
         onPick(date);
       }}
       onKeyDown={(event) => {
-        // Who scrolls on would turn the day that was picked.
+        // The arrow keys would change the picked date when the user wants to scroll.
         if (['ArrowUp', 'ArrowDown'].includes(event.key)) event.preventDefault();
       }}
       onBlur={onClose}
-      style={{position: 'absolute', inset: 0, opacity: 0, fontSize: LEAST_LETTERS}}
+      style={{position: 'absolute', inset: 0, opacity: 0, fontSize: MIN_FONT_SIZE}}
     />
   );
 }

@@ -1,7 +1,7 @@
 import type {TextProps} from 'react-native';
 import {Text} from './Text';
 
-/** A text that shrinks, by itself to no less than half its size, until it fits into its lines. */
+/** Text that shrinks until it fits into its lines, by default to no less than half its size. */
 export const FitText = ({numberOfLines = 1, ...props}: TextProps) => (
   <Text numberOfLines={numberOfLines} adjustsFontSizeToFit minimumFontScale={0.5} {...props} />
 );

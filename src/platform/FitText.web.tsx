@@ -13,37 +13,48 @@ function widthOfText(box: HTMLElement) {
   return widthOf(text);
 }
 
-/** The box's own widths are whole numbers: a text too long by less than a point would lose its end. */
+/**
+ * Also compares the exact widths: `scrollWidth` and `clientWidth` are integers, so the end of a text that is too long
+ * by less than a pixel would be cut off.
+ */
 const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || widthOfText(box) > widthOf(box) + 0.02;
 
-/** Marks above and below the letters may reach out of the last line; only a further line counts. */
+/**
+ * Whether the text is too wide or needs another line. Marks above and below the letters may extend beyond the last
+ * line, so a small excess in height doesn't count.
+ */
 const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
 /**
- * Each try lays the page out anew; but a single line is as wide as its letters are high. What zooms in from nothing has
- * no widths yet.
+ * Estimates by how many steps the font has to shrink, because each attempt triggers a layout. This works for a single
+ * line, whose width is proportional to its font size. Returns 1 if the text has no width yet, as at the start of a zoom
+ * animation.
  */
 const stepsToFit = (box: HTMLElement) =>
   Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01) || 1);
 
-/** The browser can't shrink a text to its box, so this tries smaller sizes until it fits. */
+/**
+ * Text that shrinks until it fits into its lines. Browsers don't support that, so this component tries smaller and
+ * smaller font sizes.
+ */
 export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: TextProps) {
   const text = useRef<TextInstance>(null);
   const {fontSize = size.s14} = StyleSheet.flatten(style) ?? {};
 
   useLayoutEffect(() => {
     const box = text.current as unknown as HTMLElement;
+    /** Reduces the font size by a number of steps. Returns whether the text fits now. */
+    const tryFontSize = (steps: number) => {
+      const smaller = fontSize * (1 - steps * STEP);
+      box.style.fontSize = `${smaller}px`;
+      return !overflows(box, smaller);
+    };
     const shrink = () => {
-      const fits = (steps: number) => {
-        const drawn = fontSize * (1 - steps * STEP);
-        box.style.fontSize = `${drawn}px`;
-        return !overflows(box, drawn);
-      };
-      if (fits(0)) return;
+      if (tryFontSize(0)) return;
       const last = Math.round((1 - minimumFontScale) / STEP);
       let steps = numberOfLines === 1 ? Math.min(stepsToFit(box), last) : 1;
-      while (!fits(steps) && steps < last) steps++;
+      while (!tryFontSize(steps) && steps < last) steps++;
     };
     shrink();
     const resized = new ResizeObserver(shrink);

@@ -1,2 +1,2 @@
-/** Touch gestures need no root in a browser. */
+/** In browsers, gestures need no root component. */
 export {View as GestureRoot} from 'react-native';

@@ -6,8 +6,8 @@ import {useGlyphFont} from './fonts';
 export type GlyphSet = keyof typeof codes;
 
 /**
- * The glyphs of a set that came with the app. `tools/artwork/glyphs.ts` names them: who needs another adds it there
- * and runs `npm run artwork`.
+ * Names of the icons from a set that are bundled with the app. To add an icon, add its name to
+ * `tools/artwork/glyphs.ts` and run `npm run artwork`.
  */
 export type GlyphName<Set extends GlyphSet> = Set extends GlyphSet ? keyof (typeof codes)[Set] : never;
 
@@ -24,7 +24,9 @@ interface GlyphProps<Set extends GlyphSet> extends GlyphLook {
 
 const face = {fontFamily: GLYPHS, fontWeight: 'normal', fontStyle: 'normal'} as const;
 
-/** A picture out of the app's icon font. It is decoration: what it stands for is told by the text or button around it. */
+/**
+ * An icon from the app's icon font. It is hidden from screen readers, as the surrounding text or button has a label.
+ */
 export function Glyph<Set extends GlyphSet>({set, name, size, color, style}: GlyphProps<Set>) {
   const isReady = useGlyphFont();
   if (!isReady) return <View style={[style, {width: size, height: size}]} />;

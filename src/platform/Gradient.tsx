@@ -8,7 +8,7 @@ const ends: Record<GradientEnd, Pick<LinearGradientProps, 'start' | 'end'>> = {
   'bottom right': {start: [0, 0], end: [1, 1]},
 };
 
-/** A view filled with colours that run into each other. */
+/** A view with a gradient background. */
 export const Gradient = ({colors, locations, to = 'right', ...props}: GradientProps) => (
   <LinearGradient
     colors={colors as LinearGradientProps['colors']}

@@ -8,13 +8,17 @@ import {useSystemSheet} from './systemSheet';
 const {VirtualizedListContextResetter} = lists;
 
 /**
- * iOS shows only one modal view of a screen at a time, and none while another is leaving. Opened from inside a list,
- * the window would draw its own lists as parts of that one, unable to scroll. It lies over the system's sheets too, and
- * so steps aside while one is open.
+ * A window above the app and all windows that were opened before. `Modal` isn't used, as iOS shows only one modal view
+ * per screen at a time, and none while another one is closing.
+ *
+ * The list context is reset because a window may be opened from inside a list. Lists in the window would otherwise be
+ * rendered as parts of that list, and couldn't scroll. The window would also cover the system's sheets, so it is hidden
+ * while one is open.
  */
-export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
-  const isHidden = useSystemSheet() || isAside;
-  // It would stay over the window, and type into a field behind it. Android closes it by itself.
+export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
+  const isHidden = useSystemSheet() || isHiddenWithScreen;
+  // On iOS, the keyboard would stay open above the window and type into a field behind it. Android closes it
+  // automatically.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>

@@ -4,8 +4,11 @@ import {Modal, type ViewInstance} from 'react-native';
 import {VirtualizedListContextResetter} from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import type {OverlayWindowProps} from './OverlayWindow';
 
-/** Calls a dialog by its heading or else its first text, which may still be loading, for a screen reader. */
-function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
+/**
+ * Labels a dialog for screen readers with its heading, or else with its first text. The label is updated when the
+ * content changes, as the text may still be loading.
+ */
+function useLabelFromTitle(dialog: RefObject<ViewInstance | null>) {
   useLayoutEffect(() => {
     const window = dialog.current as unknown as HTMLElement;
     const name = () => {
@@ -19,16 +22,21 @@ function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
   }, [dialog]);
 }
 
-/** Opened from inside a list, a window would otherwise draw its own lists as parts of that one, unable to scroll. */
-export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
+/**
+ * A window above the app and all windows that were opened before. The list context is reset because a window may be
+ * opened from inside a list. Lists in the window would otherwise be rendered as parts of that list, and couldn't
+ * scroll.
+ */
+export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<ViewInstance>(null);
-  useNameOfTitle(dialog);
+  useLabelFromTitle(dialog);
 
-  // The package can only take a window away, with all that was typed in it.
+  // `Modal` can't be hidden, only unmounted, which would discard everything that was typed in it. So its element is
+  // hidden.
   useLayoutEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
-    element.closest<HTMLElement>('body > *')!.style.display = isAside ? 'none' : '';
-  }, [isAside]);
+    element.closest<HTMLElement>('body > *')!.style.display = isHiddenWithScreen ? 'none' : '';
+  }, [isHiddenWithScreen]);
   return (
     <Modal ref={dialog} transparent onRequestClose={onBack}>
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>

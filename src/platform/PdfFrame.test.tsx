@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Platform} from 'react-native';
 import {WebView} from 'react-native-webview';
+import {documentViewerUrl} from './documentViewerUrl';
 import {openLink} from './openLink';
 import {PdfFrame} from './PdfFrame';
-import {viewerAddress} from './viewerAddress';
 
 jest.mock('react-native-webview', () => ({WebView: () => null}));
 jest.mock('./openLink', () => ({openLink: jest.fn()}));
@@ -13,19 +13,19 @@ test.each([
   'https://a/b/plan.pdf?no=1',
   'https://a/ประกันรถ ชั้น 2+ & 3+.pdf',
   'https://a/%E0%B8%81%20100%25 #1.pdf?key=a%2Bb&no=2',
-])('the viewer reads the address %s out of its own', (address) => {
-  expect(new URL(viewerAddress(address)).searchParams.get('url')).toBe(address);
+])('passes the URL %s to the document viewer without changing it', (address) => {
+  expect(new URL(documentViewerUrl(address)).searchParams.get('url')).toBe(address);
 });
 
-test('a plain address follows the viewer as it is', () => {
+test('appends a URL without special characters to the URL of the viewer as it is', () => {
   const plain = 'https://a/b/plan-1.pdf?no=1';
-  expect(viewerAddress(plain)).toBe(`https://viewer/show?embedded=true&url=${plain}`);
+  expect(documentViewerUrl(plain)).toBe(`https://viewer/show?embedded=true&url=${plain}`);
 });
 
 test.each([
   ['ios', 'https://a/2+.pdf', false],
   ['android', 'https://viewer/show?embedded=true&url=https://a/2%2B.pdf', true],
-] as const)('%s opens %s, with scripts: %s, and opens it anew after a failure', (system, address, hasScripts) => {
+] as const)('on %s, opens %s (with JavaScript: %s) and reloads it after an error', (system, address, hasScripts) => {
   jest.replaceProperty(Platform, 'OS', system);
   render(<PdfFrame source="https://a/2+.pdf" />);
   act(() => screen.UNSAFE_getByType(WebView).props.onHttpError?.({} as never));
@@ -35,7 +35,7 @@ test.each([
   expect([source, javaScriptEnabled]).toEqual([{uri: address}, hasScripts]);
 });
 
-test('the frame keeps the document, and its links open outside', () => {
+test('loads the document in the frame, but opens its links outside the app', () => {
   render(<PdfFrame source="https://a/1.pdf" />);
   const {onLoad, onShouldStartLoadWithRequest: mayOpen} = screen.UNSAFE_getByType(WebView).props;
   expect([mayOpen?.({url: 'https://b/1.pdf'} as never), jest.mocked(openLink).mock.calls]).toEqual([true, []]);

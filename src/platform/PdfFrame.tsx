@@ -2,19 +2,22 @@ import {useRef, useState} from 'react';
 import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {color} from '@/core/theme/color';
+import {documentViewerUrl} from './documentViewerUrl';
 import {openLink} from './openLink';
-import {PdfFailed} from './PdfFailed';
+import {PdfError} from './PdfError';
 import {Spinner} from './Spinner';
-import {viewerAddress} from './viewerAddress';
 
 export interface PdfFrameProps {
-  /** A web address. */
+  /** URL of the document. */
   source: string;
-  /** Gives the frame its height. */
+  /** Has to define the height of the frame. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A document of any length in a frame of its own, where it is scrolled and enlarged. Android's web view can't read one. */
+/**
+ * A frame in which a PDF of any length can be scrolled and zoomed. Android's web view can't display PDFs, so it opens
+ * the page of a document viewer instead.
+ */
 export function PdfFrame({source, style}: PdfFrameProps) {
   const hasViewer = Platform.OS === 'android';
   const [isFailed, setFailed] = useState(false);
@@ -23,7 +26,10 @@ export function PdfFrame({source, style}: PdfFrameProps) {
     isShown.current = false;
     setFailed(true);
   };
-  /** Once the document is there, a link in it opens outside: nothing in here leads back. Android tells of no other frames. */
+  /**
+   * Whether the frame may open a URL. Once the document has loaded, its links open outside the app, because the frame
+   * has no way back. `isTopFrame` is missing on Android, which only reports the top frame.
+   */
   const mayOpen = ({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) => {
     const isLink = isShown.current && isTopFrame;
     if (isLink) void openLink(url);
@@ -32,14 +38,15 @@ export function PdfFrame({source, style}: PdfFrameProps) {
   if (isFailed)
     return (
       <View style={[styles.middle, style]}>
-        <PdfFailed onRetry={() => setFailed(false)} />
+        <PdfError onRetry={() => setFailed(false)} />
       </View>
     );
   return (
     <View style={style}>
       <WebView
-        source={{uri: hasViewer ? viewerAddress(source) : source}}
-        // A document needs no scripts, and a page that stands behind its address gets none.
+        source={{uri: hasViewer ? documentViewerUrl(source) : source}}
+        // Only the document viewer needs JavaScript. If the URL leads to a web page instead of a document, that page
+        // can't run any.
         javaScriptEnabled={hasViewer}
         startInLoadingState
         renderLoading={() => (
@@ -51,7 +58,7 @@ export function PdfFrame({source, style}: PdfFrameProps) {
         onShouldStartLoadWithRequest={mayOpen}
         onError={fail}
         onHttpError={fail}
-        // A long document can take more memory than the device gives it.
+        // A long document can exceed the memory that the device provides.
         onRenderProcessGone={fail}
         onContentProcessDidTerminate={fail}
         nestedScrollEnabled

@@ -3,36 +3,36 @@ import {StyleSheet, View, type ViewInstance} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
-import {PdfFailed} from './PdfFailed';
-import {NOT_DRAWN, PAPER, type PdfViewProps} from './pdfTypes';
+import {PdfError} from './PdfError';
+import {NOT_RENDERED, PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 
-/** In seconds. For so long a document that was loaded is shown again without asking for it. */
+/** In seconds. How long a loaded document is cached. */
 const DAY = 24 * 60 * 60;
 
-/** The pages of a document, one under the other, or one of them. */
+/** Displays the pages of a PDF one below the other, or a single page. */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<ViewInstance>(null);
-  const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER});
+  const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER_RATIO});
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());
 
-  // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
-  // until that is counted.
+  // With `singlePage`, Android's viewer reports only one page. So until the number of pages is known, the first page is
+  // rendered without `singlePage`.
   const isCounted = count > 0;
   const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
-      if (!pages.every((number) => loaded.current.has(number))) throw new Error(NOT_DRAWN);
+      if (!pages.every((number) => loaded.current.has(number))) throw new Error(NOT_RENDERED);
       return captureRef(sheet, {format: 'jpg', quality});
     },
   }));
 
   if (isFailed)
     return (
-      <View style={[styles.paper, {aspectRatio: PAPER}, style]}>
-        <PdfFailed onRetry={() => setFailed(false)} />
+      <View style={[styles.paper, {aspectRatio: PAPER_RATIO}, style]}>
+        <PdfError onRetry={() => setFailed(false)} />
       </View>
     );
   return (

@@ -2,44 +2,48 @@ import type {PDFDocumentLoadingTask, PDFDocumentProxy} from 'pdfjs-dist';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
-import {holdFile} from './browserFiles';
-import {PdfFailed} from './PdfFailed';
-import {PAPER, type PdfViewProps} from './pdfTypes';
+import {createFileUrl} from './browserFiles';
+import {PdfError} from './PdfError';
+import {PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 
-/** Pixels across a page at the least, so that a saved picture can be read. */
+/** Minimum width of a rendered page in pixels, so that a saved image is legible. */
 const SHARP_WIDTH = 1240;
 
-/** As many pixels as a canvas holds in every browser. */
+/** Number of pixels that a canvas can have in every browser. */
 const SMALLEST_CANVAS = 4096 * 4096;
 
 let reader: Promise<Worker> | undefined;
 
-/** Starts what reads documents beside the page. It answers once it has loaded; the next document starts a failed one anew. */
+/**
+ * Starts the worker that reads PDFs. Resolves once the worker has loaded. If it fails, the next document starts a new
+ * one.
+ */
 const startReader = () =>
   new Promise<Worker>((resolve, reject) => {
     const worker = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
     worker.addEventListener('message', () => resolve(worker), {once: true});
     worker.addEventListener('error', ({message}) => {
       reader = undefined;
-      reject(new Error(`The reader of documents has failed: ${message}`));
+      reject(new Error(`The PDF worker has failed: ${message}`));
     });
   });
 
-/** Starts to read a document. The reader itself loads with the first one. */
-async function open(source: string) {
+/** Starts to read a document. The PDF library is loaded with the first document. */
+async function openDocument(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   reader ??= startReader();
-  // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
-  // A document that has been signed keeps its address, and the browser's copy would outlive a sign-out.
+  // The PDF library doesn't download the document itself, as cancelling its download causes an error that can't be
+  // caught. The response isn't cached: a document keeps its URL when it is signed, and the cached copy would remain
+  // after a sign-out.
   const [port, answer] = await Promise.all([reader, fetch(source, {cache: 'no-store'})]);
-  if (!answer.ok) throw new Error(`The document can't be had: ${answer.status}`);
+  if (!answer.ok) throw new Error(`Failed to fetch the document: ${answer.status}`);
   const worker = PDFWorker.create({port} as object);
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
 
-/** To a screen reader the pages are pictures. It reads out what stands on the paper, where that isn't a scan. */
-async function nameByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
+/** Labels the pages with their text, as screen readers only see images. Scanned pages contain no text. */
+async function labelPagesByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
   for (const [index, canvas] of pages.entries()) {
     const {items} = await (await paper.getPage(first + index)).getTextContent();
     const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');
@@ -47,8 +51,11 @@ async function nameByText(paper: PDFDocumentProxy, pages: readonly HTMLCanvasEle
   }
 }
 
-/** Draws one page after the other, or only one; `show` gets those that are there, and how many the document has. */
-async function draw(
+/**
+ * Renders all pages one after the other, or a single page. After each page, calls `show` with the pages rendered so far
+ * and the number of pages in the document.
+ */
+async function renderPages(
   opening: Promise<PDFDocumentLoadingTask>,
   only: number | undefined,
   show: (pages: HTMLCanvasElement[], count: number) => void,
@@ -68,23 +75,23 @@ async function draw(
     pages.push(canvas);
     show([...pages], paper.numPages);
   }
-  // No page waits for its text. Who leaves the document before ends this, too.
-  nameByText(paper, pages, first).catch(() => {});
+  // Not awaited, so that the pages appear without delay. This also rejects if the user closes the document early.
+  labelPagesByText(paper, pages, first).catch(() => {});
   return pages;
 }
 
-/** The pages of a document, one under the other, or one of them. */
+/** Displays the pages of a PDF one below the other, or a single page. */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [opening, setOpening] = useState<Promise<PDFDocumentLoadingTask>>();
   const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
   const [isFailed, setFailed] = useState(false);
-  const [attempt, tryAgain] = useState(0);
+  const [attempt, setAttempt] = useState(0);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
-  const tell = useEffectEvent((count: number) => onPages?.(count));
+  const reportCount = useEffectEvent((count: number) => onPages?.(count));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the document anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt reopens the document
   useEffect(() => {
-    const task = open(source);
+    const task = openDocument(source);
     setOpening(task);
     setPages([]);
     setFailed(false);
@@ -93,16 +100,18 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     };
   }, [source, attempt]);
 
-  // The page that is left stays until the next one is drawn.
+  // The previous page remains visible until the new one has been rendered.
   useEffect(() => {
     if (!opening) return;
     let isCurrent = true;
-    drawing.current = draw(opening, page, (drawn, count) => {
+    drawing.current = renderPages(opening, page, (drawn, count) => {
       if (!isCurrent) return;
       setPages(drawn);
-      tell(count);
+      reportCount(count);
     });
-    drawing.current.catch(() => isCurrent && setFailed(true));
+    drawing.current.catch(() => {
+      if (isCurrent) setFailed(true);
+    });
     return () => {
       isCurrent = false;
     };
@@ -113,27 +122,27 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       const drawn = (await drawing.current) ?? [];
       const take = (sheet: HTMLCanvasElement) =>
         new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
-      // Not every browser holds a long document at its full size.
-      const picture = (await take(joined(drawn))) ?? (await take(joined(drawn, SMALLEST_CANVAS)));
-      if (!picture) throw new Error('The pages are too large for one picture.');
-      return holdFile(picture);
+      // Some browsers can't create an image of a long document at full size.
+      const picture = (await take(joinPages(drawn))) ?? (await take(joinPages(drawn, SMALLEST_CANVAS)));
+      if (!picture) throw new Error('The pages are too large for a single image.');
+      return createFileUrl(picture);
     },
   }));
 
   return (
-    <View style={[styles.paper, !pages.length && {aspectRatio: PAPER}, style]}>
-      {isFailed && <PdfFailed onRetry={() => tryAgain((before) => before + 1)} />}
+    <View style={[styles.paper, !pages.length && {aspectRatio: PAPER_RATIO}, style]}>
+      {isFailed && <PdfError onRetry={() => setAttempt((before) => before + 1)} />}
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+        // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their number
         <div key={index} ref={(place) => place?.replaceChildren(canvas)} />
       ))}
     </View>
   );
 }
 
-/** One picture of several, from top to bottom, made smaller where it takes too many pixels. */
-function joined(pages: HTMLCanvasElement[], most = Number.POSITIVE_INFINITY) {
+/** Joins several pages into one image, from top to bottom. Scales the image down if it would exceed `most` pixels. */
+function joinPages(pages: HTMLCanvasElement[], most = Number.POSITIVE_INFINITY) {
   const {width} = pages[0];
   const height = pages.reduce((sum, page) => sum + page.height, 0);
   const share = Math.min(1, Math.sqrt(most / (width * height)));

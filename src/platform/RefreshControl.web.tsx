@@ -7,7 +7,7 @@ import {Glyph} from './Glyph';
 import {Spinner} from './Spinner';
 import {Text} from './Text';
 
-/** What the list gives besides, when it places itself inside. */
+/** Props that a list adds when it renders itself inside its refresh control. */
 interface Surroundings {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -15,8 +15,8 @@ interface Surroundings {
 }
 
 /**
- * A browser's list can't be pulled down, so a button above it reloads, also while the last answer is still to come.
- * With a tint of its own it lies over the coloured top of the page, as the turning mark does on a phone.
+ * A reload button above a list, as lists can't be pulled down in browsers. The button also works while the list is
+ * still loading. With a `tintColor`, it is rendered on top of the page's coloured header, like the spinner on phones.
  */
 export const RefreshControl = ({
   refreshing,
@@ -50,7 +50,7 @@ export const RefreshControl = ({
 };
 
 const styles = StyleSheet.create({
-  // As a list lies in its place by itself.
+  // The same flex settings as those of a list without a refresh control.
   frame: {flexGrow: 1, flexShrink: 1},
   button: {
     flexDirection: 'row',
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(4),
     paddingHorizontal: normalize(12),
   },
-  // At the end of the transparent bar, across from its menu button.
+  // At the right end of the transparent title bar, opposite the menu button.
   over: {position: 'absolute', top: normalize(37), right: normalize(10), padding: normalize(8), zIndex: 1},
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: color.gray},
 });

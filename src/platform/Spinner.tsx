@@ -3,10 +3,10 @@ import {ActivityIndicator, type ActivityIndicatorProps, Platform} from 'react-na
 import {isLoadingCardShown} from '@/core/alert/loadingCards';
 import {normalize} from '@/core/scaling';
 
-/** On a tablet it grows with everything else; iOS has two sizes only. */
+/** Grows with the rest of the layout on tablets. iOS only supports two sizes. */
 export const LARGE_SPINNER = Platform.OS === 'ios' ? 'large' : normalize(36);
 
-/** Turns while something is on its way. Under a loading card, which tells the same, only its place is left. */
+/** A loading indicator. While a loading card is visible, the spinner is hidden but keeps its space. */
 export const Spinner = observer(({size, ...props}: ActivityIndicatorProps) => (
   <ActivityIndicator {...props} size={size === 'large' ? LARGE_SPINNER : size} animating={!isLoadingCardShown()} />
 ));

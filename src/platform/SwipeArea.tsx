@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** On a phone a swipe presses nothing by itself. */
+/** Only needed in browsers. On phones, a swipe doesn't trigger a press. */
 export const SwipeArea = ({children}: {children: ReactNode}) => children;

@@ -6,14 +6,14 @@ const FARTHEST_CLICK = 10;
 const never = () => false;
 
 /**
- * Stands around what is swiped. In a browser a click follows a swipe with the mouse; it isn't meant for what lies under
+ * Wraps swipeable content. In browsers, a swipe with the mouse ends with a click, which mustn't press the element under
  * the pointer.
  */
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // A mouse soon leaves the button on which a swipe begins. What is swiped is only asked then if it lies in another
-    // part that is asked, too.
+    // The mouse soon leaves the button on which a swipe starts. From then on, the swipeable content can only become the
+    // responder if it is inside another view that takes part in the negotiation, like this one.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}
@@ -22,7 +22,7 @@ export function SwipeArea({children}: {children: ReactNode}) {
         }}
         onClickCapture={(event) => {
           const {x, y} = start.current;
-          // The keyboard clicks without a pointer.
+          // `detail` is 0 for clicks that are triggered by the keyboard.
           const isSwipe = event.detail > 0 && Math.hypot(event.clientX - x, event.clientY - y) > FARTHEST_CLICK;
           if (isSwipe) event.stopPropagation();
         }}

@@ -4,7 +4,9 @@ import {fontType} from '@/core/theme/fonts';
 
 const base = {fontFamily: fontType.regular};
 
-/** The app's text: in the regular family unless its style names another, and never in the system's font size. */
+/**
+ * Text in the app's regular font, unless the style sets another font family. Ignores the system's font size setting.
+ */
 export const Text = ({style, ...props}: TextProps & {ref?: Ref<TextInstance>}) => (
   <PlatformText allowFontScaling={false} {...props} style={[base, style]} />
 );

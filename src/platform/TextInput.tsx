@@ -10,18 +10,18 @@ import {fontType} from '@/core/theme/fonts';
 
 const base = {fontFamily: fontType.regular};
 
-/** The browsers of iPhones enlarge the page once a box with smaller letters gets the focus, and leave it so. */
-export const LEAST_LETTERS = 16;
+/** Browsers on iPhones zoom in when a text box with a smaller font gets the focus, and don't zoom out again. */
+export const MIN_FONT_SIZE = 16;
 
 const isTooSmall = (style: TextInputProps['style']) =>
-  Platform.OS === 'web' && (StyleSheet.flatten(style)?.fontSize ?? 0) < LEAST_LETTERS;
+  Platform.OS === 'web' && (StyleSheet.flatten(style)?.fontSize ?? 0) < MIN_FONT_SIZE;
 
-/** A text box in the app's font, which never follows the system's font size. */
+/** A text box in the app's font. Ignores the system's font size setting. */
 export const TextInput = ({style, ref, ...props}: TextInputProps & {ref?: Ref<TextInputInstance>}) => (
   <PlatformInput
     allowFontScaling={false}
     {...props}
     ref={ref}
-    style={[base, style, isTooSmall(style) && {fontSize: LEAST_LETTERS}]}
+    style={[base, style, isTooSmall(style) && {fontSize: MIN_FONT_SIZE}]}
   />
 );

@@ -1,6 +1,6 @@
 import {getAnalytics, logEvent, setUserId, setUserProperty} from '@react-native-firebase/analytics';
 
-/** The usage statistics of the phone builds. */
+/** Usage statistics of the phone apps. */
 export const analytics = {
   screen: (name: string) =>
     logEvent(getAnalytics(), 'screen_view' as string, {screen_name: name, screen_class: name} as object),

@@ -1,4 +1,4 @@
-/** The browser build keeps no usage statistics. */
+/** No usage statistics are collected in browsers. */
 export const analytics = {
   screen: async (_name: string) => {},
   user: async (_id: string) => {},

@@ -6,19 +6,19 @@ import {randomBytes} from './randomBytes';
 
 const KEY = 'biometric_key';
 
-/** How a prompt ends that the user has seen, and may open again. */
+/** Errors of a prompt that was displayed to the user, who can open it again. */
 const SEEN = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback', 'authentication_failed', 'timeout'];
-/** The sensor is locked, say, or the user has forbidden it. */
+/** Thrown if no prompt can be displayed, for example because the sensor is locked or the user has denied access. */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
 
-/** The fingerprint or face sensor, and the key pair that stands for this device's biometric sign-in. */
+/** The fingerprint or face sensor, and the key pair that identifies this device for biometric sign-in. */
 export const biometrics = {
-  /** True when there is a sensor and the user has set it up. */
+  /** Whether the device has a sensor and the user has set it up. */
   sensorAvailable: async () => (await Sensor.hasHardwareAsync()) && (await Sensor.isEnrolledAsync()),
 
   keysExist: async () => (await SecureStore.getItemAsync(KEY)) !== null,
 
-  /** Makes a new key pair in place of an earlier one and gives the public key. */
+  /** Creates a key pair, which replaces the previous one. Returns the public key. */
   async createKeys(): Promise<string> {
     const {secretKey, publicKey} = p256.keygen(randomBytes(p256.lengths.seed ?? 48));
     await SecureStore.setItemAsync(KEY, bytesToHex(secretKey), {
@@ -29,7 +29,10 @@ export const biometrics = {
 
   deleteKeys: () => SecureStore.deleteItemAsync(KEY),
 
-  /** Asks for the fingerprint or face. False when it was cancelled or not recognised; fails when it can't be asked for. */
+  /**
+   * Asks for the fingerprint or face. Resolves to `false` if the user cancels or isn't recognised. Throws if no prompt
+   * can be displayed.
+   */
   async prompt(message: string): Promise<boolean> {
     const answer = await Sensor.authenticateAsync({
       promptMessage: message,

@@ -1,4 +1,4 @@
-/** A browser page has no sensor of its own. */
+/** Browsers don't support biometric sign-in. */
 export const biometrics = {
   sensorAvailable: async () => false,
   keysExist: async () => false,

@@ -1,6 +1,6 @@
-// Files in a browser: how they come from the user and how they get there. Only `.web` modules import this.
+// Picks, stores, downloads and shares files in a browser. Only `.web` modules import this file.
 
-import {isInChat} from './browserLimits';
+import {isChatBrowser} from './browserLimits';
 
 interface Choice {
   accept: string;
@@ -8,7 +8,7 @@ interface Choice {
   capture?: 'environment';
 }
 
-/** Opens the browser's file dialog, for one file. Nothing when the user cancels. */
+/** Opens the browser's file dialog for a single file. Resolves to `null` if the user cancels. */
 export const chooseFile = (choice: Choice): Promise<File | null> =>
   new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), {type: 'file', hidden: true, ...choice});
@@ -22,62 +22,67 @@ export const chooseFile = (choice: Choice): Promise<File | null> =>
     input.click();
   });
 
-/** The files that this page holds, by address, with the names that they got. */
-const held = new Map<string, string | undefined>();
+/** The names of all files that this page holds in memory, by URL. A file may have no name. */
+const heldFileNames = new Map<string, string | undefined>();
 
-export function holdFile(file: Blob, name?: string): string {
+export function createFileUrl(file: Blob, name?: string): string {
   const uri = URL.createObjectURL(file);
-  held.set(uri, name);
+  heldFileNames.set(uri, name);
   return uri;
 }
 
-export const heldName = (uri: string) => held.get(uri);
+export const heldFileName = (uri: string) => heldFileNames.get(uri);
 
 /**
- * Holds a copy of a file that was picked. The file itself lies with the user, and once it has been renamed, moved or
- * deleted there, it can't be read any more.
+ * Copies a picked file into memory and returns the URL of the copy. The original can't be read any more once the user
+ * has renamed, moved or deleted it.
  */
-export const holdCopy = async (file: File) => holdFile(new Blob([await file.arrayBuffer()], {type: file.type}));
+export const createCopyUrl = async (file: File) =>
+  createFileUrl(new Blob([await file.arrayBuffer()], {type: file.type}));
 
-export const heldFiles = () => [...held.keys()];
+export const heldFileUrls = () => [...heldFileNames.keys()];
 
-export function dropFile(uri: string) {
+export function releaseFile(uri: string) {
   URL.revokeObjectURL(uri);
-  held.delete(uri);
-  saved.delete(uri);
+  heldFileNames.delete(uri);
+  downloadedUrls.delete(uri);
 }
 
-/** The addresses of those that the user already has among the downloads. */
-const saved = new Set<string>();
+/** URLs of the files that have already been saved to the user's downloads. */
+const downloadedUrls = new Set<string>();
 
-/** Puts a file among the user's downloads and gives its address on this page. */
-export function saveFile(file: Blob, name: string): string {
-  if (isInChat()) throw new Error('This browser saves no files.');
-  const uri = holdFile(file, name);
+/** Saves a file to the user's downloads. Returns its URL in this page. */
+export function saveToDownloads(file: Blob, name: string): string {
+  if (isChatBrowser()) throw new Error('This browser is unable to save files.');
+  const uri = createFileUrl(file, name);
   const link = Object.assign(document.createElement('a'), {href: uri, download: name});
   link.click();
-  saved.add(uri);
+  downloadedUrls.add(uri);
   return uri;
 }
 
-/** Puts a file of this page among the downloads, unless it's there. */
-export async function keepFile(uri: string) {
-  if (saved.has(uri)) return;
+/** Saves a file of this page to the user's downloads, unless that has already been done. */
+export async function ensureDownloaded(uri: string) {
+  if (downloadedUrls.has(uri)) return;
   const file = await readFile(uri);
-  saveFile(file, heldName(uri) ?? nameFor(file));
+  saveToDownloads(file, heldFileName(uri) ?? createFileName(file));
 }
 
-/** Reads a file of this page or of a server, of which nothing stays in the browser. */
+/** Reads a file of this page or of a server, without caching it in the browser. */
 export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, {cache: 'no-store'})).blob();
 
-/** A name for a file that has only an address. */
-export const nameFor = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
+/** Creates a name for a file that only has a URL. */
+export const createFileName = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;
 
 /**
- * Offers a file in the share sheet. Gives whether the user has chosen something there, and nothing where the page gets no
- * sheet.
+ * Opens the share sheet for a file. Resolves to `true` if the user has picked an option there, to `false` if they have
+ * cancelled, and to `undefined` if the page can't open a share sheet.
  */
-export async function offerFile(file: Blob, name = nameFor(file), text?: string): Promise<boolean | undefined> {
+export async function openShareSheet(
+  file: Blob,
+  name = createFileName(file),
+  text?: string,
+): Promise<boolean | undefined> {
   const data = {files: [new File([file], name, {type: file.type})], ...(text && {text})};
   try {
     if (!navigator.canShare?.(data)) return undefined;
@@ -88,11 +93,14 @@ export async function offerFile(file: Blob, name = nameFor(file), text?: string)
   }
 }
 
-/** The sheet needs a moment to come, in which a second tap may still reach the page. */
-const COMING = 1000;
+/** Time that the share sheet needs to open. Until then, a second tap may still reach the page. */
+const SHEET_DELAY_MS = 1000;
 
-/** The page gets none as long as the sheet is open. iOS 15 tells nothing else once a picture was saved from there. */
+/**
+ * Resolves at the next touch. The page receives none while the share sheet is open, so the sheet must have closed.
+ * After an image was saved from the sheet, iOS 15 gives no other sign of that.
+ */
 const nextTouch = () =>
   new Promise((resolve) =>
-    setTimeout(() => window.addEventListener('touchstart', resolve, {capture: true, once: true}), COMING),
+    setTimeout(() => window.addEventListener('touchstart', resolve, {capture: true, once: true}), SHEET_DELAY_MS),
   );

@@ -1,12 +1,15 @@
-// What the browsers of some phones can't do. Only `.web` modules import this.
+// Detects browsers with limited features. Only `.web` modules import this file.
 
-/** Downloads lie there where no app looks for pictures. Tablets give themselves out as a Mac. */
+/**
+ * Whether the device is an iPhone or iPad, where no photo app finds images among the downloads. iPads identify
+ * themselves as a Mac.
+ */
 export const isApplePhone = () =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) ||
   (navigator.userAgent.includes('Macintosh') && navigator.maxTouchPoints > 1);
 
 /**
- * Whether the page was opened from a chat, and within it: that browser has no tabs, and saves no files. A wider pattern
- * would take the search app, small browsers and pages on a home screen for one.
+ * Whether the page is open in the in-app browser of a chat app, which has no tabs and can't save files. A broader
+ * pattern would also match the search app, small browsers and pages that were added to the home screen.
  */
-export const isInChat = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);
+export const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);

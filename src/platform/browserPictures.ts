@@ -1,9 +1,9 @@
-// Pictures on a browser's canvas. Only `.web` modules import this.
+// Reads and draws images in a browser. Only `.web` modules import this file.
 
-import {holdFile} from './browserFiles';
+import {createFileUrl} from './browserFiles';
 
-/** Reads a picture. No browser but Safari knows HEIC, so its reader, a large one, loads when it is needed. */
-export async function decode(file: Blob, wasHeic = false): Promise<ImageBitmap> {
+/** Decodes an image. Only Safari supports HEIC, so other browsers load a decoder for it on demand, as it is large. */
+export async function decodeImage(file: Blob, wasHeic = false): Promise<ImageBitmap> {
   try {
     return await createImageBitmap(file);
   } catch (failure) {
@@ -20,16 +20,16 @@ interface Drawing {
   quality?: number;
 }
 
-/** Gives the address of a new picture. */
-export async function draw(
+/** Draws an image and returns its URL. */
+export async function createImage(
   {width, height, type, quality = 1}: Drawing,
   paint: (canvas: CanvasRenderingContext2D) => void,
 ) {
   const canvas = Object.assign(document.createElement('canvas'), {width, height});
   const context = canvas.getContext('2d');
-  if (!context) throw new Error('There is no canvas to draw on.');
+  if (!context) throw new Error('The browser has no 2D canvas.');
   paint(context);
   const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
-  if (!file) throw new Error(`The picture of ${width} by ${height} pixels is too large.`);
-  return holdFile(file);
+  if (!file) throw new Error(`An image of ${width} by ${height} pixels is too large.`);
+  return createFileUrl(file);
 }

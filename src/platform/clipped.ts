@@ -1,4 +1,4 @@
 import {Platform} from 'react-native';
 
-/** Hides what sticks out. A browser would scroll a hidden overflow to what has the focus. */
+/** Hides overflowing content. With `hidden`, browsers would still scroll to an element that gets the focus. */
 export const clipped = {overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'} as const;

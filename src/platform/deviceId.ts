@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
 import {Platform} from 'react-native';
 
-/** The device's unique id. */
+/** Returns the unique ID of the device. */
 export const deviceId = async (): Promise<string> =>
   Platform.OS === 'android' ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? '');

@@ -1,6 +1,6 @@
 const KEY = 'device_id';
 
-/** A browser has no id of its own: the first call makes one, and the browser keeps it. */
+/** Returns a random ID, as browsers have no device ID. It is created by the first call and stored in the browser. */
 export async function deviceId(): Promise<string> {
   const kept = localStorage.getItem(KEY);
   if (kept) return kept;

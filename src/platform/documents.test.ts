@@ -1,9 +1,9 @@
 import {chooseFile} from './browserFiles';
 import {chooseDocument} from './documents.web';
 
-jest.mock('./browserFiles', () => ({chooseFile: jest.fn(), holdCopy: async () => 'blob:1'}));
+jest.mock('./browserFiles', () => ({chooseFile: jest.fn(), createCopyUrl: async () => 'blob:1'}));
 
-test('in a browser a document of another type is told from none', async () => {
+test('in browsers, distinguishes a document of another type from a cancelled dialog', async () => {
   const choose = (file: object | null) => {
     jest.mocked(chooseFile).mockResolvedValueOnce(file as File | null);
     return chooseDocument('application/pdf');

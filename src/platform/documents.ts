@@ -1,8 +1,8 @@
 import {getDocumentAsync} from 'expo-document-picker';
-import {keepCopy} from './keepCopy';
+import {moveToLastingFolder} from './moveToLastingFolder';
 import {withSystemSheet} from './systemSheet';
 
-export interface Document {
+export interface PickedDocument {
   uri: string;
   type: string;
   name: string;
@@ -10,13 +10,13 @@ export interface Document {
 }
 
 /**
- * Lets the user pick one document of a MIME type, as phones offer no other. Nothing when they cancel. `onChosen` is called
- * when there is one, before it is copied.
+ * Lets the user pick a document of a MIME type; phones don't offer any others. Resolves to `null` if the user cancels.
+ * `onChosen` is called when a document was picked, before it is copied.
  */
-export async function chooseDocument(type: string, onChosen?: () => void): Promise<Document | null | false> {
+export async function chooseDocument(type: string, onChosen?: () => void): Promise<PickedDocument | null | false> {
   const picked = await withSystemSheet(() => getDocumentAsync({type}));
   if (!picked?.assets?.length) return null;
   onChosen?.();
   const [{uri, mimeType = type, name, size}] = picked.assets;
-  return {uri: await keepCopy(uri), type: mimeType, name, size};
+  return {uri: await moveToLastingFolder(uri), type: mimeType, name, size};
 }

@@ -1,16 +1,16 @@
-import {chooseFile, holdCopy} from './browserFiles';
-import type {Document} from './documents';
+import {chooseFile, createCopyUrl} from './browserFiles';
+import type {PickedDocument} from './documents';
 
 /**
- * Lets the user pick one document of a MIME type. Nothing when they cancel, false when it is of another type. `onChosen` is
- * called before it is read, which takes a while where it lies in the cloud.
+ * Lets the user pick a document of a MIME type. Resolves to `null` if the user cancels, and to `false` for a document
+ * of another type. `onChosen` is called before the document is read, which takes a while if it is stored in the cloud.
  */
-export async function chooseDocument(accept: string, onChosen?: () => void): Promise<Document | null | false> {
+export async function chooseDocument(accept: string, onChosen?: () => void): Promise<PickedDocument | null | false> {
   const file = await chooseFile({accept});
   if (!file) return null;
-  // The dialog can be told to show all files.
+  // Users can make the file dialog show files of all types.
   if (file.type !== accept) return false;
   onChosen?.();
   const {type, name, size} = file;
-  return {uri: await holdCopy(file), type, name, size};
+  return {uri: await createCopyUrl(file), type, name, size};
 }

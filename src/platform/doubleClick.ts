@@ -1,2 +1,2 @@
-/** Only a browser knows double clicks. */
+/** Only needed in browsers, as phones have no double clicks. */
 export const guardDoubleClicks = () => {};

@@ -1,19 +1,22 @@
-/** What can be pressed, as the keyboard reaches it. */
+/** Elements that can be pressed. */
 const BUTTON = 'button, a, [tabindex="0"]';
-/** What is chosen by a press. */
+/** Elements that are selected or toggled by a press. */
 const CHOICE = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]';
 
 /**
- * The second press of a double click may meet another screen than the first one, where it would press what nobody has read
- * yet, or select all texts. It counts only for the button, or the text, that the first one met. As long as that is still in
- * its place, a press beside it is another first one: phones count two quick taps on neighbours as a double one. A third one
- * counts again: the user means it.
+ * Ignores the second press of a double click if the first one has changed the screen. The second press would otherwise
+ * activate something that the user hasn't read yet, or select all text.
+ *
+ * The second press only takes effect on the button or text that received the first one. If that element is still in its
+ * place, a press next to it is treated as a new first press: phones report two quick taps on adjacent elements as a
+ * double tap. A third press takes effect again, as it is intentional.
  */
-export const guardDoubleClicks = () => {
+function ignoreStrayClicks() {
   let first: {element: Element; x: number; y: number} | undefined;
   let count = 0;
   let isStray = false;
   const hasMet = (element: Element | null) => Boolean(first?.element.contains(element));
+
   const onMouseDown = (event: MouseEvent) => {
     const {detail, clientX: x, clientY: y} = event;
     const element = event.target as Element;
@@ -27,35 +30,47 @@ export const guardDoubleClicks = () => {
     if (isStray) event.preventDefault();
   };
   const onClick = (event: MouseEvent) => {
-    // The keyboard clicks without a mouse.
+    // `detail` is 0 for clicks that are triggered by the keyboard.
     if (!isStray || event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();
   };
-  // A press that marks text is dropped, also where the mouse only slips on a label. Of a double click on one choice the
-  // second press has to be: it would take the choice back.
+  // The platform drops a press that selects text, even if the mouse only slips on a label. So the first press on an
+  // option mustn't select any text. The second press of a double click has to be dropped, as it would undo the choice.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;
     if (count > 1 || !element?.closest(CHOICE)) return;
     event.preventDefault();
-    // As long as another text is marked, a double click marks none.
+    // While other text is selected, a double click selects nothing, and its second press wouldn't be dropped.
     getSelection()?.removeAllRanges();
-  };
-  // Enter goes on pressing while it is held down, maybe on the button that got the focus back by the first press.
-  let entered: EventTarget | null = null;
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (!event.repeat) entered = event.target;
-    if (event.key !== 'Enter' || event.target === entered) return;
-    event.preventDefault();
-    event.stopPropagation();
-  };
-  const onKeyUp = () => {
-    entered = null;
   };
   document.addEventListener('mousedown', onMouseDown, {capture: true});
   document.addEventListener('click', onClick, {capture: true});
   document.addEventListener('selectstart', onSelectStart, {capture: true});
+}
+
+/**
+ * Ignores the repeated key presses of a held Enter key once the focus has moved: the first press may have returned the
+ * focus to another button, which would be pressed as well.
+ */
+function ignoreHeldEnter() {
+  let pressedOn: EventTarget | null = null;
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (!event.repeat) pressedOn = event.target;
+    if (event.key !== 'Enter' || event.target === pressedOn) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const onKeyUp = () => {
+    pressedOn = null;
+  };
   document.addEventListener('keydown', onKeyDown, {capture: true});
   document.addEventListener('keyup', onKeyUp, {capture: true});
+}
+
+/** Keeps a quick second press from affecting a screen that the first one has just opened. */
+export const guardDoubleClicks = () => {
+  ignoreStrayClicks();
+  ignoreHeldEnter();
 };

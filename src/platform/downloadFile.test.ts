@@ -6,7 +6,7 @@ jest.mock('react-native-blob-util', () => ({
   default: {fs: {dirs: {DocumentDir: '/documents'}}, config: jest.fn()},
 }));
 
-/** A transfer that a test moves on. */
+/** Mocks a download whose progress is controlled by the test. */
 function transfer() {
   let finish = (_status: number) => {};
   let receive = (_bytes: number) => {};
@@ -27,7 +27,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
 
-test('a slow download goes on as long as something comes', async () => {
+test('continues a slow download as long as data arrives', async () => {
   const {finish, receive} = transfer();
   const file = downloadFile('https://a/1.pdf', '1.pdf');
   for (const bytes of [1, 2, 3]) {
@@ -38,7 +38,7 @@ test('a slow download goes on as long as something comes', async () => {
   expect(await file).toBe('/documents/1.pdf');
 });
 
-test('a minute without data ends it, though the same progress is told again', async () => {
+test('cancels a download after a minute without data, even if the same progress is reported again', async () => {
   const {receive} = transfer();
   const file = downloadFile('https://a/1.pdf', '1.pdf');
   receive(1);
@@ -48,7 +48,7 @@ test('a minute without data ends it, though the same progress is told again', as
   await expect(file).rejects.toThrow('cancelled');
 });
 
-test('the page of a refusal is no file', async () => {
+test('rejects if the server responds with an error status', async () => {
   const {finish} = transfer();
   const file = downloadFile('https://a/1.pdf', '1.pdf');
   finish(404);

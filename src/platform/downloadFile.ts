@@ -1,8 +1,8 @@
 import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
-import {watchSilence} from './silence';
+import {watchForSilence} from './silence';
 
-/** Downloads a file to where the user finds it and gives its path. */
+/** Downloads a file to a folder that is accessible to the user. Returns the path of the file. */
 export async function downloadFile(url: string, name: string): Promise<string> {
   const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;
   const path = `${Platform.OS === 'android' ? LegacyDownloadDir : DocumentDir}/${name}`;
@@ -12,16 +12,16 @@ export async function downloadFile(url: string, name: string): Promise<string> {
     addAndroidDownloads: {useDownloadManager: true, path, description: 'Downloading image.', mediaScannable: true},
   }).fetch('GET', url);
 
-  const silence = watchSilence(() => transfer.cancel());
+  const silence = watchForSilence(() => transfer.cancel());
   let last = 0;
   transfer.progress((received) => {
-    // Android's download manager reports all the time.
-    if (received !== last) silence.heard();
+    // Android's download manager reports progress all the time, even if no data arrives.
+    if (received !== last) silence.reset();
     last = received;
   });
   try {
     const answer = await transfer;
-    if (answer.info().status >= 400) throw new Error(`The file can't be had: ${answer.info().status}`);
+    if (answer.info().status >= 400) throw new Error(`Failed to download the file: ${answer.info().status}`);
     return answer.path();
   } finally {
     silence.end();

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {fileCopies} from './fileCopies';
 
-/** What a phone holds, by folder. */
+/** The files on the phone, by folder. */
 let mockFolders: Record<string, string[]>;
 
 jest.mock('react-native-blob-util', () => ({
@@ -46,14 +46,14 @@ const onBoth = ['1_image_marker.jpg', '2.pdf', '3.pdf.tmp', '4.heic', '5', 'kuv_
 test.each([
   ['android', [...onBoth, 'ReactNative-snapshot-image9.jpg']],
   ['ios', [...onBoth, '8.jpg', 'สัญญา.pdf']],
-] as const)('on %s the copies are found wherever they lie, and nothing else', async (os, names) => {
+] as const)('on %s, lists the copies in all folders, and no other files', async (os, names) => {
   jest.replaceProperty(Platform, 'OS', os);
   mockFolders = shared;
   const found = await fileCopies.list();
   expect(found.map((path) => path.slice(path.lastIndexOf('/') + 1)).sort()).toEqual([...names].sort());
 });
 
-test('a phone without any has none', async () => {
+test('returns an empty list if the folders do not exist', async () => {
   mockFolders = {};
   expect(await fileCopies.list()).toEqual([]);
 });

@@ -1,11 +1,11 @@
-import {dropFile, heldFiles} from './browserFiles';
+import {heldFileUrls, releaseFile} from './browserFiles';
 
 /**
- * The pictures and documents that the page holds. As long as it does, the browser's list of downloads leads to them, also
- * when the next user of the computer opens that.
+ * The images and documents that the page holds in memory. Until they are removed, the browser's list of downloads can
+ * open them, even for the next user of the computer.
  */
 export const fileCopies = {
-  list: async (): Promise<string[]> => heldFiles(),
-  find: async (uri: string): Promise<string | undefined> => heldFiles().find((held) => held === uri),
-  remove: async (uri: string): Promise<void> => dropFile(uri),
+  list: async (): Promise<string[]> => heldFileUrls(),
+  find: async (uri: string): Promise<string | undefined> => heldFileUrls().find((held) => held === uri),
+  remove: async (uri: string): Promise<void> => releaseFile(uri),
 };

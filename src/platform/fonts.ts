@@ -5,8 +5,8 @@ import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
 const files = Object.entries({...fontFiles, [GLYPHS]: glyphFile});
 
 /**
- * Loads the app's fonts; true once texts can be drawn. On a phone without room for all the files the system's own letters
- * take the place of those that are missing.
+ * Loads the app's fonts. Returns `true` once text can be rendered. If a phone has no space for some of the files, the
+ * system font replaces the missing fonts.
  */
 export function useAppFonts() {
   const [isReady, setReady] = useState(false);
@@ -16,5 +16,8 @@ export function useAppFonts() {
   return isReady;
 }
 
-/** Whether glyphs can be drawn. They come with the letters; without their font there would be boxes. */
+/**
+ * Whether icons can be rendered. Their font is loaded together with the text fonts. Without it, boxes would be
+ * rendered.
+ */
 export const useGlyphFont = () => isLoaded(GLYPHS);

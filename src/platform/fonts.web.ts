@@ -9,7 +9,10 @@ const ownFace = (family: string, source: string, more: string) =>
   `@font-face{font-family:"${family}";src:${source};${more}}`;
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join();
 
-/** As wide as our letters, in lines as high. Without the adjustment everything would move when ours arrive. */
+/**
+ * Adjusts system fonts to the width and line height of the app's fonts. Otherwise, the layout would shift when the
+ * app's fonts have loaded.
+ */
 const ADJUSTED = 'size-adjust:81%;ascent-override:111%;descent-override:30%;line-gap-override:0%';
 const before = [
   ownFace(FONT_BEFORE, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
@@ -21,12 +24,15 @@ const before = [
 ];
 
 /**
- * The app never follows the system's font size. Phone browsers enlarge texts by a size that they give to the body. Bold
- * letters have files of their own, and Safari would thicken them once more in form fields; slanted ones have none.
+ * Ignores the system's font size, which phone browsers apply as a text size on the body. Bold text has its own font
+ * files, so only italics may be synthesized: Safari would make bold text in form fields even bolder.
  */
 const ownLetters = 'body>*{-webkit-text-size-adjust:100%;text-size-adjust:100%;font-synthesis:style}';
 
-/** Names the fonts to the browser. It shows texts at once and changes their letters when a file has arrived. */
+/**
+ * Declares the app's fonts. Always returns `true`, as browsers render text at once and change its font when the file
+ * has loaded.
+ */
 export function useAppFonts() {
   useInsertionEffect(() => {
     const faces = Object.entries(fontFiles).map(([family, file]) =>
@@ -35,7 +41,7 @@ export function useAppFonts() {
     const style = document.createElement('style');
     style.textContent = [...before, ...faces, ownLetters].join('');
     document.head.append(style);
-    // Asked for at once, the glyphs are there when the first one is drawn.
+    // Requested right away, so that the icon font is available when the first icon is rendered.
     void loadGlyphs();
     return () => style.remove();
   }, []);
@@ -45,7 +51,7 @@ export function useAppFonts() {
 let hasGlyphs = false;
 let arrival: Promise<void> | undefined;
 
-/** Asks for the glyphs until they come. */
+/** Loads the icon font, and retries until that succeeds. */
 async function fetchGlyphs() {
   for (let pause = 1000; !hasGlyphs; pause *= 2) {
     const font = await new FontFace(GLYPHS, `url("${address(glyphFile)}")`).load().catch(() => null);
@@ -60,14 +66,16 @@ function loadGlyphs() {
   return arrival;
 }
 
-/** Whether glyphs can be drawn. In place of those whose font hasn't arrived, a browser would draw boxes. */
+/** Whether icons can be rendered. Until their font has loaded, browsers would render boxes. */
 export function useGlyphFont() {
   const [isReady, setReady] = useState(hasGlyphs);
 
   useEffect(() => {
     if (isReady) return;
     let shown = true;
-    void loadGlyphs().then(() => shown && setReady(true));
+    void loadGlyphs().then(() => {
+      if (shown) setReady(true);
+    });
     return () => {
       shown = false;
     };

@@ -1,9 +1,9 @@
 import type {PickedFile} from '@/core/types/files';
 
-/** Adds a file to a multipart form. The phone's network layer reads the bytes from the address itself. */
+/** Adds a file to a multipart form. On phones, the network layer reads the content of the file from its URI. */
 export function appendFile(form: FormData, name: string, file: PickedFile) {
   form.append(name, {uri: file.uri, name: file.name, type: file.type} as unknown as Blob);
 }
 
-/** Completes when the form holds the bytes of all its files. */
-export const filesReady = async (_form: FormData) => {};
+/** Resolves when the form contains the content of all its files. On phones, there is nothing to wait for. */
+export const waitForFiles = async (_form: FormData) => {};

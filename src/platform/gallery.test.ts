@@ -1,14 +1,19 @@
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
 import {Alert, Linking} from 'react-native';
-import {keepFile, offerFile} from './browserFiles';
+import {ensureDownloaded, openShareSheet} from './browserFiles';
 import {saveToGallery} from './gallery';
 import {saveToGallery as saveInBrowser} from './gallery.web';
 
 jest.mock('expo-file-system', () => ({}));
-jest.mock('./browserFiles', () => ({heldName() {}, keepFile: jest.fn(), offerFile: jest.fn(), async readFile() {}}));
+jest.mock('./browserFiles', () => ({
+  heldFileName() {},
+  ensureDownloaded: jest.fn(),
+  openShareSheet: jest.fn(),
+  async readFile() {},
+}));
 jest.mock('expo-media-library/legacy', () => ({requestPermissionsAsync: jest.fn(), saveToLibraryAsync: jest.fn()}));
 
-test('whoever has forbidden the gallery for good is led to the settings, where alone that can be changed', async () => {
+test('offers to open the settings if the user has permanently denied access to the gallery', async () => {
   const dialog = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const saveWith = (granted: boolean, canAskAgain: boolean) => {
@@ -32,11 +37,14 @@ test.each([
   [true, 1, 0],
   [false, 0, 1],
 ])(
-  'an iPhone’s browser opens its share sheet over the screen of the picture alone: %s',
+  'in an iPhone’s browser, opens the share sheet only if the screen of the image is focused: %s',
   async (isInView, sheets, files) => {
     jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
-    jest.mocked(offerFile).mockClear().mockResolvedValue(true);
-    await saveInBrowser('blob:1', {whenInView: async () => isInView});
-    expect([offerFile, keepFile].map((save) => jest.mocked(save).mock.calls.length)).toEqual([sheets, files]);
+    jest.mocked(openShareSheet).mockClear().mockResolvedValue(true);
+    await saveInBrowser('blob:1', {waitForFocus: async () => isInView});
+    expect([openShareSheet, ensureDownloaded].map((save) => jest.mocked(save).mock.calls.length)).toEqual([
+      sheets,
+      files,
+    ]);
   },
 );

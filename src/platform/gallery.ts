@@ -1,28 +1,31 @@
 import {File} from 'expo-file-system';
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
 import {Platform} from 'react-native';
-import {fileAddress} from './fileAddress';
-import {offerSettings} from './offerSettings';
+import {showSettingsPrompt} from './showSettingsPrompt';
+import {toFileUrl} from './toFileUrl';
 
-interface Saving {
-  /** The picture is still shown, or sent on. */
+export interface SavingOptions {
+  /** Keeps the original file, because it is still displayed or will be sent. */
   keepsFile?: boolean;
-  /** Completes with whether the user is still where they asked for it. Browsers may have to open a sheet there. */
-  whenInView?: () => Promise<boolean>;
+  /**
+   * Waits until the screen on which the user saves the image is focused. Resolves to `false` if they have left it for
+   * good. Browsers may have to open the share sheet on that screen.
+   */
+  waitForFocus?: () => Promise<boolean>;
 }
 
-/** Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. */
-export async function saveToGallery(path: string, {keepsFile = false}: Saving = {}) {
-  const uri = fileAddress(path);
+/** Saves an image to the device's gallery. Rejects if the user denies access or the device has no free storage. */
+export async function saveToGallery(path: string, {keepsFile = false}: SavingOptions = {}) {
+  const uri = toFileUrl(path);
   const {granted, canAskAgain} = await requestPermissionsAsync(true);
-  if (!granted && !canAskAgain) offerSettings();
-  if (!granted) throw new Error('The gallery may not be written to.');
+  if (!granted && !canAskAgain) showSettingsPrompt();
+  if (!granted) throw new Error('The app has no access to the gallery.');
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;
   try {
-    // Android's gallery also shows the folder of downloads, from which most pictures come.
+    // Android's gallery also shows the downloads folder, where most of these images are stored.
     new File(uri).delete();
   } catch {
-    // Then it shows the picture twice.
+    // The gallery then shows the image twice.
   }
 }

@@ -1,18 +1,25 @@
-import {heldName, keepFile, offerFile, readFile} from './browserFiles';
-import {isApplePhone, isInChat} from './browserLimits';
+import {ensureDownloaded, heldFileName, openShareSheet, readFile} from './browserFiles';
+import {isApplePhone, isChatBrowser} from './browserLimits';
+import type {SavingOptions} from './gallery';
 
 /**
- * Puts a picture among the user's downloads, the only place that a page can write to. On iPhones no app looks for pictures
- * there: the share sheet can save it among the photos. Fails when the user closes that. What is drawn on the page can be
- * saved again then; a photo, which keeps its file, would be lost and goes to the downloads, if there are any. So does what
- * belongs to a screen that the user has left: the sheet would seem to offer what they see by now.
+ * Saves an image to the user's downloads, the only place to which a page can write. On iPhones and iPads, photo apps
+ * don't find images there, so this opens the share sheet, from which the user can save the image to their photos. The
+ * same happens in chat apps, whose browsers can't save files. Rejects if the user closes the share sheet.
+ *
+ * The share sheet isn't used if the user has left the screen, as it would seem to offer what they see now. On iPhones
+ * and iPads, it isn't used for photos from the camera (`keepsFile`) either: they would be lost if the user closed it,
+ * while other images can be saved again.
  */
-export async function saveToGallery(uri: string, {keepsFile: isPhoto = false, whenInView = async () => true} = {}) {
-  const hasSheet = isInChat() || (isApplePhone() && !isPhoto);
-  if (hasSheet && (await whenInView())) {
-    const isChosen = await offerFile(await readFile(uri), heldName(uri));
+export async function saveToGallery(
+  uri: string,
+  {keepsFile: isPhoto = false, waitForFocus = async () => true}: SavingOptions = {},
+) {
+  const hasSheet = isChatBrowser() || (isApplePhone() && !isPhoto);
+  if (hasSheet && (await waitForFocus())) {
+    const isChosen = await openShareSheet(await readFile(uri), heldFileName(uri));
     if (isChosen === false) throw new Error('The user has closed the share sheet.');
     if (isChosen) return;
   }
-  await keepFile(uri);
+  await ensureDownloaded(uri);
 }

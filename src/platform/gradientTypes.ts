@@ -1,11 +1,11 @@
 import type {ViewProps} from 'react-native';
 
-/** The side or corner towards which the colours run. */
+/** The side or corner at which the gradient ends. */
 export type GradientEnd = 'right' | 'bottom' | 'top right' | 'bottom right';
 
 export interface GradientProps extends ViewProps {
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1; evenly spread when left out. */
+  /** Position of each colour, from 0 to 1. By default, the colours are evenly spread. */
   locations?: readonly number[];
   to?: GradientEnd;
 }

@@ -4,18 +4,22 @@ type Part = NonNullable<HostInstance['parentElement']>;
 
 const isPage = (part: Part): part is ScrollViewInstance => 'scrollTo' in part;
 
-/** What scrolls around a view. */
-export function pageAround(view?: HostInstance | null) {
+/** Returns the closest scroll view that contains a view. */
+export function findScrollView(view?: HostInstance | null) {
   let page = view?.parentElement ?? null;
   while (page && !isPage(page)) page = page.parentElement;
   return page;
 }
 
-/** Scrolls down until a view shows whole, with room below it; a higher one from its top on. */
-export function bringIntoView(view: HostInstance | null, room: number) {
-  const page = pageAround(view);
+/**
+ * Scrolls down until a view is completely visible, with `room` points below it. If the view is too high for that,
+ * scrolls to its top.
+ */
+export function scrollViewIntoSight(view: HostInstance | null, room: number) {
+  const page = findScrollView(view);
   if (!view || !page) return;
-  const [part, seen] = [view.getBoundingClientRect(), page.getBoundingClientRect()];
+  const part = view.getBoundingClientRect();
+  const seen = page.getBoundingClientRect();
   const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
   if (hidden > 0) page.scrollTo({y: page.scrollTop + hidden});
 }

@@ -1,12 +1,16 @@
 import type {HostInstance} from 'react-native';
 
-/** Scrolls down until a view shows whole, with room below it; a higher one from its top on. */
-export function bringIntoView(view: HostInstance | null, room: number) {
+/**
+ * Scrolls down until a view is completely visible, with `room` points below it. If the view is too high for that,
+ * scrolls to its top.
+ */
+export function scrollViewIntoSight(view: HostInstance | null, room: number) {
   const element = view as unknown as HTMLElement | null;
   let page = element?.parentElement;
   while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;
   if (!element || !page) return;
-  const [part, seen] = [element.getBoundingClientRect(), page.getBoundingClientRect()];
+  const part = element.getBoundingClientRect();
+  const seen = page.getBoundingClientRect();
   const hidden = Math.min(part.bottom + room - seen.bottom, part.top - seen.top);
   if (hidden > 0) page.scrollBy({top: hidden, behavior: 'smooth'});
 }

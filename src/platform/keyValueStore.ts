@@ -1,15 +1,18 @@
 import store from '@react-native-async-storage/async-storage';
 
-/** The device's persistent store of texts. */
+/** Persistent storage for strings. */
 export const keyValueStore = {
   read: (key: string): Promise<string | null> => store.getItem(key),
   write: (key: string, value: string): Promise<void> => store.setItem(key, value),
   remove: (key: string): Promise<void> => store.removeItem(key),
-  /** Tells when somebody else may have changed a text. Only windows of a browser share their store. */
+  /**
+   * Calls `look` when another window may have changed a value. Only browser windows share their storage, so this does
+   * nothing on phones.
+   */
   watch(_look: () => void): () => void {
     return () => {};
   },
 };
 
-/** The same for what concerns one window alone. A phone has but one. */
+/** Persistent storage for the data of a single window. Phones only have one window. */
 export const windowStore: Omit<typeof keyValueStore, 'watch'> = keyValueStore;

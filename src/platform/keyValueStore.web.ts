@@ -1,16 +1,19 @@
-import {hasKeyboard} from './hasKeyboard';
+import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** A browser may refuse even to name its store. */
+/** Takes a function, because some browsers throw as soon as the storage is accessed. */
 const textsIn = (store: () => Storage) => ({
   read: async (key: string): Promise<string | null> => store().getItem(key),
   write: async (key: string, value: string): Promise<void> => store().setItem(key, value),
   remove: async (key: string): Promise<void> => store().removeItem(key),
 });
 
-/** The browser's persistent store of texts. */
+/** Persistent storage for strings, which all windows of the browser share. */
 export const keyValueStore = {
   ...textsIn(() => localStorage),
-  /** Tells when another window may have changed a text. One that slept hears of it when it is shown again. */
+  /**
+   * Calls `look` when another window may have changed a value. A suspended window receives no events, so `look` is also
+   * called when the window becomes visible again.
+   */
   watch(look: () => void): () => void {
     const listening = new AbortController();
     const {signal} = listening;
@@ -23,10 +26,11 @@ export const keyValueStore = {
 const tabStore = textsIn(() => sessionStorage);
 
 /**
- * What one tab holds for itself. It outlasts the page, and goes with the tab. The system of a phone may also end the whole
- * browser, as it does while the camera is open. Its tabs then go on with what was written last.
+ * Storage for the data of a single tab. It survives a reload and is deleted with the tab. On phones, the OS may
+ * terminate the whole browser, for example while the camera is open. So the data is also written to the shared storage
+ * there, and the restored tabs continue with what was written last.
  */
-export const windowStore = hasKeyboard()
+export const windowStore = hasPhysicalKeyboard()
   ? tabStore
   : {
       read: async (key: string) => (await tabStore.read(key)) ?? keyValueStore.read(key),

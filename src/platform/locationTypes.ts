@@ -3,6 +3,6 @@ export interface Position {
   longitude: number;
 }
 
-/** In milliseconds: how long a position may take to find, and how old a known one may be. */
+/** In milliseconds: the time limit for determining a position, and the maximum age of a known position. */
 export const TIMEOUT = 15_000;
 export const MAX_AGE = 10_000;

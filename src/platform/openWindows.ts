@@ -1,2 +1,9 @@
-/** The open dialogs and how each is closed, the topmost last. One that waits aside for its screen keeps its place. */
-export const openWindows: {isAside: boolean; close: () => unknown}[] = [];
+import type {RefObject} from 'react';
+
+export interface OpenWindow {
+  isHiddenWithScreen: boolean;
+  close: () => unknown;
+}
+
+/** The open dialogs and sheets, the topmost last. This includes those that are hidden together with their screen. */
+export const openWindows: RefObject<OpenWindow>[] = [];

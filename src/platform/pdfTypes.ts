@@ -2,22 +2,22 @@ import type {Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface PdfViewHandle {
-  /** Completes with the address of a JPEG picture of the pages, once they are drawn. */
+  /** Resolves to the URI of a JPEG image of the pages. Rejects on phones if not all pages have been rendered yet. */
   capture(quality: number): Promise<string>;
 }
 
 export interface PdfViewProps {
-  /** A web address, or the document itself as a `data:` address. */
+  /** URL of the document, which may be a `data:` URL. */
   source: string;
-  /** Shows this page alone; the first one is 1. */
+  /** Displays only this page. The first page is 1. */
   page?: number;
-  /** Gets the number of pages, once it is known. */
+  /** Called with the number of pages once it is known. */
   onPages?: (count: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PdfViewHandle>;
 }
 
-/** Width to height of a sheet of paper, until the document tells its own. */
-export const PAPER = 210 / 297;
+/** Ratio of width to height of a sheet of paper, used until the document has loaded. */
+export const PAPER_RATIO = 210 / 297;
 
-export const NOT_DRAWN = 'Not all pages are drawn yet.';
+export const NOT_RENDERED = 'Not all pages have been rendered yet.';

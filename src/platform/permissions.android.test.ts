@@ -2,7 +2,7 @@
 import {Alert, PermissionsAndroid} from 'react-native';
 import {permissions} from './permissions';
 
-test('of two quick taps both get the one answer of the user who is asked for a permission', async () => {
+test('asks for a permission only once after two quick taps, and returns the answer to both', async () => {
   let answer = (_: unknown) => {};
   const ask = jest
     .spyOn(PermissionsAndroid, 'request')
@@ -15,12 +15,12 @@ test('of two quick taps both get the one answer of the user who is asked for a p
   expect(await permissions.request('CAMERA')).toBe('denied');
 });
 
-test('whoever has forbidden the stored files for good is led to the settings', async () => {
+test('offers to open the settings if the user has permanently denied access to stored files', async () => {
   const dialog = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValueOnce('denied');
   await permissions.request('READ_EXTERNAL_STORAGE');
   ask.mockResolvedValue('never_ask_again');
-  // Whoever takes a photo is asked for it, too, and can do without.
+  // This permission is also requested for taking a photo, which works without it.
   await permissions.request('WRITE_EXTERNAL_STORAGE');
   expect(dialog).not.toHaveBeenCalled();
   expect(await permissions.request('READ_EXTERNAL_STORAGE')).toBe('never_ask_again');

@@ -1,20 +1,23 @@
 import {PermissionsAndroid, Platform} from 'react-native';
-import {offerSettings} from './offerSettings';
 import type {PermissionName} from './permissions';
+import {showSettingsPrompt} from './showSettingsPrompt';
 
-const asked = new Map<PermissionName, Promise<string>>();
+const pendingRequests = new Map<PermissionName, Promise<string>>();
 
-async function ask(name: PermissionName): Promise<string> {
+async function requestFromSystem(name: PermissionName): Promise<string> {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name]);
-  // The others are also asked for by what does without them, or tells it.
-  if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') offerSettings();
+  // The other permissions are also requested by features that work without them, or that inform the user themselves.
+  if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') showSettingsPrompt();
   return answer;
 }
 
-/** Of two quick taps both get the user's answer. Android itself would refuse the second while it asks for the first. */
+/**
+ * Requests a permission. A second call that follows before the user has answered gets the same answer: Android would
+ * deny a second request while the first one is open.
+ */
 function request(name: PermissionName) {
-  const answer = asked.get(name) ?? ask(name).finally(() => asked.delete(name));
-  asked.set(name, answer);
+  const answer = pendingRequests.get(name) ?? requestFromSystem(name).finally(() => pendingRequests.delete(name));
+  pendingRequests.set(name, answer);
   return answer;
 }
 

@@ -1,10 +1,10 @@
 export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
-/** The permissions that only Android knows. Other platforms ask by themselves, when something is used. */
+/** Permissions that only exist on Android. Other platforms ask the user automatically when a feature is used. */
 export const permissions = {
-  /** Android's API level. */
+  /** Android's API level, or `null` on other platforms. */
   level: null as number | null,
   isHeld: async (_name: PermissionName): Promise<boolean> => true,
-  /** Ends as "granted", "denied", or "never_ask_again" when the user isn't asked any more. */
+  /** Resolves to "granted" or "denied", or to "never_ask_again" if Android no longer asks the user. */
   request: async (_name: PermissionName): Promise<string> => 'granted',
 };

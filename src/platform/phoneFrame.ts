@@ -1,2 +1,2 @@
-/** A phone needs no frame around the app. */
+/** Only needed in browsers. Phones show the app without a frame. */
 export const showPhoneFrame = () => false;

@@ -1,20 +1,24 @@
 const WIDEST_TABLET = 1024;
-/** Height to width of a window in which the app looks as it was drawn. Tablets have 4 to 3. */
+/** Minimum ratio of height to width at which the app looks as designed. Tablets have a ratio of 4:3. */
 const UPRIGHT = 1.2;
 const PHONE = {width: 390, height: 844};
-/** Only in a lower window, such as a phone's on its side, does the page around the frame scroll. */
+/**
+ * Minimum height of the frame. In a lower window, such as on a phone in landscape orientation, the page around it
+ * scrolls.
+ */
 const LOWEST = 400;
 
 export const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
 
 /**
- * All sizes follow the window's width. In a window that is wider than a tablet or not clearly upright, the page therefore
- * shows itself in a frame of a phone's size, and the app runs in there.
+ * Shows the app in a frame of a phone's size if the window is wider than a tablet or not clearly upright, because all
+ * sizes depend on the window's width. Returns whether a frame is shown: the app then runs in the frame, not in this
+ * page.
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;
-  // Phones load a page anew that is pulled down at its top, with all that was typed. Older browsers are told so by its body.
-  // The frame doesn't keep a finger from scrolling the page around it.
+  // Disables pull-to-refresh, which would discard everything that was typed. Older browsers read this setting from the
+  // body. The page around the frame needs it as well, because a finger in the frame can scroll that page too.
   for (const {style} of [document.documentElement, document.body]) style.overscrollBehaviorY = 'none';
   if (!needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
   const frame = document.createElement('iframe');

@@ -43,12 +43,12 @@ jest.mock('expo-file-system', () => {
   return {Directory: Place, File: Place, Paths: {}};
 });
 
-test('a window steps aside, and keeps what it shows, while a sheet of the system is open', async () => {
+test('hides a window while a system sheet is open, without unmounting its content', async () => {
   let close = (_: unknown) => {};
   jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
   const drawn = jest.fn();
   render(
-    <OverlayWindow isAside={false} onBack={() => {}}>
+    <OverlayWindow isHiddenWithScreen={false} onBack={() => {}}>
       <View testID="content" ref={drawn} />
     </OverlayWindow>,
   );
@@ -62,7 +62,7 @@ test('a window steps aside, and keeps what it shows, while a sheet of the system
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
-test('of two quick taps the first opens a sheet of the system, and the second gets nothing', async () => {
+test('opens a system sheet only for the first of two quick taps', async () => {
   let choose = (_: unknown) => {};
   jest.mocked(getDocumentAsync).mockClear();
   jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (choose = resolve)) as never);
@@ -78,7 +78,7 @@ test('of two quick taps the first opens a sheet of the system, and the second ge
   expect(getDocumentAsync).toHaveBeenCalledTimes(3);
 });
 
-test('without room for all fonts the app starts when it has the others', async () => {
+test('starts the app without the fonts for which there is no space', async () => {
   let arrive = () => {};
   jest
     .spyOn(Asset.prototype, 'downloadAsync')
@@ -91,7 +91,7 @@ test('without room for all fonts the app starts when it has the others', async (
   expect(result.current).toBe(true);
 });
 
-test('a document has all its pages, though a viewer of one page counts only that, and so has its picture', async () => {
+test('displays and captures all pages of a document, although a single-page viewer reports only one', async () => {
   const document = createRef<PdfViewHandle>();
   render(<PdfView ref={document} source="https://a/1.pdf" />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf);
@@ -110,7 +110,7 @@ test('a document has all its pages, though a viewer of one page counts only that
   ]);
 });
 
-test('a document of which one page was shown has all of them afterwards', () => {
+test('displays all pages of a document after a single one was displayed', () => {
   const {rerender} = render(<PdfView source="https://a/1.pdf" page={1} />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
   const load = () => {
@@ -124,7 +124,7 @@ test('a document of which one page was shown has all of them afterwards', () => 
   expect(viewers().map(({page}) => page)).toEqual([1, 2]);
 });
 
-test('a document that could not be opened is opened anew', () => {
+test('reopens a document after an error when the user taps retry', () => {
   render(<PdfView source="https://a/1.pdf" />);
   act(() => screen.UNSAFE_getByType(Pdf).props.onError());
   expect(screen.UNSAFE_queryByType(Pdf)).toBeNull();
@@ -132,12 +132,12 @@ test('a document that could not be opened is opened anew', () => {
   expect(screen.UNSAFE_queryByType(Pdf)).not.toBeNull();
 });
 
-test('a signature for which the device has no room is told as not written', async () => {
+test('rejects if there is no space to store a signature', async () => {
   mockWrite.mockRejectedValueOnce(new Error('no room'));
   await expect(writePng('sign.png', 'AAAA')).rejects.toThrow('no room');
 });
 
-test('whoever forbids notices still has a token, and a message that has arrived is shown once', async () => {
+test('returns a push token even if notifications are denied, and displays each message only once', async () => {
   jest.useFakeTimers();
   expect(await pushMessaging.token()).toBe('TOKEN');
   expect(Notifications.requestPermissionsAsync).toHaveBeenCalled();
@@ -150,14 +150,14 @@ test('whoever forbids notices still has a token, and a message that has arrived 
   jest.useRealTimers();
 });
 
-test('before anybody signs in the push service makes a token, and the user is asked for nothing', async () => {
+test('creates a push token before the sign-in without asking for permission', async () => {
   jest.clearAllMocks();
   await pushMessaging.prepareToken();
   expect(getToken).toHaveBeenCalledTimes(1);
   expect(Notifications.requestPermissionsAsync).not.toHaveBeenCalled();
 });
 
-test('the push service gets five seconds for a token, and the user all the time they take to allow it', async () => {
+test('gives the push service five seconds to return a token, but the user unlimited time to allow notifications', async () => {
   jest.useFakeTimers();
   let allow = () => {};
   jest
@@ -175,7 +175,7 @@ test('the push service gets five seconds for a token, and the user all the time 
   jest.useRealTimers();
 });
 
-test('a position that the device does not find in time is given up', async () => {
+test('rejects if the position is not determined within 15 seconds', async () => {
   jest.useFakeTimers();
   jest.mocked(Location.getCurrentPositionAsync).mockReturnValue(new Promise(() => {}));
   const ended = jest.fn();

@@ -1,4 +1,4 @@
-import {conversion} from './pictureTypes';
+import {planConversion} from './pictureTypes';
 
 const heic = {type: 'image/heic', name: 'IMG_1.HEIC', width: 4032, height: 3024};
 
@@ -12,6 +12,6 @@ test.each([
   ],
   [{type: 'image/png', width: 500, height: 1000}, 800, {type: 'image/png', width: 400, height: 800, quality: 1}],
   [{type: 'image/jpeg', width: 800, height: 600}, 800, null],
-])('%p, at most %p pixels', (picture, longest, target) => {
-  expect(conversion(picture, longest)).toEqual(target);
+])('plans the conversion of %p with a maximum of %p pixels', (picture, longest, target) => {
+  expect(planConversion(picture, longest)).toEqual(target);
 });

@@ -1,4 +1,4 @@
-/** A picture from the camera or the library. */
+/** An image from the camera or the photo library. */
 export interface Picture {
   uri: string;
   /** MIME type. */
@@ -13,11 +13,11 @@ const HEIC = /\bhei[cf]\b/i;
 export const isHeic = ({type, name = ''}: {type: string; name?: string}) => HEIC.test(type) || HEIC.test(name);
 
 /**
- * How a picture leaves the picker: no side longer than allowed, and HEIC, which the servers can't read, as JPEG.
- * Nothing when it stays as it is. At full quality a photo that keeps its size would have five times the bytes that it had
- * as HEIC.
+ * Returns how a picked image has to be converted, or `null` if it can stay as it is. No side may exceed `longest`
+ * pixels, and HEIC is converted to JPEG, as the servers can't read it. A photo that keeps its size is saved at a lower
+ * quality: at full quality, the file would be five times as large as the HEIC file.
  */
-export function conversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
+export function planConversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
   const wasHeic = isHeic({type, name});
   const share = Math.min(1, longest / Math.max(width, height));
   if (share === 1 && !wasHeic) return null;

@@ -7,27 +7,28 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import {delay} from '@/core/clock';
-import {keepCopy} from './keepCopy';
-import {conversion, type Picture} from './pictureTypes';
+import {moveToLastingFolder} from './moveToLastingFolder';
+import {type Picture, planConversion} from './pictureTypes';
 import {withSystemSheet} from './systemSheet';
 
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
 
 /**
- * Takes a photo, no side of it longer than `longest` pixels. Null when the user cancels, false when they forbid it.
- * `onChosen` is called when there is one, before it is read.
+ * Takes a photo, and reduces it so that no side exceeds `longest` pixels. Resolves to `null` if the user cancels, and
+ * to `false` if they deny access to the camera. `onChosen` is called when a photo was taken, before it is processed.
  */
 export async function takePhoto(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
-  return granted && firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
+  return granted && prepareFirst(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
 }
 
-/** For so many seconds the app waits for a photo from the cloud, which may never come. */
+/** Number of seconds to wait for a photo from the cloud, which may never arrive. */
 const PATIENCE = 60;
 
 /**
- * Opens the device's photo library, for one picture. Nothing when the user cancels.
- * `onChosen` is called when it opens: the system tells that there is a picture only when it has that from the cloud.
+ * Lets the user pick an image from the device's photo library. Resolves to `null` if the user cancels. `onChosen` is
+ * already called when the library opens, because the OS only reports a picked image after downloading it from the
+ * cloud.
  */
 export async function choosePicture(longest?: number, onChosen?: () => void): Promise<Picture | null> {
   const launch = () => {
@@ -36,28 +37,32 @@ export async function choosePicture(longest?: number, onChosen?: () => void): Pr
   };
   const picked = await new Promise<ImagePickerResult | undefined>((resolve, reject) => {
     const giveUp = async () => {
-      // Time that the app spends in the background doesn't count: an iPhone halts it there.
+      // Counts single seconds, so that time in the background isn't included: iPhones suspend the app there.
       for (let second = 0; second < PATIENCE; second++) await delay(1000);
-      reject(new Error('The picture takes too long.'));
+      reject(new Error('The image did not arrive in time.'));
     };
     withSystemSheet(launch, giveUp).then(resolve, reject);
   });
-  return firstOf(picked, longest);
+  return prepareFirst(picked, longest);
 }
 
-async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: () => void): Promise<Picture | null> {
+async function prepareFirst(
+  picked?: ImagePickerResult,
+  longest?: number,
+  onChosen?: () => void,
+): Promise<Picture | null> {
   if (!picked?.assets?.length) return null;
   onChosen?.();
   const [{uri, mimeType, fileName, width, height}] = picked.assets;
   const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
-  const target = conversion(picture, longest);
-  if (!target) return {...picture, uri: await keepCopy(uri)};
+  const target = planConversion(picture, longest);
+  if (!target) return {...picture, uri: await moveToLastingFolder(uri)};
 
-  // Read at its full size, a picture of 50 megapixels takes 200 MB of memory.
+  // Limits the size during decoding. At its full size, an image of 50 megapixels would take up 200 MB of memory.
   const changed = await ImageManipulator.manipulate(uri, {maxWidth: target.width, maxHeight: target.height})
     .resize({width: target.width, height: target.height})
     .renderAsync();
   const format = target.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const saved = await changed.saveAsync({format, compress: target.quality});
-  return {...target, uri: await keepCopy(saved.uri)};
+  return {...target, uri: await moveToLastingFolder(saved.uri)};
 }

@@ -1,2 +1,2 @@
-/** Only a browser needs help with the space bar and Enter. */
-export const helpWithKeys = () => {};
+/** Only needed in browsers, for the space bar and the Enter key. */
+export const enableKeyPresses = () => {};

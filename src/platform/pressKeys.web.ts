@@ -1,21 +1,25 @@
-import {hasKeyboard} from './hasKeyboard';
+import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** What is pressed with which key, like a button. */
+/** Elements that each key should press, as it does with buttons. */
 const pressed: Readonly<Record<string, string | undefined>> = {
-  // The platform's elements take it only as buttons. On others it would scroll the page.
+  // The platform's elements only support the space bar on buttons. On these elements, it would scroll the page.
   ' ': '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]',
-  // They leave it to the browser, which opens only what is a link to it, too.
+  // The platform's elements leave Enter on links to the browser, which only opens `<a>` elements.
   Enter: '[role=link]:not(a)',
 };
 
-/** Makes up for what the platform's elements leave out. They keep some keys to themselves, so this comes before them. */
-export const helpWithKeys = () =>
+/**
+ * Adds key presses that the platform's elements don't support. These elements stop some key events, so this listener
+ * has to run before theirs.
+ */
+export const enableKeyPresses = () =>
   document.addEventListener(
     'keydown',
     (event) => {
       const {key, repeat, isComposing} = event;
-      // The keyboards of phones compose every word. With the Enter key it's complete, but a text box would pass over that.
-      if (key === 'Enter' && isComposing && !hasKeyboard()) Object.defineProperty(event, 'isComposing', {value: false});
+      // Phone keyboards compose every word. The Enter key completes the word, but a text box would ignore the key.
+      if (key === 'Enter' && isComposing && !hasPhysicalKeyboard())
+        Object.defineProperty(event, 'isComposing', {value: false});
       const element = event.target as HTMLElement;
       if (!pressed[key] || !element.matches(pressed[key])) return;
       event.preventDefault();

@@ -1,4 +1,4 @@
-test('an engine that lacks it learns to wait for promises that may fail', async () => {
+test('adds Promise.allSettled to an engine that lacks it', async () => {
   const {allSettled} = Promise;
   const some = () => [Promise.resolve(1), Promise.reject('no room'), 2];
   const expected = await allSettled.call(Promise, some());

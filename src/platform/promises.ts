@@ -4,6 +4,6 @@ const settled = (promise: unknown): Promise<PromiseSettledResult<unknown>> =>
     (reason) => ({status: 'rejected', reason}),
   );
 
-// Not every version of the phones' engine has it, and without it nobody could sign out.
+// Some versions of the phones' JavaScript engine don't support this function, and signing out depends on it.
 Promise.allSettled ??= (async (promises: Iterable<unknown>) =>
   Promise.all(Array.from(promises, settled))) as typeof Promise.allSettled;

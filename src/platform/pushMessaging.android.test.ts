@@ -8,7 +8,7 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: jest.fn(async () => null),
 }));
 
-test('whoever was signed in before an update has the channel by which messages pop up', () => {
+test('creates the notification channel for users who signed in before the update that introduced it', () => {
   pushMessaging.onForeground(() => {});
   expect(Notifications.setNotificationChannelAsync).toHaveBeenCalledWith('Default', expect.anything());
 });

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import {pushMessaging} from './pushMessaging';
-import {messageBefore} from './restart';
+import {messageBeforeRestart} from './restart';
 
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -10,7 +10,11 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
 }));
-jest.mock('./restart', () => ({isLaunchOver: async () => false, messageBefore: jest.fn(), noteOpening() {}}));
+jest.mock('./restart', () => ({
+  wasLaunchHandled: async () => false,
+  messageBeforeRestart: jest.fn(),
+  recordOpening() {},
+}));
 
 const tapped = (trigger: object | null) => {
   const request = {identifier: 'm', content: {data: {route_name: 'Wait'}}, trigger};
@@ -18,17 +22,17 @@ const tapped = (trigger: object | null) => {
 };
 
 test.each([
-  ['the app itself showed', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
-  // The push service has told of it already.
-  ['the system showed', {type: 'push'}, null],
-])('a notice that %s, and whose tap starts the app', async (_, trigger, message) => {
+  ['the app displayed', {type: 'channel'}, {id: 'm', data: {route_name: 'Wait'}}],
+  // The push service has already reported this tap.
+  ['the OS displayed', {type: 'push'}, null],
+])('reads the launch message after a tap on a notification that %s', async (_, trigger, message) => {
   tapped(trigger);
   expect(await pushMessaging.launchMessage()).toEqual(message);
   expect(Notifications.clearLastNotificationResponse).toHaveBeenCalled();
 });
 
-test('a notice that was tapped just before the app started anew by itself opens again', async () => {
+test('returns the message that was tapped just before the app restarted itself', async () => {
   const message = {id: 'before', data: {}};
-  jest.mocked(messageBefore).mockResolvedValueOnce(message);
+  jest.mocked(messageBeforeRestart).mockResolvedValueOnce(message);
   expect(await pushMessaging.launchMessage()).toBe(message);
 });

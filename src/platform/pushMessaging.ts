@@ -13,22 +13,26 @@ import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
 import firebase from '../../firebase.json';
 import {keyValueStore} from './keyValueStore';
-import {isLaunchOver, messageBefore, noteOpening} from './restart';
+import {messageBeforeRestart, recordOpening, wasLaunchHandled} from './restart';
 
-/** The system takes it, too, for the messages that it shows while the app is closed. */
+/**
+ * ID of the notification channel. Android also uses this channel for messages that it displays while the app is closed.
+ */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
 const TOKEN_TIMEOUT = 5000;
 const TOPICS = 'topics';
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};
-const messageOf = (received: Received): PushMessage => ({
+const parseMessage = (received: Received): PushMessage => ({
   id: received.messageId,
   title: received.notification?.title,
   body: received.notification?.body,
   data: (received.data ?? {}) as Record<string, string>,
 });
 
-/** Android shows notifications by channel, and only then asks for the permission. */
+/**
+ * Creates the notification channel. Android requires one to display notifications, and only then asks for permission.
+ */
 async function openChannel() {
   if (Platform.OS !== 'android') return;
   await Notifications.setNotificationChannelAsync(CHANNEL, {
@@ -38,7 +42,7 @@ async function openChannel() {
   });
 }
 
-/** The topics that this phone follows, and those that it couldn't drop. */
+/** The topics to which this phone is subscribed, including those that it couldn't unsubscribe from. */
 let followed: Promise<readonly string[]> | undefined;
 
 async function readTopics(): Promise<readonly string[] | null> {
@@ -46,7 +50,9 @@ async function readTopics(): Promise<readonly string[] | null> {
   return text && JSON.parse(text);
 }
 
-/** What a device without free storage can't write down, it doesn't remember wrongly either. */
+/**
+ * Stores the subscribed topics. If the device has no free storage, removes the stored list, which would be outdated.
+ */
 const keepTopics = (topics: readonly string[]) =>
   keyValueStore
     .write(TOPICS, JSON.stringify(topics))
@@ -56,43 +62,50 @@ const keepTopics = (topics: readonly string[]) =>
 const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
-/** A tapped message that `show` has shown. What the system itself showed comes by the push service. */
-const shownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
+/**
+ * Returns a tapped message if it was displayed by `show`, and `null` if the OS displayed it: the push service reports
+ * taps on such messages itself.
+ */
+const parseShownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
   isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
 
 async function messageAtLaunch(): Promise<PushMessage | null> {
-  if (await isLaunchOver()) return null;
+  if (await wasLaunchHandled()) return null;
   const received = await getInitialNotification(getMessaging());
-  if (received) return messageOf(received as Received);
+  if (received) return parseMessage(received as Received);
   const response = Notifications.getLastNotificationResponse();
   Notifications.clearLastNotificationResponse();
-  return response && shownMessage(response);
+  return response && parseShownMessage(response);
 }
 
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
   /**
-   * Lets the push service make the device's token, and keep it. The first time a slow line takes longer for that than a
-   * sign-in waits.
+   * Makes the push service create and store the device's token in advance. On a slow connection, the first token takes
+   * longer than a sign-in would wait.
    */
   async prepareToken() {
     await getToken(getMessaging());
   },
 
   /**
-   * Asks for permission and gives the device's token. Whoever forbids notifications may allow them later. The user takes
-   * their time to answer; the push service doesn't get as much.
+   * Asks for permission to display notifications, and returns the device's token. The token is returned even if the
+   * user denies permission, as they may grant it later. There is no time limit for the user's answer, but one for the
+   * push service.
    */
   async token(): Promise<string> {
     await openChannel();
     await Notifications.requestPermissionsAsync();
-    const tooLate = delay(TOKEN_TIMEOUT).then(() => Promise.reject(new Error('The push service does not answer.')));
+    const tooLate = delay(TOKEN_TIMEOUT).then(() =>
+      Promise.reject(new Error('The push service did not respond in time.')),
+    );
     return Promise.race([getToken(getMessaging()), tooLate]);
   },
 
   /**
-   * Follows these topics and drops the others that the phone follows; where it remembers none, these may be any of
-   * `possible`. Without a line it doesn't end. What it couldn't drop is dropped the next time.
+   * Subscribes to these topics and unsubscribes from all others. If the phone has no list of its subscriptions, they
+   * may include any of the `possible` topics. The promise stays pending while the device is offline. If unsubscribing
+   * fails, the next call tries again.
    */
   async follow(topics: readonly string[], possible: readonly string[]) {
     const before = followed ?? readTopics().catch(() => null);
@@ -102,20 +115,26 @@ export const pushMessaging = {
     void keepTopics(all);
     const messaging = getMessaging();
     await Promise.all(
-      all.map((topic) => (topics.includes(topic) ? subscribeToTopic : unsubscribeFromTopic)(messaging, topic)),
+      all.map((topic) =>
+        topics.includes(topic) ? subscribeToTopic(messaging, topic) : unsubscribeFromTopic(messaging, topic),
+      ),
     );
-    // Meanwhile another user may have signed in.
+    // Another user may have signed in in the meantime.
     if (followed !== now) return;
     followed = Promise.resolve(topics);
     void keepTopics(topics);
   },
 
-  /** Calls back for each message that arrives while the app is in the foreground. From then on only `show` shows them. */
+  /**
+   * Calls `handler` for each message that arrives while the app is in the foreground. From then on, only `show`
+   * displays these messages.
+   */
   onForeground(handler: (message: PushMessage) => void): () => void {
-    // Whoever signed in before the update that brought the channel lacks it, and what the system shows would not pop up.
+    // Users who signed in before the update that introduced the channel don't have it yet, and messages displayed by
+    // the OS wouldn't pop up.
     openChannel().catch(() => {});
     Notifications.setNotificationHandler({
-      // By default the system would show the message, too.
+      // By default, the OS would display the message too.
       handleNotification: async ({request}) => ({
         shouldPlaySound: !isPushed(request),
         shouldSetBadge: false,
@@ -123,30 +142,30 @@ export const pushMessaging = {
         shouldShowList: !isPushed(request),
       }),
     });
-    return onMessage(getMessaging(), (received) => handler(messageOf(received as Received)));
+    return onMessage(getMessaging(), (received) => handler(parseMessage(received as Received)));
   },
 
-  /** Calls back for each tapped message: one shown by the system, or by `show`. */
+  /** Calls `handler` for each tapped message, whether it was displayed by the OS or by `show`. */
   onTapped(handler: (message: PushMessage) => void) {
     const open = (message: PushMessage) => {
-      noteOpening(message);
+      recordOpening(message);
       handler(message);
     };
-    onNotificationOpenedApp(getMessaging(), (received) => open(messageOf(received as Received)));
+    onNotificationOpenedApp(getMessaging(), (received) => open(parseMessage(received as Received)));
     Notifications.addNotificationResponseReceivedListener((response) => {
-      const message = shownMessage(response);
+      const message = parseShownMessage(response);
       if (message) open(message);
     });
   },
 
-  /** The message whose tap started the app. */
+  /** Returns the message that the user tapped to launch the app, or just before the app restarted itself. */
   async launchMessage(): Promise<PushMessage | null> {
-    const message = (await messageBefore()) ?? (await messageAtLaunch());
-    if (message) noteOpening(message);
+    const message = (await messageBeforeRestart()) ?? (await messageAtLaunch());
+    if (message) recordOpening(message);
     return message;
   },
 
-  /** Shows a message as a notification of this device, also while the app is in the foreground. */
+  /** Displays a message as a notification, even while the app is in the foreground. */
   async show(message: PushMessage) {
     await openChannel();
     await Notifications.scheduleNotificationAsync({

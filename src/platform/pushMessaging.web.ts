@@ -1,9 +1,9 @@
 import type {PushMessage} from '@/core/types/push';
 
-/** A browser gets no push messages; the user signs in without a token. */
+/** Browsers don't receive push messages. The user signs in without a token. */
 export const pushMessaging = {
   prepareToken: async () => {},
-  token: (): Promise<string> => Promise.reject(new Error('There are no push messages here.')),
+  token: (): Promise<string> => Promise.reject(new Error('Browsers have no push messages.')),
   follow: async (_topics: readonly string[], _possible: readonly string[]) => {},
   onForeground: (_handler: (message: PushMessage) => void) => () => {},
   onTapped: (_handler: (message: PushMessage) => void) => {},

@@ -1,4 +1,4 @@
 import {getRandomBytes} from 'expo-crypto';
 
-/** Random bytes fit for keys and salts. */
+/** Returns random bytes that are suitable for keys and salts. */
 export const randomBytes = (length: number): Uint8Array => getRandomBytes(length);

@@ -5,7 +5,7 @@ import {runInThisContext} from 'node:vm';
 import {create} from 'apisauce';
 import {requestAdapter} from './requestAdapter.web';
 
-// A test finds those of phones in their place.
+// Restores Node's own versions, which the test environment replaces by those of phones.
 Object.assign(globalThis, runInThisContext('({fetch, FormData, AbortController})'));
 
 const seen: {url?: string; type?: string; cache?: string}[] = [];
@@ -34,13 +34,13 @@ test.each([
   ['/refused', {ok: false, problem: 'CLIENT_ERROR', status: 400, data: {a: 'b'}}],
   ['/broken', {ok: false, problem: 'NETWORK_ERROR', status: null, data: null}],
   ['/slow', {ok: false, problem: 'TIMEOUT_ERROR', status: null, data: null}],
-])('%s is answered as by the client itself', async (path, answer) => {
-  // Only the answer that never comes isn't waited for: a busy machine takes its time.
+])('reports the response of %s like the default adapter', async (path, answer) => {
+  // Only the request that gets no response has a time limit, as a busy machine may be slow.
   const timeout = path === '/slow' ? 500 : 0;
   expect(await client.any({method: 'get', url: path, timeout})).toMatchObject(answer);
 });
 
-test('a form goes with its boundary, and no answer is kept', async () => {
+test('sends the boundary of a form, and disables caching', async () => {
   const headers = {'Content-Type': 'multipart/form-data'};
   await client.any({method: 'post', url: '/form', data: new FormData(), headers});
   expect(seen.at(-1)).toEqual({url: '/base/form', type: expect.stringContaining('boundary='), cache: 'no-cache'});

@@ -1,4 +1,4 @@
 import type {ApisauceConfig} from 'apisauce';
 
-/** How requests are sent. Phones do it as the client does by itself. */
+/** Adapter of the HTTP client. Phones use the client's default adapter. */
 export const requestAdapter: ApisauceConfig['adapter'] = undefined;

@@ -2,11 +2,12 @@ import type {ApisauceConfig} from 'apisauce';
 
 type Adapter = Extract<ApisauceConfig['adapter'], (...config: never[]) => unknown>;
 
-const tooLate = () => Object.assign(new Error('The answer took too long.'), {code: 'ECONNABORTED'});
+const tooLate = () => Object.assign(new Error('The response took too long.'), {code: 'ECONNABORTED'});
 
 /**
- * Sends the requests of a browser, where the client's own way would leave the answers on the disk: there the next user of
- * the computer finds them. What goes wrong is named as the client names it.
+ * Sends requests in browsers. The HTTP client's default adapter would leave the responses in the browser's cache on the
+ * disk, where the next user of the computer could find them. Errors are reported in the same way as by the default
+ * adapter.
  */
 export const requestAdapter: Adapter = async (config) => {
   const {baseURL = '', url = '', method = 'get', data, headers, timeout, withCredentials, signal} = config;
@@ -18,7 +19,7 @@ export const requestAdapter: Adapter = async (config) => {
   };
   const timer = timeout ? setTimeout(expire, timeout) : undefined;
   signal?.addEventListener?.('abort', expire);
-  // Only the browser knows the boundary of a form.
+  // The browser has to set this header for a form, as only the browser knows the boundary.
   if (!data || data instanceof FormData) headers.delete('Content-Type');
   try {
     const answer = await fetch(url.startsWith('/') ? baseURL.replace(/\/+$/, '') + url : url, {

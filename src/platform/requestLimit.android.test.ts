@@ -1,5 +1,5 @@
-import {limitSilence} from './requestLimit';
-import {limitSilence as limitInBrowser} from './requestLimit.web';
+import {abortWhenSilent} from './requestLimit';
+import {abortWhenSilent as limitInBrowser} from './requestLimit.web';
 
 const MB = 1_000_000;
 type Move = [loaded: number, total: number];
@@ -7,7 +7,7 @@ type Move = [loaded: number, total: number];
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** After how many more seconds a request is broken off. */
+/** Returns the number of seconds after which a request is aborted. */
 function longest({config: {signal}, end}: {config: {signal: AbortSignal}; end: () => void}) {
   let seconds = 0;
   for (; !signal.aborted && seconds < 1000; seconds += 1) jest.advanceTimersByTime(1000);
@@ -16,11 +16,11 @@ function longest({config: {signal}, end}: {config: {signal: AbortSignal}; end: (
 }
 
 test.each<[string, object | undefined, Move[], number]>([
-  ['a question on a line that is silent from the start', undefined, [], 60],
-  ['an answer that is long in coming', {}, [[100, 100]], 180],
-  ['an upload on a line that is silent from the start', new FormData(), [], 180],
+  ['a request on a connection that is silent from the start', undefined, [], 60],
+  ['a request whose response is slow to arrive', {}, [[100, 100]], 180],
+  ['an upload on a connection that is silent from the start', new FormData(), [], 180],
   [
-    'a slow one that fell silent',
+    'a slow upload that has stalled',
     new FormData(),
     [
       [MB, 3 * MB],
@@ -28,10 +28,10 @@ test.each<[string, object | undefined, Move[], number]>([
     ],
     180,
   ],
-  ['one that the phone still delivers', new FormData(), [[3 * MB, 3 * MB]], 300],
-  ['one of unknown length', new FormData(), [[MB, -1]], 300],
-])('%s', (_, body, moves, seconds) => {
-  const limit = limitSilence(body);
+  ['an upload that the phone is still delivering', new FormData(), [[3 * MB, 3 * MB]], 300],
+  ['an upload of unknown length', new FormData(), [[MB, -1]], 300],
+])('aborts %s after its time limit', (_, body, moves, seconds) => {
+  const limit = abortWhenSilent(body);
   for (const [loaded, total] of moves) {
     jest.advanceTimersByTime(59_000);
     limit.config.onUploadProgress({event: {loaded, total}} as never);
@@ -39,9 +39,9 @@ test.each<[string, object | undefined, Move[], number]>([
   expect(longest(limit)).toBe(seconds);
 });
 
-test('in a browser the size of an upload decides', () => {
+test('in browsers, sets the time limit by the size of the upload', () => {
   const phones = globalThis.FormData;
-  // The one of browsers knows what is in it.
+  // Only the `FormData` of browsers can list its values.
   class BrowserForm {
     values = () => ['1234', {size: MB}];
   }

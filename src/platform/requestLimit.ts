@@ -1,25 +1,26 @@
 import type {ApisauceConfig} from 'apisauce';
-import {watchSilence} from './silence';
+import {watchForSilence} from './silence';
 
 /**
- * How many seconds may pass without progress, while something is sent and once all is. Phones take up to 2 MB at once, and
- * a throttled line needs minutes to deliver them; then the server works on it.
+ * Number of seconds without progress after which a request is aborted: while data is being sent, and after everything
+ * was sent. Phones report up to 2 MB as sent at once, but need minutes to deliver them on a throttled connection. After
+ * that, the server has to process the data.
  */
 const patience = {upload: [180, 300], other: [60, 180]};
 
 type Progress = Parameters<NonNullable<ApisauceConfig['onUploadProgress']>>[0];
 
 /**
- * Breaks off a request on a line that went silent: Android itself would wait for ever. An upload may take any time as long
- * as it moves.
+ * Aborts a request if the connection goes silent, as Android would wait forever. An upload may take any time as long as
+ * it makes progress. Call `end` when the request has finished.
  */
-export function limitSilence(body?: object) {
+export function abortWhenSilent(body?: object) {
   const [whileSending, onceSent] = patience[body instanceof FormData ? 'upload' : 'other'];
   const sending = new AbortController();
-  const {heard, end} = watchSilence(() => sending.abort(), whileSending);
+  const {reset, end} = watchForSilence(() => sending.abort(), whileSending);
   const onUploadProgress = ({event}: Progress) => {
     const isSent = !(event.loaded < event.total);
-    heard(isSent ? onceSent : whileSending);
+    reset(isSent ? onceSent : whileSending);
   };
   return {config: {signal: sending.signal, onUploadProgress}, end};
 }

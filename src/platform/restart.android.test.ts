@@ -22,19 +22,19 @@ const fold = async (next: boolean) => {
   await jest.advanceTimersByTimeAsync(2000);
 };
 
-/** Starts the script, and looks for the message that has opened the app. */
+/** Loads the module as if the app had started, and reads the message that launched the app. */
 async function start(isTablet = isOpen) {
   mockSizes.isTablet = isTablet;
-  const keep = jest.fn(async () => {});
+  const persistWork = jest.fn(async () => {});
   const user = {isBusy: false};
   const script: Partial<typeof import('./restart')> = {};
   jest.isolateModules(() => Object.assign(script, require('./restart')));
-  script.restartWhenRefolded?.({isBusy: () => user.isBusy, keep});
-  const isOver = await script.isLaunchOver?.();
-  return {isOver, keep, user, open: script.noteOpening, message: await script.messageBefore?.()};
+  script.restartWhenRefolded?.({isBusy: () => user.isBusy, persistWork});
+  const isOver = await script.wasLaunchHandled?.();
+  return {isOver, keep: persistWork, user, open: script.recordOpening, message: await script.messageBeforeRestart?.()};
 }
 
-test('a foldable that is closed starts the app anew, once nothing is lost by it', async () => {
+test('restarts the app after a foldable was closed, as soon as no work would be lost', async () => {
   const {isOver, keep, user} = await start();
   expect(isOver).toBe(false);
   await jest.advanceTimersByTimeAsync(60_000);
@@ -46,13 +46,13 @@ test('a foldable that is closed starts the app anew, once nothing is lost by it'
   expect(keep).toHaveBeenCalledTimes(1);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 
-  // What had opened the app doesn't open again, however often the device is opened and closed.
+  // The link or message that launched the app isn't opened again, however often the device is opened and closed.
   expect((await start()).isOver).toBe(true);
   await fold(true);
   expect(reloadAppAsync).toHaveBeenCalledTimes(2);
   const {isOver: isStillOver, open} = await start();
   expect(isStillOver).toBe(true);
-  // Who has just followed a link or tapped a message sees it again.
+  // A link or message that was opened just before the restart is opened again.
   open?.();
   await fold(false);
   const linked = await start();
@@ -63,14 +63,14 @@ test('a foldable that is closed starts the app anew, once nothing is lost by it'
   expect(await start()).toMatchObject({isOver: true, message});
 });
 
-test('a foldable that is opened while the script loads starts it anew, too', async () => {
+test('restarts the app if a foldable is opened while the app is still loading', async () => {
   isOpen = true;
   await start(false);
   await jest.advanceTimersByTimeAsync(2000);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });
 
-test('a script that is started with the old size stays until the user opens or closes the device again', async () => {
+test('does not restart again if the OS reports the old size, until the user opens or closes the device again', async () => {
   await start();
   await fold(false);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);

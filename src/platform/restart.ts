@@ -6,15 +6,18 @@ import type {PushMessage} from '@/core/types/push';
 import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
-/** The window changes step by step while the device is opened or closed. */
+/**
+ * Milliseconds to wait until the window has its final size, which changes gradually while the device is opened or
+ * closed.
+ */
 const AT_REST = 500;
-/** Who has just tapped a message sees it after the restart, too. */
+/** In milliseconds. A link or message that was opened this recently before a restart is opened again afterwards. */
 const JUST_NOW = 10_000;
 
 interface Restart {
   isTablet: boolean;
   isSeenTo: boolean;
-  /** It was tapped just before. The system hands over most messages but once. */
+  /** The message that was tapped just before the restart. The OS delivers most messages only once. */
   message?: PushMessage;
 }
 
@@ -23,47 +26,59 @@ const readRestart = async (): Promise<Restart | null> => {
   if (text) await keyValueStore.remove(KEY);
   return text && JSON.parse(text);
 };
-let own: Promise<Restart | null> | undefined;
-const ownRestart = () => {
-  own ??= readRestart().catch(() => null);
-  return own;
+let lastRestart: Promise<Restart | null> | undefined;
+const getLastRestart = () => {
+  lastRestart ??= readRestart().catch(() => null);
+  return lastRestart;
 };
 
 let opened: {at: number; message?: PushMessage} | undefined;
-/** To be called when a link or message opens something. */
-export const noteOpening = (message?: PushMessage) => {
+/** Call this when a link or message opens a screen. */
+export const recordOpening = (message?: PushMessage) => {
   opened = {at: Date.now(), message};
 };
 
-/** Whether the link or message that had opened the app was seen to before the app started anew by itself. */
-export async function isLaunchOver() {
-  const isOver = (await ownRestart())?.isSeenTo ?? false;
+/** Whether the link or message that launched the app was already handled before the app restarted itself. */
+export async function wasLaunchHandled() {
+  const isOver = (await getLastRestart())?.isSeenTo ?? false;
   if (!isOver) opened ??= {at: Date.now()};
   return isOver;
 }
 
-/** The message that the user had tapped just before the app started anew by itself. */
-export const messageBefore = async () => (await ownRestart())?.message;
+/** Returns the message that the user tapped just before the app restarted itself. */
+export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
-/** What the next start has to know of links and messages. */
+/** Returns what the next start has to know about links and messages. */
 function openings(last: Restart | null) {
-  // As long as nothing has opened here, it is what this start knew.
+  // If no link or message was opened since this start, pass on what this start knew.
   if (!opened) return {isSeenTo: last?.isSeenTo ?? false, message: last?.message};
   const {at, message} = opened;
   return Date.now() - at > JUST_NOW ? {isSeenTo: true} : {isSeenTo: Boolean(message), message};
 }
 
 interface Surroundings {
-  /** The user would lose something now. */
+  /** Whether the user would lose something if the app restarted now. */
   isBusy(): boolean;
-  keep(): Promise<unknown>;
+  persistWork(): Promise<unknown>;
 }
 
-/** Starts the app anew once a foldable has been opened or closed, as all sizes are read but once. */
-export function restartWhenRefolded({isBusy, keep}: Surroundings) {
-  // Asked now, it is true of this start alone.
-  void ownRestart();
+async function restart(last: Restart | null) {
+  const next: Restart = {isTablet: !isTablet, ...openings(last)};
+  await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
+  return reloadAppAsync();
+}
+
+/** Restarts the app once a foldable has been opened or closed, as all sizes are only read at the start. */
+export function restartWhenRefolded({isBusy, persistWork}: Surroundings) {
+  // Read right away, as the stored record only describes this start.
+  void getLastRestart();
   const startedAt = Date.now();
+  /**
+   * Whether the last restart was in vain: the OS still reported the old size, and would do so again. Much later, a
+   * change of size comes from the user.
+   */
+  const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
+
   let isWatching = false;
   const watch = async () => {
     if (isWatching) return;
@@ -71,17 +86,14 @@ export function restartWhenRefolded({isBusy, keep}: Surroundings) {
     while (isRefolded()) {
       await delay(AT_REST);
       if (isBusy() || !isRefolded()) continue;
-      const last = await ownRestart();
-      // The system gave the new script the old size, and would do so again. Much later it's the user who changes it.
-      if (last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW) break;
-      await keep();
-      const next: Restart = {isTablet: !isTablet, ...openings(last)};
-      await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
-      return reloadAppAsync();
+      const last = await getLastRestart();
+      if (wasInVain(last)) break;
+      await persistWork();
+      return restart(last);
     }
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // Who taps the app's icon often opens the device right away, while the script loads.
+  // Users often tap the app's icon and open the device right afterwards, while the app is still loading.
   void watch();
 }

@@ -1,4 +1,4 @@
-/** A browser's window keeps the sizes with which the page was opened. */
+/** Not needed in browsers, where the page keeps the sizes with which it was opened. */
 export const restartWhenRefolded = (_surroundings: object) => {};
-export const noteOpening = () => {};
-export const isLaunchOver = async () => false;
+export const recordOpening = () => {};
+export const wasLaunchHandled = async () => false;

@@ -16,7 +16,7 @@ test.each([
   ['android', outer, 'file:///cache/a.jpg', [outer, '/cache/a.jpg']],
   ['android', 'data:application/pdf;base64,UERG', 'data:application/pdf;base64,UERG', []],
   ['ios', 'data:application/pdf;base64,UERG', 'file:///cache/KUV.pdf', ['/cache/KUV.pdf', 'UERG', 'base64']],
-] as const)('on %s the file %s is shared as %s', async (os, path, url, written) => {
+] as const)('on %s, shares the file %s as %s', async (os, path, url, written) => {
   jest.replaceProperty(Platform, 'OS', os);
   const {cp, writeFile} = BlobUtil.fs;
   for (const write of [cp, writeFile]) jest.mocked(write).mockClear();

@@ -1,11 +1,14 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {heldName, keepFile, offerFile, readFile} from './browserFiles';
+import {ensureDownloaded, heldFileName, openShareSheet, readFile} from './browserFiles';
 import type {SharedFile} from './shareFile';
 
-/** Opens the device's share sheet. Where a page has none, the user gets the file among the downloads, to send it on, and is told so. */
+/**
+ * Opens the device's share sheet for a file. If the page can't open one, saves the file to the user's downloads and
+ * tells the user, who can send it from there.
+ */
 export async function shareFile({path, type, message}: SharedFile) {
   const file = new Blob([await readFile(path)], {type});
-  if ((await offerFile(file, heldName(path), message)) !== undefined) return;
-  await keepFile(path);
+  if ((await openShareSheet(file, heldFileName(path), message)) !== undefined) return;
+  await ensureDownloaded(path);
   openFlashMessage({type: 'success', header: 'ดาวน์โหลดไฟล์สำเร็จ'});
 }

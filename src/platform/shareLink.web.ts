@@ -1,6 +1,9 @@
 import type {SharedLink} from './shareLink';
 
-/** Opens the device's share sheet. Where a page has none, the user gets the text on the clipboard, to send it on. */
+/**
+ * Opens the device's share sheet for a text or link. If the page can't open one, copies the text to the clipboard and
+ * resolves to `true`.
+ */
 export async function shareLink({url = '', message}: SharedLink): Promise<boolean> {
   try {
     if (navigator.share) {

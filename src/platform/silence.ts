@@ -1,19 +1,19 @@
-/** After so many seconds without data a transfer has failed. */
+/** Number of seconds without data after which a transfer has failed. */
 const LONGEST_SILENCE = 60;
 
 /**
- * Calls `stop` when nothing is heard for too long. It counts seconds in which the app runs: one that slept for an hour
- * must not give up a download that went on without it.
+ * Calls `stop` if there is no progress for too long. Only counts seconds in which the app is running: after an hour in
+ * the background, a download that has continued in the meantime mustn't be cancelled.
  */
-export function watchSilence(stop: () => void, atFirst = LONGEST_SILENCE) {
+export function watchForSilence(stop: () => void, atFirst = LONGEST_SILENCE) {
   let left = atFirst;
   const clock = setInterval(() => {
     left -= 1;
     if (left === 0) stop();
   }, 1000);
   return {
-    /** Something moved. From now on it may be silent for so many seconds. */
-    heard(longest = LONGEST_SILENCE) {
+    /** Call this when there is progress. It restarts the countdown with the given number of seconds. */
+    reset(longest = LONGEST_SILENCE) {
       left = longest;
     },
     end: () => clearInterval(clock),

@@ -1,13 +1,13 @@
 import {Image} from 'react-native';
 import marker, {ImageFormat, Position} from 'react-native-image-marker';
-import {fileAddress} from './fileAddress';
-import {keepCopy} from './keepCopy';
+import {moveToLastingFolder} from './moveToLastingFolder';
 import {MARGIN, type Stamp} from './stampTypes';
+import {toFileUrl} from './toFileUrl';
 
-/** Writes a stamp onto a copy of a picture and gives the copy's address. */
+/** Adds a stamp to a copy of an image and returns the URI of the copy. */
 export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {text, fontFamily, fontSize, color, logo, logoSize} = stamp;
-  // Without its size a small picture would be enlarged first.
+  // Without these dimensions, a small image would be enlarged first.
   const {width, height} = await marker.getImageInfo({uri});
   const copy = await marker.mark({
     backgroundImage: {src: {uri, width, height}},
@@ -27,5 +27,5 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
     saveFormat: /\.png$/i.test(uri) ? ImageFormat.png : ImageFormat.jpg,
     quality: 100,
   });
-  return keepCopy(fileAddress(copy.uri));
+  return moveToLastingFolder(toFileUrl(copy.uri));
 }

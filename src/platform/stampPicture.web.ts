@@ -1,20 +1,20 @@
 import {Asset} from 'expo-asset';
 import {readFile} from './browserFiles';
-import {decode, draw} from './browserPictures';
+import {createImage, decodeImage} from './browserPictures';
 import {MARGIN, type Stamp} from './stampTypes';
 
-/** Writes a stamp onto a copy of a picture and gives the copy's address. */
+/** Adds a stamp to a copy of an image and returns the URL of the copy. */
 export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {text, fontFamily, fontSize, color, logo, logoSize} = stamp;
   const font = `${fontSize}px "${fontFamily}"`;
   const file = await readFile(uri);
   const [photo, mark] = await Promise.all([
-    decode(file),
-    fetch(Asset.fromModule(logo).uri).then(async (answer) => decode(await answer.blob())),
+    decodeImage(file),
+    fetch(Asset.fromModule(logo).uri).then(async (answer) => decodeImage(await answer.blob())),
     document.fonts.load(font, text),
   ]);
   const {width, height} = photo;
-  return draw({width, height, type: file.type}, (canvas) => {
+  return createImage({width, height, type: file.type}, (canvas) => {
     canvas.drawImage(photo, 0, 0);
     canvas.drawImage(mark, MARGIN, MARGIN, logoSize, logoSize);
     Object.assign(canvas, {font, fillStyle: color, textAlign: 'right', textBaseline: 'bottom'});

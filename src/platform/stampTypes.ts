@@ -1,4 +1,4 @@
-/** What is written onto a photo: a text at the bottom right and a logo at the top left. */
+/** A stamp for photos: a text at the bottom right and a logo at the top left. */
 export interface Stamp {
   text: string;
   fontFamily: string;
@@ -10,5 +10,5 @@ export interface Stamp {
   logoSize: number;
 }
 
-/** Between the stamp and the photo's edges. */
+/** Distance between the stamp and the edges of the photo, in pixels of the photo. */
 export const MARGIN = 20;

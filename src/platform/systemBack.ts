@@ -1,8 +1,8 @@
 import {BackHandler} from 'react-native';
 
 /**
- * Lets a phone's back key call `goBack`, and leave the app only when that has nowhere to go, until the returned function
- * is called.
+ * Calls `goBack` when the user presses a phone's back key. If it returns `false`, the user leaves the app. Returns a
+ * function that removes the listener.
  */
 export const onSystemBack = (goBack: () => boolean) => {
   const listener = BackHandler.addEventListener('hardwareBackPress', goBack);

@@ -4,13 +4,14 @@ const EDGE = 'edge';
 const INSIDE = 'inside';
 
 /**
- * Lets the browser's back button do what a phone's back key does: it closes a dialog or calls `goBack`, and leaves the
- * page only when that has nowhere to go, until the returned function is called.
+ * Makes the browser's back button work like a phone's back key: it closes the topmost dialog or else calls `goBack`. If
+ * that returns `false`, the user leaves the page. Returns a function that removes the listener.
  */
 export function onSystemBack(goBack: () => boolean) {
   const listening = new AbortController();
   const {signal} = listening;
-  // The app stands one entry behind the edge of its page. A browser passes over entries that were made without a touch.
+  // Adds a history entry, so that the back button first leads to the previous entry of the same page. This is done on a
+  // touch or key press, as browsers skip entries that were added without one.
   const goInside = () => {
     if (history.state === INSIDE) return;
     history.replaceState(EDGE, '');
@@ -20,8 +21,8 @@ export function onSystemBack(goBack: () => boolean) {
 
   const onPopState = ({state}: PopStateEvent) => {
     if (state !== EDGE) return;
-    const top = openWindows.findLast(({isAside}) => !isAside);
-    if (top) top.close();
+    const top = openWindows.findLast(({current}) => !current.isHiddenWithScreen);
+    if (top) top.current.close();
     else if (!goBack()) return history.back();
     history.forward();
   };

@@ -1,11 +1,11 @@
 import {useSyncExternalStore} from 'react';
 
-/** Until then the system has brought its sheet up, also on a busy phone. */
+/** Milliseconds after which the OS has opened its sheet, even on a slow phone. */
 const OPENING = 3000;
 
 let open: {since: number; onLeft?: () => void} | undefined;
 const listeners = new Set<() => void>();
-const change = (sheet: typeof open) => {
+const setOpenSheet = (sheet: typeof open) => {
   open = sheet;
   for (const listener of listeners) listener();
 };
@@ -15,26 +15,29 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * Runs what opens a sheet of the system, such as the photo library, and ends when that is closed. While one is open no
- * other opens, and nothing is given, as if the user had closed it: the system may never answer the first of two.
- * `onLeft` is called when the user is back in the app and the system hasn't answered yet.
+ * Calls `show`, which opens a system sheet such as the photo library, and returns its result. If another system sheet
+ * is still open, returns `undefined` at once, as if the user had closed the sheet: the OS might never respond to the
+ * first of two requests. `onLeft` is called if the user is back in the app although the OS hasn't responded yet.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onLeft?: () => void): Promise<T | undefined> {
   if (open) return undefined;
   const own = {since: performance.now(), onLeft};
-  change(own);
+  setOpenSheet(own);
   try {
     return await show();
   } finally {
-    if (open === own) change(undefined);
+    if (open === own) setOpenSheet(undefined);
   }
 }
 
-/** To be called when the user touches the app. An open sheet covers it, so that one has gone, though it never told so. */
-export const noticeTouch = () => {
+/**
+ * Call this when the user touches the app. An open system sheet would cover the app, so the sheet must have closed,
+ * even if the OS never reported that.
+ */
+export const handleAppTouch = () => {
   if (!open || performance.now() - open.since <= OPENING) return;
   open.onLeft?.();
-  change(undefined);
+  setOpenSheet(undefined);
 };
 
 export const isSystemSheetOpen = () => open !== undefined;

@@ -1,13 +1,13 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, Platform} from 'react-native';
 
-/** iOS tells before the keyboard moves, Android only afterwards. */
+/** iOS sends an event before the keyboard moves, Android only afterwards. */
 const eventNames = () =>
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Where the keyboard begins in the window; infinity while there is none. */
+/** Returns the position of the keyboard's upper edge in the window, or infinity if the keyboard is closed. */
 export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);
 
@@ -16,7 +16,7 @@ export function useKeyboardTop() {
     const listeners = [
       Keyboard.addListener(show, (event) => {
         Keyboard.scheduleLayoutAnimation(event);
-        // Some settings of iOS have it tell zeros.
+        // With some settings, iOS reports 0.
         setTop(event.endCoordinates.screenY || Number.POSITIVE_INFINITY);
       }),
       Keyboard.addListener(hide, () => setTop(Number.POSITIVE_INFINITY)),

@@ -1,10 +1,13 @@
 import {useEffect, useState} from 'react';
-import {isEnlarged, watchSeen} from './seenPart';
+import {isPageZoomed, watchViewport} from './visibleViewport';
 
-/** No keyboard is as low as the bars that a browser shows and hides. */
+/** Minimum height of a keyboard. A smaller difference is caused by toolbars that the browser shows and hides. */
 const LOWEST = 120;
 
-/** Where a phone's keyboard begins in the window; infinity while there is none. A browser may move the page above it. */
+/**
+ * Returns the position of the on-screen keyboard's upper edge in the window, or infinity if the keyboard is closed.
+ * Takes into account that the browser may have scrolled the page above the keyboard.
+ */
 export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);
 
@@ -12,12 +15,12 @@ export function useKeyboardTop() {
     const seen = window.visualViewport;
     if (!seen) return;
     const measure = () => {
-      // On iPhones `innerHeight` shrinks with what is seen.
+      // Not `innerHeight`, which on iPhones shrinks together with the visible area.
       const {clientHeight} = document.documentElement;
-      const isCovered = !isEnlarged(seen) && clientHeight - seen.height > LOWEST;
+      const isCovered = !isPageZoomed(seen) && clientHeight - seen.height > LOWEST;
       setTop(isCovered ? seen.offsetTop + seen.height : Number.POSITIVE_INFINITY);
     };
-    return watchSeen(measure, seen);
+    return watchViewport(measure, seen);
   }, []);
   return top;
 }

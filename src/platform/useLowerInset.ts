@@ -1,5 +1,5 @@
 import {useContext} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
-/** How high the system's own buttons or its gesture bar lie over the lower edge of the app. */
+/** Returns the height of the system's buttons or gesture bar, which cover the lower edge of the app. */
 export const useLowerInset = () => useContext(SafeAreaInsetsContext)?.bottom ?? 0;

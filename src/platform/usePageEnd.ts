@@ -1,3 +1,3 @@
-/** On phones nothing closes a form but the app itself. */
-export const usePageEnd = (_losesTyped: () => boolean) => {};
+/** Only needed in browsers. On phones, only the app itself can close a form. */
+export const useLeaveWarning = (_losesTyped: () => boolean) => {};
 export const reloadPage = () => {};

@@ -1,18 +1,18 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
-import {hasJustOpened} from './openLink';
+import {wasLinkJustOpened} from './openLink';
 
 let isReloading = false;
 
-/** Has the browser ask whoever closes the page or loads it anew, as long as that loses what they have typed. */
-export function usePageEnd(losesTyped: () => boolean) {
+/** Makes the browser ask for confirmation before the user closes or reloads the page, if typed data would be lost. */
+export function useLeaveWarning(losesTyped: () => boolean) {
   const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
-    // Chromium takes a phone number that is called for the end of the page, too.
-    if (isReloading || hasJustOpened() || !losesTyped()) return;
+    // Chromium also sends this event when the user taps a link that calls a phone number.
+    if (isReloading || wasLinkJustOpened() || !losesTyped()) return;
     event.preventDefault();
-    // Older versions of Chrome, such as the last one for Windows 7, ask only for this.
+    // Older versions of Chrome, such as the last one for Windows 7, only react to this property.
     event.returnValue = true;
   });
-  // From the moment in which the form shows.
+  // A layout effect, so that the warning is active as soon as the form is visible.
   useLayoutEffect(() => {
     const listening = new AbortController();
     window.addEventListener('beforeunload', onEnd, {signal: listening.signal});
@@ -20,7 +20,7 @@ export function usePageEnd(losesTyped: () => boolean) {
   }, []);
 }
 
-/** Loads the page anew for a user who has been told what that loses. */
+/** Reloads the page without a warning, for a user who has already been told what will be lost. */
 export function reloadPage() {
   isReloading = true;
   window.location.reload();

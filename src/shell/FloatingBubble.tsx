@@ -14,27 +14,27 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** A way that is no longer than this is a press, not a drag: no finger holds still. */
+/** Movement in points, along either axis, up to which a touch is a press, as fingers never hold still. */
 const PRESS = 8;
 const EDGE = 10;
-/** About as large as on a phone: drawn as large as all else on a tablet, it would lie over the texts below. */
-const fitted = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
-/** What a page leaves free at its end, so that everything can be scrolled out from under a bubble of that size. */
-export const bubbleRoom = (side: number) => fitted(side + 17) + EDGE;
+/** Scales a length, but by 20 % at most: on a tablet, a fully scaled bubble would cover the text below it. */
+const scaleBubble = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
+/** Returns the space that a page needs below its content, so that it can be scrolled out from under the bubble. */
+export const getBubbleSpace = (side: number) => scaleBubble(side + 17) + EDGE;
 
 interface FloatingBubbleProps {
   picture: ImageSourcePropType;
   label: string;
   onPress: () => void;
   onClose: () => void;
-  /** Takes the bubble away; it comes back where it was. */
+  /** Hides the bubble, which keeps its position. */
   isHidden?: boolean;
-  /** The width and height of the picture. */
+  /** Width and height of the image, before scaling. */
   side: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A button that floats over the end of the page. It can be moved up and down, and it can be closed. */
+/** A button that floats over the end of the page. Users can drag it up and down, and close it. */
 export function FloatingBubble({picture, label, onPress, onClose, isHidden, side, style}: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
   const isDragged = useRef(false);
@@ -56,12 +56,12 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
       onPanResponderMove: Animated.event([null, {dx: place.x, dy: place.y}], {useNativeDriver: false}),
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
-      // The page would take the finger to scroll.
+      // Otherwise the page could take over the gesture to scroll.
       onPanResponderTerminationRequest: () => false,
     }),
   ).current;
 
-  // A browser takes the end of a drag by mouse for a press, as the bubble is still under the pointer.
+  // Ignores the press that browsers fire at the end of a mouse drag, as the pointer is still over the bubble.
   const press = () => {
     if (!isDragged.current) onPress();
     isDragged.current = false;
@@ -70,9 +70,9 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
   if (isHidden) return null;
   return (
     <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
-      {/* Within a page, Android's would take the finger to scroll before it is known for a drag. */}
+      {/* On Android, a surrounding scroll view would otherwise take over the touch before it becomes a drag. */}
       <Pressable role="button" aria-label={label} onPress={press} blockNativeResponder style={styles.button}>
-        <Image source={picture} style={{width: fitted(side), height: fitted(side)}} resizeMode="contain" />
+        <Image source={picture} style={{width: scaleBubble(side), height: scaleBubble(side)}} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>
       </Pressable>
       <Pressable role="button" aria-label={`ปิด ${label}`} hitSlop={8} onPress={onClose} style={styles.close}>
@@ -87,16 +87,16 @@ const styles = StyleSheet.create({
   button: {alignItems: 'center'},
   label: {
     ...fontStyle.Bold12,
-    fontSize: fitted(14),
-    marginTop: -fitted(10),
-    paddingHorizontal: fitted(8),
-    paddingVertical: fitted(2),
-    borderRadius: fitted(8),
+    fontSize: scaleBubble(14),
+    marginTop: -scaleBubble(10),
+    paddingHorizontal: scaleBubble(8),
+    paddingVertical: scaleBubble(2),
+    borderRadius: scaleBubble(8),
     overflow: 'hidden',
     color: color.red_main,
     backgroundColor: '#fff',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
-  close: {position: 'absolute', top: -fitted(6), right: 0},
-  cross: {width: fitted(28), height: fitted(28)},
+  close: {position: 'absolute', top: -scaleBubble(6), right: 0},
+  cross: {width: scaleBubble(28), height: scaleBubble(28)},
 });

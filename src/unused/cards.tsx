@@ -46,7 +46,7 @@ interface LinkCardProps extends AccorCardProps {
   routeName: 'RewardsHistory' | 'Lucky';
 }
 
-/** A card whose header leads to a screen. */
+/** A card whose header links to a screen. */
 const LinkCard = ({item, value = [0], icon, title, routeName}: LinkCardProps) => (
   <CardForm>
     <Touchable role="link" onPress={() => route(routeName)}>
@@ -54,7 +54,7 @@ const LinkCard = ({item, value = [0], icon, title, routeName}: LinkCardProps) =>
     </Touchable>
     {value.includes(0) &&
       reward_list.map((row, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: some rows are alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: some rows are identical
         <DetailRows key={index} rows={[row]} item={item} />
       ))}
   </CardForm>

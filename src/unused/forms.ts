@@ -72,7 +72,7 @@ export const form_work_1_pa_no_id_2 = form(birthDate(5));
 export const form_work_1_pa_idcard_1 = thai('p_id_card_1');
 export const form_work_1_pa_passport_1 = foreign('p_id_card_1');
 
-// Job holders and banks.
+// Policyholders and banks.
 
 const contact = () => required(phone(3, 'tel', next('id_card')));
 
@@ -138,7 +138,7 @@ export const form_quetions_home = requiredForm(
   radio(undefined, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']),
 );
 
-/** The date field reads these limits as three days and three months from now. */
+/** The date field interprets these limits as three days and three months from now. */
 export const form_payment_1_non_travel = form(
   {...anyChannel, data: [anyChannel.data?.[0], anyChannel.data?.[2]] as FormField['data']},
   pattern,
@@ -172,7 +172,7 @@ export const form_discount_customer = rowsOf<PaymentRecord>([
 
 export const form_date_installment = form(coverDate(1));
 
-// Pictures.
+// Images.
 
 export const form_file_ins_contract = form(
   photos(
@@ -213,7 +213,7 @@ export const form_campaign_nonmotor2 = requiredForm(
 );
 export const form_id_motor = requiredForm(input(1, 'id_motor2', 'กรุณากรอกข้อมูลเลขตัวถัง'));
 
-// Who gets the benefits of one insurer's health cover.
+// Beneficiaries of one insurer's health insurance.
 
 export const HEALTH_BKI_1 = form(
   phone(1, 'phone', {label: 'เบอร์โทรศัพท์บ้าน'}),

@@ -19,7 +19,7 @@ import {
 import {keys} from '@/forms/fields/requiredKeys';
 import {holderKeys} from '@/forms/fields/startStates';
 
-// Keying non-motor offers by hand, as flat forms. The server sends these forms by now.
+// Flat forms for manually entered non-motor quotations. The server has since replaced them with its own forms.
 
 const insurer = (data = 'data_company') =>
   dropdown(1, 'company', 'บริษัทประกัน', data, 'เลือกบริษัทประกัน', {
@@ -44,7 +44,9 @@ const premium = () =>
 const pick = (id: number | string, ref: string, label: string, data = `data_${ref}`) =>
   dropdown(id, ref, label, data, `เลือก${label}`);
 
-/** Amounts of cover, with the captions of the coverage sheet. Two refs stand side by side. */
+/**
+ * Returns fields for the amounts of cover, with the labels from the cover sheet. A pair of refs is placed in one row.
+ */
 const covers = (sheet: readonly DisplayRow[], ...lines: (string | readonly [string, string])[]) => {
   const cover = (id: number | string, ref: string): FormField =>
     dropdown(id, ref, sheet.find((line) => line.ref === ref)?.label, `data_${ref}`, undefined, {

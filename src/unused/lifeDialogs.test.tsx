@@ -5,7 +5,7 @@ import {FilterModal, ModalLifeCompanyFilter, type ModalLifeCompanyFilterHandle} 
 
 beforeEach(() => jest.useFakeTimers());
 
-test('each type of life insurance brings one insurer more, and an insurer what the dialog was opened with', () => {
+test('offers one more insurer with each further type, and calls `route` with the arguments of `openModal`', () => {
   const ref = createRef<ModalLifeCompanyFilterHandle>();
   const route = jest.fn();
   const company = ['a', 'b', 'c', 'd'].map((name) => ({company_logo: `https://a.b/${name}.png`}));
@@ -19,7 +19,7 @@ test('each type of life insurance brings one insurer more, and an insurer what t
   expect(route).toHaveBeenCalledWith(7, 'LIFE');
 });
 
-test('the drawer marks one insurance type, and all of them when it opens again', () => {
+test('selects the tapped insurance type, and "all" again when reopened', () => {
   const ref = createRef<ModalHandle>();
   const fnCallback = jest.fn();
   render(<FilterModal {...{ref, fnCallback}} />);

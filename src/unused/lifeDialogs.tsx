@@ -25,13 +25,13 @@ export interface ModalLifeCompanyFilterHandle extends ModalHandle<Opened> {
 interface ModalLifeCompanyFilterProps {
   ref?: Ref<ModalLifeCompanyFilterHandle>;
   company: readonly {company_logo: string}[];
-  /** Gets what the dialog was opened with. */
+  /** Called with the arguments of `openModal` when an insurer is selected. */
   route: (...opened: Partial<Opened>) => void;
 }
 
 const easing = Easing.inOut(Easing.ease);
 
-/** Chooses a main type of life insurance, and then one of its insurers. */
+/** A dialog for selecting a type of life insurance and then an insurer. */
 export function ModalLifeCompanyFilter({ref, company, route}: ModalLifeCompanyFilterProps) {
   const dialog = useDialog<Opened>('ModalLifeCompanyFilter');
   const [chosen, setChosen] = useState(-1);
@@ -77,7 +77,7 @@ interface FilterModalProps {
   fnCallback: (chip: FilterChip) => void;
 }
 
-/** The insurance types beside motor, in a drawer for the header's filter button. */
+/** A drawer with the insurance types, for the filter button in the header. */
 export function FilterModal({ref, fnCallback}: FilterModalProps) {
   const dialog = useDialog('FilterModal');
   const [chips, setChips] = useState<readonly FilterChip[]>(filter_nonmotor);

@@ -1,7 +1,7 @@
 import {settings} from '@/core/config';
 
-/** The entry of the device's store that holds the session record. */
+/** Key of the session record in the device's storage. */
 export const KEY_STORAGE = settings.storageKey;
 
-/** The pass phrase of that record. */
+/** Passphrase for decrypting the session record. */
 export const KEY_HASH = settings.storagePassPhrase;

@@ -16,7 +16,7 @@ import {
 } from '@/forms/fields/fields';
 import {form_work_1_idcard, form_work_1_idcard_company} from '@/forms/jobs/job';
 
-// The job notice of cargo cover, as flat forms. The server sends these forms by now.
+// Flat forms for submitting transport insurance jobs. The server has since replaced them with its own forms.
 
 type Id = FormField['id'];
 const fullName = () => names(2, 'tel');
@@ -35,7 +35,7 @@ export const form_work_1_trans_company = frozen(
 export const [form_work_1_trans_idcard] = form_work_1_idcard;
 export const [form_work_1_trans_idcard_company] = form_work_1_idcard_company;
 
-// The journey.
+// The route.
 
 const place = (ref: string, label: string, more?: FormField) =>
   requiredForm(dropdown(1, ref, label, 'data_location', `เลือก${label}`, more));
@@ -48,7 +48,7 @@ export const form_work_1_trans_2_international = place('departure', 'ต้น�
 export const form_work_1_trans_2_thai = place('departure', 'ต้นทาง');
 export const form_work_1_trans_2_destination = place('destination', 'ปลายทาง');
 
-// Cargo, vehicles and sums insured, as two insurers ask for them.
+// Goods, vehicles and sums insured, as required by two insurers.
 
 const yesNo = [
   ['ใช่', 'yes'],
@@ -56,7 +56,10 @@ const yesNo = [
 ] as const;
 type Vehicle = readonly [ref: string, label: string];
 
-/** Whether there are vehicles of each kind. A place after each question is for their number, by its id. */
+/**
+ * Returns a yes/no question for each type of vehicle. Each question is followed by a placeholder with the id of the
+ * matching field in `counts`, which asks for the number of vehicles.
+ */
 const kinds = (vehicles: readonly Vehicle[]) =>
   vehicles.flatMap(([ref, label], at) => [
     required(radio(2 * at, ref, label, yesNo, {moreDetail: 1})),

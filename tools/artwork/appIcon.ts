@@ -1,4 +1,4 @@
-/** Draws the app's own launcher icons, start picture, notice icon and browser icon. */
+/** Generates the app's launcher icons, splash image, notification icon and favicon. */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {at} from './lib/compose';
@@ -13,7 +13,7 @@ const mark = (size: number) => at(emblem(WHITE), 128, 130, size);
 
 const pictures: Record<string, [drawing: string, pixels: number]> = {
   icon: [ground + mark(168), 1024],
-  // Launchers cut their own shape out of the two layers; only the middle two thirds are sure to show.
+  // Launchers cut their own shape out of the two layers. Only the middle two thirds are always visible.
   adaptiveBack: [ground, 432],
   adaptiveFront: [mark(118), 432],
   splash: [mark(200), 600],

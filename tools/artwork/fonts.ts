@@ -1,6 +1,7 @@
 /**
- * Makes the app's font files, with the letters that Thailand reads. The screens' text sizes were chosen for a
- * Thai face with small letters; a larger em square makes the letters of this one small enough.
+ * Generates the app's font files, reduced to the characters that are used in Thailand. The text sizes of the
+ * screens were chosen for a Thai font with small characters. A larger em square makes the characters of this
+ * font equally small.
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
@@ -8,7 +9,7 @@ import {join} from 'node:path';
 import subsetFont from 'subset-font';
 import {lineHeight, withNumbers} from './lib/fontNumbers';
 
-/** Lines have room for two marks over one another, even in bold. */
+/** Leaves room for two stacked Thai diacritics, even in bold. */
 const MEASURES = lineHeight(1250, 1125, 300);
 const folder = join(__dirname, '../../src/resource/fonts');
 const require = createRequire(__filename);

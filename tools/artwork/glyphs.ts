@@ -1,6 +1,6 @@
 /**
- * Cuts one small font out of the icon fonts, with the glyphs that the code names, and notes where each stands. The
- * compiler knows a glyph once it's named here and this has run.
+ * Generates a small icon font from the icons that are listed here, and `glyphs.json` with their character codes. The
+ * compiler accepts an icon's name once it is listed here and this script has run.
  */
 import {readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
@@ -33,7 +33,7 @@ const names = {
 };
 
 const EM = 1024;
-/** Every set draws on a square, this much of which lies below the line. */
+/** All icon sets draw on a square. This part of the square is below the baseline. */
 const BELOW = EM / 8;
 const FIRST_CODE = 0xe000;
 const require = createRequire(__filename);
@@ -43,7 +43,7 @@ const resource = join(__dirname, '../../src/resource');
 const font = createFont();
 const {glyf} = font.get();
 
-/** Takes a glyph over from its set, as large as the others, and gives its new code. */
+/** Copies a glyph from its icon set, scaled to the common size, and returns its new character code. */
 function take({glyf: [, glyph], head, 'OS/2': os2}: TTF.TTFObject, name: string): number {
   const scale = EM / head.unitsPerEm;
   const across = (x: number) => Math.round(x * scale);
@@ -82,7 +82,7 @@ Object.assign(font.get().name, {
   fullName: 'Glyphs',
   postScriptName: 'Glyphs',
 });
-// The same glyphs give the same file, whenever it's made.
+// Fixed dates, so that the same glyphs always produce the same file.
 const dates = {20: 0, 22: 0, 24: 0, 26: 0, 28: 0, 30: 0, 32: 0, 34: 0};
 const measures = lineHeight(EM, EM - BELOW, BELOW);
 writeFileSync(

@@ -33,7 +33,7 @@ const folder = join(__dirname, '../../src/resource/icons');
 
 interface Icon {
   drawing: string;
-  /** Size in points at the place where it is shown largest. */
+  /** Size in points where the icon is displayed largest. */
   width: number;
   height: number;
 }
@@ -46,17 +46,17 @@ const menu = sized(48);
 const tile = sized(72);
 const large = sized(100);
 
-/** White on the coloured pad of an option row. */
+/** A white icon for the coloured background of an option row. */
 const onPad = (drawing: string): Icon =>
   sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 206)}</g>`);
 
-/** A way to pay: grey until chosen. */
+/** The icons of a payment method: grey, and coloured once selected. */
 const choice = (name: string) => ({
   plain: menu(circle(128, 128, 124, '#f0f0f4') + at(tinted(name, '#8a8a96'), 128, 128, 150)),
   active: menu(disc(tinted(name, WHITE), 'red', 150)),
 });
 
-/** A picture of a dialog: an icon on a soft ground with a little confetti. */
+/** An illustration for dialogs: an icon on a pale circle, with some confetti. */
 const scene = (drawing: string) =>
   large(
     circle(128, 132, 104, tone('pink')) +
@@ -130,7 +130,7 @@ const icons: Record<string, Icon> = {
   'member/hospital': tile(inked('hospital')),
   mark: tile(inked('map-pin')),
 
-  // Insurance lines
+  // Lines of business
   'nonmotor/car': tile(inked('car-profile')),
   'nonmotor/car_ev': tile(badge(inked('car'), 'lightning', 'green')),
   'nonmotor/vif': tile(badge(inked('garage'), 'check', 'green')),
@@ -268,7 +268,7 @@ const icons: Record<string, Icon> = {
   sh_regis: tile(inked('link')),
   sh_member: tile(inked('buildings')),
 
-  // Contact, chat and notices
+  // Contact, chat and notifications
   call: menu(disc(plain('phone', WHITE, 'fill'), 'blue', 140)),
   call_r: menu(disc(plain('phone', WHITE, 'fill'), 'red', 140)),
   call_g: menu(disc(plain('phone', WHITE, 'fill'), 'green', 140)),

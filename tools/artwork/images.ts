@@ -1,7 +1,7 @@
 /** Draws the app's logos, backgrounds, badges and illustrations, each named after its key in the theme's image table. */
 import {join} from 'node:path';
 import {at, circle, over, text} from './lib/compose';
-import {confetti, type Drawing, emblemRows, facetted, facettedBelow, rays, shaded} from './lib/grounds';
+import {confetti, type Drawing, emblemRows, facetted, fadingBar, rays, shaded} from './lib/grounds';
 import {emblem, partnerLogo, stackedLogo, wideLogo} from './lib/logos';
 import {documentOf, plain, type Tone, tinted, tone, WHITE} from './lib/paint';
 import {man, woman} from './lib/people';
@@ -33,7 +33,7 @@ interface Picture extends Drawing {
   fullColour?: boolean;
 }
 
-/** A drawing whose units are points. */
+/** An image whose drawing is measured in points. */
 const picture = (width: number, height: number, drawing: string | Drawing, fullColour = false): Picture => ({
   width,
   height,
@@ -47,6 +47,8 @@ const moved = (drawing: string, x: number, y: number, scale = 1) =>
 const square = (width: number, drawing: string) => picture(width, width, scaled(drawing, width / 256));
 
 const brandRed = ['#f0222e', '#fb4b55'];
+/** The red at the lower end of title bars. Search bars, tab bars and the menu strip start with the same red. */
+const barFoot = '#E42F3A';
 const splash = shaded(
   375,
   812,
@@ -54,7 +56,7 @@ const splash = shaded(
   `<g fill="#fff"><path d="M0 560 375 200V420L0 780Z" opacity=".05"/><path d="M0 812 375 452V812Z" opacity=".05"/><path d="M0 0H210L0 202Z" opacity=".06"/></g>`,
 );
 
-/** Rays and confetti around a clear middle. */
+/** A background with rays and confetti around an empty centre. */
 const party = (width: number, height: number, clear: number) =>
   shaded(
     width,
@@ -69,7 +71,7 @@ const levelBadge = (metal: Tone, edge: string, name: string) =>
     `<path d="M70 150 48 240 90 222 116 250 128 170ZM186 150 208 240 166 222 140 250 128 170Z" fill="${tone('red')}"/>${circle(128, 104, 96, tone(metal), `stroke="${edge}" stroke-width="6"`)}${circle(128, 104, 76, 'none', 'stroke="#fff" stroke-width="5" opacity=".7"')}${at(plain('crown', edge, 'fill'), 128, 86, 84)}${text(name, 128, 146, 30, edge, 800)}`,
   );
 
-/** A face in a round frame; the married have a heart beside them. */
+/** A face in a round frame, with a heart if the person is married. */
 const portrait = (who: string, married = false) => {
   const face = `<clipPath id="round"><circle cx="128" cy="128" r="124"/></clipPath><g clip-path="url(#round)">${circle(128, 128, 124, tone('pink'))}${who}</g>`;
   const heart = circle(208, 206, 42, tone('red')) + at(plain('heart', WHITE, 'fill'), 208, 208, 60);
@@ -94,9 +96,9 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  img_navbar: picture(375, 110, facetted(375, 110, brandRed), true),
-  // Title bars are 90 high and show the middle of their picture.
-  img_navbar2: picture(375, 80, facettedBelow(375, 80, {height: 110, top: 100}, brandRed), true),
+  // Title bars are 90 points high and show the middle of their image.
+  img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
+  img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),
   img_platinum: picture(375, 190, facetted(375, 190, ['#5b6b86', '#a3b3cc']), true),
   img_gold: picture(375, 190, facetted(375, 190, ['#b97a10', '#f0bb45']), true),
@@ -159,7 +161,7 @@ const images: Record<string, Picture> = {
   currentLocation: picture(380, 145, townAndCountry),
   discountModal: picture(130, 125, discount),
 
-  // The reward game's tutorial, and its boxes, which stand in no table
+  // The reward game's tutorial, and its boxes, which aren't in the image table
   gameTutorail1: picture(300, 240, choosing, true),
   gameTutorail2: picture(300, 240, waiting, true),
   gameTutorail3: picture(300, 240, winning, true),
@@ -175,7 +177,7 @@ const images: Record<string, Picture> = {
   success_verify: picture(230, 230, faceCheck),
   success_vbg: picture(230, 230, confirmed),
 
-  // Floating buttons, which stand in no table
+  // Floating buttons, which aren't in the image table
   coupon: picture(75, 75, couponBubble),
   ranking: picture(90, 90, rankingBubble),
   close: square(28, circle(128, 128, 116, '#6b5a63') + at(plain('x', WHITE, 'bold'), 128, 128, 130)),

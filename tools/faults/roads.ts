@@ -24,9 +24,12 @@ import {
 } from '../../e2e/steps';
 
 export interface Road {
-  /** Leads to where the road begins. Faults begin when it calls `arm`, at the latest with the first step. */
+  /**
+   * Opens the place where the user flow starts. Faults are injected once `begin` calls `arm`, or from the first
+   * step on at the latest.
+   */
   begin(page: Page, arm: () => void): Promise<unknown>;
-  /** Each can be done again after it has failed. */
+  /** Each step can be repeated after it has failed. */
   steps: readonly Step[];
 }
 
@@ -39,10 +42,10 @@ async function home(page: Page, cuscode = 'KV10001') {
   await openApp(page);
   await typeAccount(page, cuscode);
   await page.getByRole('tablist').waitFor();
-  await page.waitForTimeout(1800); // The home screen asks for much, which is no part of the other roads.
+  await page.waitForTimeout(1800); // The home screen sends many requests, which don't belong to the other flows.
 }
 
-/** A road that begins with the last of some presses on texts of the home screen. */
+/** Starts a flow by pressing texts one after the other, from the home screen on. The last press belongs to the flow. */
 const from =
   (...texts: readonly string[]): Road['begin'] =>
   async (page, arm) => {
@@ -55,7 +58,7 @@ const from =
     }
   };
 
-/** The same with an entry of the side drawer. */
+/** Starts a flow from an entry in the side drawer. */
 const fromDrawer =
   (entry: string): Road['begin'] =>
   async (page, arm) => {
@@ -64,7 +67,7 @@ const fromDrawer =
     await openDrawer(page, entry);
   };
 
-/** The same with a link or a button of the profile. */
+/** Starts a flow from a link or a button on the profile. */
 const fromProfile =
   (role: 'link' | 'button', name: string | RegExp, cuscode?: string): Road['begin'] =>
   async (page, arm) => {
@@ -76,10 +79,10 @@ const fromProfile =
     await way.click();
   };
 
-/** A prize, at once or after its play was cut off. */
+/** The message about a prize that was just won, or about one that was recorded after an interrupted play. */
 const WON = /ยินดีด้วย คุณได้รับรางวัล|บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว/;
 
-/** Begins a road to a game, on which time can pass. */
+/** Starts a flow that plays a game. Installs a fake clock, with which `playOnce` skips time. */
 const toGame =
   (begin: Road['begin']): Road['begin'] =>
   async (page, arm) => {
@@ -87,13 +90,16 @@ const toGame =
     await begin(page, arm);
   };
 
-/** Plays, or goes on with the last play. A minute later it's known what has arrived of it. */
+/**
+ * Plays once, or resumes the last play. Skips a minute first, after which the app can find out what the server has
+ * received of an interrupted play.
+ */
 const playOnce = async (page: Page, name: string) => {
   await page.clock.fastForward(60_000);
   const play = page.getByRole('button', {name, exact: true});
   const again = page.getByRole('button', {name: 'ลองอีกครั้ง', exact: true});
   if (await again.isVisible()) await again.click();
-  // Not while a play is under way, nor without points.
+  // The button is disabled while a play is running, and without points.
   else if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
 };
 
@@ -108,7 +114,10 @@ const quote: Step[] = [
   ],
 ];
 
-/** A step that ends where a text or a button shows. It may get there late, or by the way out of a failure. */
+/**
+ * The action of a step that is complete once a text or an element (`sign`) is visible. If it is visible from the start,
+ * `act` is skipped: an earlier attempt may have succeeded late, or the way out of a failure may have led there.
+ */
 const to =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>
   async (page) => {
@@ -132,16 +141,16 @@ const pay: Step = [
   },
 ];
 
-/** Ends at the customer's new job. */
+/** A step that ends at the customer's new job in the tracking list. */
 const followed = (customer: string): Step => [
-  'followed',
+  'track',
   to(
     (page) => row(page, customer),
     (page) => follow(page, customer),
   ),
 ];
 
-/** From the amounts of a non-motor quotation to the job in its list. */
+/** Steps from the payment screen of a non-motor quotation to the new job in the tracking list. */
 const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   [
     'confirm',
@@ -162,11 +171,11 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   ],
   ['documents', (page) => attachAll(page, ...documents)],
   ['signature', sign],
-  ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
+  ['submit', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
   followed(name),
 ];
 
-/** A question of the life application. */
+/** A question in the life insurance application. */
 const APPLICATION = 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่';
 
 /** Opens a saved quotation by its customer's name. */
@@ -211,8 +220,8 @@ export const roads: Readonly<Record<string, Road>> = {
   quotedAnswers: {
     begin: from('แจ้งเตือน'),
     steps: [
-      ['notice', (page) => page.getByText('ประกันตอบกลับงานใหม่แล้ว').click()],
-      ['answers', (page) => see(page, 'ข้อมูลใบคำขอ')],
+      ['notification', (page) => page.getByText('ประกันตอบกลับงานใหม่แล้ว').click()],
+      ['replies', (page) => see(page, 'ข้อมูลใบคำขอ')],
       ['quotations', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
       ['save', (page) => press(page, 'บันทึกรายการ')],
       ['listed', (page) => see(page, 'ประเสริฐ คงมั่น')],
@@ -229,11 +238,12 @@ export const roads: Readonly<Record<string, Road>> = {
         'premium',
         async (page) => {
           await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
-          // The screen has a button that leads home, which would be taken for the way out of a failure.
+          // Retries here, as the screen has a button that leads home. `walk.mts` would press that button to
+          // get out of a failure.
           const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
           await again.or(page.getByText('2,778.64').last()).waitFor();
           if (await again.isVisible()) {
-            await page.waitForTimeout(600); // What is told is read twice a second.
+            await page.waitForTimeout(600); // `walk.mts` reads the page's messages twice a second.
             await again.click();
           }
           await see(page, '2,778.64');
@@ -276,7 +286,7 @@ export const roads: Readonly<Record<string, Road>> = {
       ['job', (page) => see(page, 'ที่อยู่หน้ากรมธรรม์')],
       ['documents', (page) => press(page, 'ถัดไป')],
       [
-        'hand in',
+        'submit',
         async (page) => {
           await handIn(page);
           await see(page, 'แจ้งงานสำเร็จ');
@@ -412,14 +422,14 @@ export const roads: Readonly<Record<string, Road>> = {
       ['choose', to('กรอกข้อมูลผู้เอาประกัน', (page) => chooseWaiting(page, 'พิชญาภา'))],
       ...childSteps,
       ['questions', to('ข้อที่ 1.', (page) => press(page, 'ถัดไป'))],
-      ['healthy', (page) => answer(page, 'ใช่')],
+      ['health', (page) => answer(page, 'ใช่')],
       ['next', (page) => press(page, 'ข้อต่อไป')],
       ['treatments', (page) => answer(page, 'ไม่เคย')],
       ['payer', to('แบบสอบถามของผู้ชำระเบี้ย', (page) => press(page, 'ถัดไป'))],
       ['drugs', (page) => answer(page, 'ไม่เคย')],
       ['next', (page) => press(page, 'ข้อต่อไป')],
       [
-        'figure',
+        'height and weight',
         async (page) => {
           await page.getByLabel('ส่วนสูง (ซ.ม.)').fill('170.5');
           await page.getByLabel('น้ำหนัก (ก.ก.)').fill('65.5');
@@ -433,14 +443,14 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('รอแจ้งงาน'),
     steps: [
       ['choose', to('เซ็นออฟไลน์', (page) => chooseWaiting(page, 'พิมพ์ชนก'))],
-      ['way', to('เขียนที่', (page) => press(page, 'เซ็นออฟไลน์'))],
+      ['signing method', to('เขียนที่', (page) => press(page, 'เซ็นออฟไลน์'))],
       ['place', (page) => page.getByLabel('เขียนที่', {exact: true}).fill('กรุงเทพฯ')],
       [
         'signature',
         async (page) => {
           const signed = page.getByRole('tab', {name: 'ผู้เอาประกันภัย ลงลายมือชื่อแล้ว'});
           if (await signed.isVisible()) return;
-          // After a failure the drawing is still there.
+          // After a failure, the signature is still on the pad.
           if (await page.getByLabel('ลายมือชื่อ', {exact: true}).isVisible()) await press(page, 'ยืนยัน');
           else await sign(page, 'ลงลายมือชื่อ');
           await signed.waitFor();
@@ -457,7 +467,7 @@ export const roads: Readonly<Record<string, Road>> = {
       pay,
       ['job', (page) => see(page, 'กรุณาแนบเอกสาร')],
       ['documents', (page) => attachAll(page, 'บัตรประชาชน *')],
-      ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
+      ['submit', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
       followed('พิมพ์ชนก วงศ์สวัสดิ์'),
     ],
   },
@@ -557,9 +567,9 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('ติดตามงาน'),
     steps: [
       ['job', (page) => row(page, 'วิชัย พูนผล').click()],
-      ['papers', (page) => page.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}).click()],
+      ['policy', (page) => page.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}).click()],
       [
-        'change',
+        'endorsement',
         async (page) => {
           await page.getByLabel('รายละเอียด', {exact: true}).fill('บ้านเลขที่ 99/1-2');
           await press(page, 'แจ้งสลักหลัง');
@@ -680,17 +690,17 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: toGame(fromDrawer('เกมส์ลุ้นของรางวัล')),
     steps: [
       ['tutorial', (page) => press(page, 'ปิิด')],
-      ['without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กล่องที่ 5'))],
+      ['play without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กล่องที่ 5'))],
       ['close', (page) => press(page, 'ปิด')],
-      ['with one', to(WON, (page) => playOnce(page, 'กล่องที่ 7'))],
+      ['play with a prize', to(WON, (page) => playOnce(page, 'กล่องที่ 7'))],
     ],
   },
   slotMachine: {
     begin: toGame(fromProfile('link', 'กดใช้สิทธิ์')),
     steps: [
-      ['without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กดเพื่อเล่น'))],
+      ['play without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กดเพื่อเล่น'))],
       ['again', (page) => press(page, 'เล่นอีกครั้ง')],
-      ['with one', to(WON, (page) => playOnce(page, 'กดเพื่อเล่น'))],
+      ['play with a prize', to(WON, (page) => playOnce(page, 'กดเพื่อเล่น'))],
       [
         'prizes',
         to('ข้อมูลการจัดส่ง', async (page) => {

@@ -1,9 +1,9 @@
 /**
- * Walks the roads of roads.ts through the browser build again and again, each time with one fault on one request. A
- * step that fails is done again, as a user would; then the road must go on. Prints where users get stuck, read
- * technical text or are told nothing:
- *   npm run faults -- [road …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]
- * `--all` prints every try. Pictures of what went wrong lie in .cache/faults.
+ * Repeats the user flows of `roads.ts` in the browser build, each time with one fault in one request. A failed step is
+ * repeated, as a user would do, and then the flow has to continue. Prints where users get stuck, read technical text or
+ * see no message:
+ *   npm run faults -- [flow …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]
+ * `--all` prints every attempt. Screenshots of failures are saved in .cache/faults.
  */
 import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
@@ -20,15 +20,15 @@ const PATIENCE = 4500;
 const REFUSAL = 'ทดสอบปฏิเสธ';
 const technical =
   /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
-const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ/;
-/** Buttons that lead on from a failure. */
+const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ|ไม่ทราบผล/;
+/** Labels of the buttons with which users get out of a failure. */
 const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
 const words = process.argv.slice(2);
 const isChatty = words.includes('--all');
 
-/** What a request can get in place of its answer. */
+/** Faults that can replace the response to a request. */
 const kinds = {
   page500: (route: Route, headers: Record<string, string>) =>
     route.fulfill({
@@ -39,7 +39,7 @@ const kinds = {
   refused: (route: Route, headers: Record<string, string>) =>
     route.fulfill({headers, json: {success: false, message: REFUSAL}}),
   dropped: (route: Route) => route.abort('connectionreset'),
-  /** The server does what was asked, and its answer gets lost. */
+  /** The server processes the request, but the response is lost. */
   lost: (route: Route, _: object, lose: () => Promise<unknown>) => lose().then(() => route.fallback()),
   late: async (route: Route) => {
     await sleep(3000);
@@ -62,7 +62,7 @@ interface Try {
 interface Result extends Try {
   outcome: 'fine' | 'recovered' | 'stuck';
   notes: string[];
-  /** What was asked on the way. */
+  /** Requests that were sent during the flow. */
   places: Place[];
 }
 
@@ -151,9 +151,12 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
     fail(failure);
   }
 
-  /** Closes what is open, then does the last step again, or goes a few steps back; at last by leaving the screen. */
+  /**
+   * Closes open messages, and repeats the failed step. If that fails, starts from earlier steps, and finally
+   * leaves the screen first.
+   */
   async function again(at: number) {
-    // After a lost answer the app asks for a while whether it has arrived.
+    // After a lost response, the app checks for a while whether the server received the request.
     await page
       .getByText(/^กำลัง(ทำ|บันทึก)รายการ/)
       .last()
@@ -170,7 +173,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
         result.outcome = 'recovered';
         return;
       } catch {
-        // Perhaps from further back.
+        // The next attempt starts from an earlier step.
       }
     }
   }
@@ -183,7 +186,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   if (raw) result.notes.push(`technical text: ${raw.slice(0, 100)}`);
   if (errors.length) result.notes.push(`error: ${errors[0]}`);
   if (hits && fault && !['late', 'empty', 'lost'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
-    result.notes.push('nothing told');
+    result.notes.push('no message shown');
   if (isWrong(result))
     await page
       .screenshot({path: join(root, '.cache/faults', `${nameOf(result).replaceAll(' ', '.')}.png`)})
@@ -192,7 +195,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   return result;
 }
 
-/** Shares the tries out among walkers, each with a browser and servers of its own. */
+/** Distributes the attempts among workers. Each worker has its own browser and its own stand-in. */
 async function walkAll(tries: readonly Try[], workers: number): Promise<Result[]> {
   const left = [...tries];
   const results: Result[] = [];
@@ -224,15 +227,15 @@ const plain = await walkAll(
 );
 const open = plain.filter(({outcome}) => outcome === 'fine');
 for (const {road, notes, outcome} of plain)
-  if (outcome !== 'fine') console.log(`${road} can't be walked even without a fault: ${notes.join('; ')}`);
+  if (outcome !== 'fine') console.log(`${road} fails even without a fault: ${notes.join('; ')}`);
 const results = await walkAll(
   open.flatMap(({road, places}) => places.flatMap((place) => chosen.map((kind) => ({road, fault: {...place, kind}})))),
   workers,
 );
 const wrong = results.filter(isWrong);
-console.log('\nFailed without a word, which is right only where the user asked for nothing:');
-const quiet = results.filter((result) => !isWrong(result) && result.notes.includes('nothing told'));
+console.log("\nFailed without a message, which is only acceptable for requests that the user didn't start:");
+const quiet = results.filter((result) => !isWrong(result) && result.notes.includes('no message shown'));
 for (const line of new Set(quiet.map(({road, fault}) => `  ${road}: ${fault?.path}`))) console.log(line);
-console.log(`\n${results.length} tried, ${wrong.length} went wrong`);
+console.log(`\n${results.length} attempts, ${wrong.length} failed`);
 site.close();
 process.exit(wrong.length || open.length < plain.length ? 1 : 0);

@@ -1,7 +1,8 @@
 /**
- * Loads the parts of the browser build. What several parts share stands in a script of its own, which the
- * first of them fetches; the page's head only names it, so that the sign-in screen doesn't wait for it. The bundler could
- * also split it by who shares what, but then the payment screen alone fetches some 70 scripts.
+ * Loads the chunks of the browser build. Code that several chunks share is in a separate script, which is fetched with
+ * the first of these chunks. The page's head only refers to this script, so that the sign-in screen doesn't wait for
+ * it. The bundler could also split the shared code by the chunks that use it, but then the payment screen alone would
+ * fetch some 70 scripts.
  */
 const load = require('expo/internal/async-require-module');
 
@@ -15,7 +16,7 @@ function sharedScript() {
     script.src = named.getAttribute('href');
     script.onload = resolve;
     script.onerror = () => {
-      // The next part to load tries again.
+      // The next chunk that is loaded tries again.
       shared = undefined;
       script.remove();
       reject(new Error(`${script.src} could not be loaded.`));

@@ -1,6 +1,7 @@
 /**
- * Gives browser builds the pictures of double density. The bundler knows their size in points, but names
- * the single one, which looks blurred on every phone. Of `package.json` builds get nothing but the version.
+ * Makes browser builds use images in double resolution. The bundler knows the size of an image in points, but refers
+ * to the file in single resolution, which looks blurred on every phone. Also reduces `package.json` to the version
+ * number in all builds.
  */
 const {existsSync} = require('node:fs');
 const {join} = require('node:path');

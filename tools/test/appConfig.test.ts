@@ -20,7 +20,7 @@ afterEach(() => {
   process.env = before;
 });
 
-/** The numbers of a build with these settings, or why there is none. */
+/** Returns the build numbers that result from these settings, or the error message. */
 function build(settings: Record<string, string>) {
   process.env = {NODE_ENV: 'test', ...settings};
   try {
@@ -36,24 +36,24 @@ function build(settings: Record<string, string>) {
 
 const cases: [string, settings: Record<string, string>, expected: RegExp | [number, string]][] = [
   ['development needs no settings', {}, [1, '1']],
-  ['the tests build with those of the stand-in', {NODE_ENV: 'production', ...standIn}, [1, '1']],
+  ['a production build accepts the settings of the stand-in', {NODE_ENV: 'production', ...standIn}, [1, '1']],
   [
-    'production needs them all',
+    'a production build needs all settings',
     {NODE_ENV: 'production', ...real, EXPO_PUBLIC_MAIN_API: ''},
     /missing.*: \w+_MAIN_API$/,
   ],
-  ['a release has its own', {RELEASE: '1', ...real, BUILD_NUMBER: '42'}, [42, '42']],
-  ['a release refuses those of the stand-in', {RELEASE: '1', ...oneLeft}, /stand-in's: \w+_MAIN_API$/],
-  ['a release refuses to have none', {RELEASE: '1'}, /missing/],
+  ['a release accepts its own settings and build number', {RELEASE: '1', ...real, BUILD_NUMBER: '42'}, [42, '42']],
+  ['a release rejects the settings of the stand-in', {RELEASE: '1', ...oneLeft}, /stand-in's: \w+_MAIN_API$/],
+  ['a release rejects missing settings', {RELEASE: '1'}, /missing/],
   [
-    'a release refuses open lines',
+    'a release rejects unencrypted URLs',
     {RELEASE: '1', ...real, ...servers('http')},
     /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/,
   ],
-  ['a release takes closed ones', {RELEASE: '1', ...real, ...servers('https')}, [1, '1']],
-  ['a number below the first', {BUILD_NUMBER: '0'}, /BUILD_NUMBER/],
-  ['a number that is none', {BUILD_NUMBER: 'v2'}, /BUILD_NUMBER/],
-  ['a number that the stores refuse', {BUILD_NUMBER: '202612241200'}, /BUILD_NUMBER/],
+  ['a release accepts encrypted URLs', {RELEASE: '1', ...real, ...servers('https')}, [1, '1']],
+  ['a build number below 1 is rejected', {BUILD_NUMBER: '0'}, /BUILD_NUMBER/],
+  ['a build number that is not a number is rejected', {BUILD_NUMBER: 'v2'}, /BUILD_NUMBER/],
+  ['a build number above the limit of the Play Store is rejected', {BUILD_NUMBER: '202612241200'}, /BUILD_NUMBER/],
 ];
 
 test.each(cases)('%s', (_, settings, expected) => {

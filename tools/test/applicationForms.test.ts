@@ -1,8 +1,8 @@
 import '../../server/environment';
 import {runInNewContext} from 'node:vm';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {withoutRows} from '@/core/forms/fields';
-import {checkRule, missingInSections} from '@/core/forms/sectionedForm';
+import {flattenRows} from '@/core/forms/fields';
+import {checkRule, findMissingInSections} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {getFlow} from '@/core/lib/jobs/flows';
@@ -19,8 +19,8 @@ import {home} from '@/jobs/serverForm/lines/home';
 import {miscell} from '@/jobs/serverForm/lines/miscell';
 import {trans} from '@/jobs/serverForm/lines/trans';
 import {travel} from '@/jobs/serverForm/lines/travel';
-import {openForm} from '@/jobs/serverForm/openForm';
-import {startValues} from '@/payment/family/loadPayment';
+import {loadJobForm} from '@/jobs/serverForm/openForm';
+import {initialPaymentValues} from '@/payment/family/initialPaymentValues';
 import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
 import {searchValues} from '@/quoting/nonmotor/searchValues';
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
@@ -37,7 +37,7 @@ import {INCOME, searchDefaults} from '../../server/seed/nonMotorLists';
 import {nonMotorPlans} from '../../server/world/nonMotorPrices';
 import {World} from '../../server/world/world';
 
-// No paper is drawn here, and what draws them doesn't load beside the app.
+// These tests create no PDFs, and `pdfkit` doesn't load alongside the app's modules.
 jest.mock('pdfkit', () => ({}));
 
 const lines: [NonMotorFlow, JobLine][] = [
@@ -74,7 +74,7 @@ const journeys = [
 ].map((journey) => ({...journey, start_date: '2027-01-01', end_date: '2027-01-05'}));
 const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
 
-/** The stand-in's answers, without the way there. */
+/** Mocks the requests of the app with the stand-in's route handlers, without a network. */
 const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...handedIn];
 const answerWith = (call: object) =>
   jest.spyOn(api, 'any').mockImplementation(async ({url = '', data}) => {
@@ -84,7 +84,7 @@ const answerWith = (call: object) =>
     return {ok: true, data: {success: true, result: await route?.answer({...call, ...given} as never)}} as never;
   });
 
-/** The handlers run in a context of their own here, since the app's engine copies the postal table with each of them. */
+/** Runs a handler in a `vm` context, as the app's own engine would copy the postcode table for each handler. */
 const handler = (text: string) => {
   const run = runInNewContext(`(${text})`);
   return (...args: unknown[]) => JSON.parse(JSON.stringify(run(...args)));
@@ -98,10 +98,10 @@ function textFor({ref = '', maxLength}: FormField) {
   return maxLength ? '1'.repeat(maxLength) : '12';
 }
 
-/** The form of a job: the answers with which it begins, and what its rules need. */
+/** Opens a job form. Returns its initial answers, and what its rules need. */
 async function open(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}) {
   const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
-  const {result} = await openForm(line, job, {isTele: false});
+  const {result} = await loadJobForm(line, job, {isTele: false});
   const {places, values} = result!;
   const {function_str, select_str} = values;
   const help: FormHelp = {
@@ -118,8 +118,9 @@ const shownEntries = (values: ValueMap): FormField[] =>
     .flatMap(({form_input}: OpenRecord) => form_input);
 
 /**
- * Answers as a user does until nothing is missing; gives the fields of the group where they are stuck. `at` says which
- * option they choose; with the last ones they are foreigners.
+ * Fills in a form as a user does, until no answer is missing. Returns the fields of the group where the user gets
+ * stuck, if any. `at` is the index of the option to select: the first or the last one. With the last ones, the
+ * customer is a foreigner.
  */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
   const {start, help, rules} = await open(flow, line, state);
@@ -154,11 +155,11 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
     tried.add(next.field.ref ?? '');
     values = {...values, ...(answer(next.field, next.entry) || {})};
   }
-  const left = missingInSections(definition, values, rules.anyLength);
-  return left ? withoutRows([left.entry]).map(({ref}) => ref) : [];
+  const left = findMissingInSections(definition, values, rules.anyLength);
+  return left ? flattenRows([left.entry]).map(({ref}) => ref) : [];
 }
 
-test.each(lines)('every insurer of %s has a form that can be filled in to its end', async (flow, line) => {
+test.each(lines)("every insurer's job form for %s can be completed", async (flow, line) => {
   const stuck: string[] = [];
   for (const insurer of [...insurersOf(flow), 'บริษัทอื่น'])
     for (const more of flow === 'TRAVEL' ? journeys : [{}, company])
@@ -176,7 +177,7 @@ const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
   postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
 );
 
-test.each(lines)('%s: each postcode in two provinces leads to an address in either', async (flow, line) => {
+test.each(lines)('%s: a postcode that covers two provinces leads to addresses in both', async (flow, line) => {
   const {province, amphoe, district, zipcode, ...unplaced} = customer;
   const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
   answerWith({world: {jobOf: () => state}, user: {profile: {}}});
@@ -188,7 +189,7 @@ test.each(lines)('%s: each postcode in two provinces leads to an address in eith
       const typed = {ref: `zipcode${suffix}`, value: row.zipcode, item: {}};
       values = {...values, ...rules.onChange?.(typed, values, help)};
       for (const place of ['amphoe', 'district'] as const) {
-        const field = withoutRows(shownEntries(values)).find(({ref}) => ref === place + suffix)!;
+        const field = flattenRows(shownEntries(values)).find(({ref}) => ref === place + suffix)!;
         const option = choicesOf(field, values).find(({[field.labelKey ?? 'label']: label}) => label === row[place]);
         values = {...values, ...(option && rules.onPick?.(field, option, values, help))};
       }
@@ -202,7 +203,7 @@ test.each(lines)('%s: each postcode in two provinces leads to an address in eith
 
 const born = {birth_day: '15', birth_month: '02', birth_year: '2520'};
 const {province, amphoe, district, zipcode} = customer;
-/** What a price search asks in each line. */
+/** The answers to the price search of each line of business. */
 const searches: [ComparedFlow, OpenRecord][] = [
   ['HEALTH', born],
   ['PA', {...born, carreer: 'ค้าขาย'}],
@@ -212,7 +213,7 @@ const searches: [ComparedFlow, OpenRecord][] = [
   ['MISCELL', {type_insure: INCOME, ...born}],
 ];
 
-test.each(searches)('a plan of %s can be applied for after a price search alone', async (flow, answers) => {
+test.each(searches)('the job form for %s can be completed after a price search alone', async (flow, answers) => {
   const world = new World(() => {});
   answerWith({world, user: world.find('KV10001')});
   const line = new Map(lines).get(flow)!;
@@ -226,7 +227,7 @@ test.each(searches)('a plan of %s can be applied for after a price search alone'
     const [path, body] = saveRequest(issued)!;
     const {quo_num} = (await POST(path, body)).result;
     const detail = (await GET(getServiceURL('payment', flow, quo_num)!)).result;
-    const missing = await fillIn(flow, line, startValues(detail, {quo_num}, flow), 0);
+    const missing = await fillIn(flow, line, initialPaymentValues(detail, {quo_num}, flow), 0);
     if (missing.length) stuck.push(`${plan.company_name} ${plan.data.plan}: ${missing.join(' ')}`);
   }
   expect(stuck).toEqual([]);

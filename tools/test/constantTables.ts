@@ -3,7 +3,7 @@ import {join} from 'node:path';
 
 const folder = join(__dirname, '../../src/constants');
 
-/** Every built-in table by name, the functions left out. */
+/** Returns every built-in table with its name. Functions are left out. */
 export function constantTables(): [name: string, table: unknown][] {
   return [...readdirSync(folder, {recursive: true, encoding: 'utf8'}), '../unused/tables.ts']
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
@@ -11,7 +11,7 @@ export function constantTables(): [name: string, table: unknown][] {
     .filter(([, table]) => typeof table !== 'function');
 }
 
-/** A table and all records and lists in it. What React draws is not looked into. */
+/** Yields a table, and all objects and arrays that are nested in it. React elements are skipped. */
 export function* within(table: unknown): Generator<object> {
   if (typeof table !== 'object' || table === null || '$$typeof' in table) return;
   yield table;

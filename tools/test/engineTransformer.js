@@ -1,6 +1,6 @@
 /**
- * Lets the tests load the engine for handlers, a module of the kind that the test runner can't read. It is too large to
- * be compiled anew for that.
+ * Converts the JavaScript engine for form handlers from an ES module, which Jest can't load. Only replaces strings, as
+ * the file is too large to be compiled.
  */
 const replacements = [
   [/import\.meta\.url/g, 'require("node:url").pathToFileURL(__filename).href'],

@@ -1,13 +1,13 @@
 const {format} = require('node:util');
 const Environment = require(require('jest-expo/jest-preset').testEnvironment);
 
-/** Fails each test that logs an error. One that expects it puts a `jest.spyOn(console, 'error')` in its place. */
+/** Fails each test that logs an error. Tests that expect an error mock `console.error` with `jest.spyOn`. */
 module.exports = class extends Environment {
   logged = [];
 
   handleTestEvent({name, test}, {unhandledErrors}) {
     if (name === 'setup' || name === 'test_start') this.global.console.error = this.log;
-    // The screens of a test have been taken down by then.
+    // By now, the test's screens have been unmounted.
     if (name === 'test_done') test.errors.push(...this.logged.splice(0));
     if (name === 'run_finish') unhandledErrors.push(...this.logged.splice(0));
   }

@@ -11,10 +11,10 @@ const reward = (id_reward: number, r_name: string, r_priority: number, type = 'r
   r_img: `${r_name}.png`,
   uri: `https://example.com/${r_name}.png`,
 });
-// The most valuable one stands last.
+// Sorted by ascending price, while the app lists the most valuable prize first.
 const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
 
-/** A server that counts: what is spent is gone, and what is won is in the history. */
+/** A game server with a state: points are spent, and prizes are added to the history. */
 export const gameServer = ({points = 3, spins = 0, won = [] as OpenRecord[]} = {}) => ({
   [`${GAME}get_rewards`]: rewards as unknown,
   [`${GAME}get_total_point`]: () => ({total_point: points}),

@@ -1,9 +1,14 @@
-/** Stands in for the library that draws screens in tests. `waitFor` and `findBy` give a busy machine time. */
+/**
+ * Replaces `@testing-library/react-native` in tests. `waitFor` and `findBy` have a longer timeout, for busy machines.
+ */
 const library = require('@testing-library/react-native/build');
 
 library.configure({asyncUtilTimeout: 60_000});
-// Who renders a screen holds its time. A timer that changes it between the steps of a test logs an error, and whether it
-// comes in time for that is up to the machine.
+// Uses fake timers in all tests that render screens. Real timers could change a screen between two steps of a test,
+// which logs an error on some machines and not on others.
 jest.useFakeTimers();
+
+// Screens share option lists, tests don't.
+beforeEach(() => require('@/core/net/getShared').clearShared());
 
 module.exports = library;

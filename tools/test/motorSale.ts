@@ -1,9 +1,9 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import type {CalPayment, LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+import type {CalPayment, PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 
 /**
- * Insurance for 10,743 baht and compulsory insurance for 645.21. Commission is paid on 10,000 and on 600 of them: 12 %
- * and 10 %, that is 1,200 and 60.
+ * Voluntary cover for 10,743 baht and compulsory cover for 645.21. The commission is 12 % of 10,000 and 10 % of 600,
+ * that is 1,200 and 60.
  */
 export const sale: PaymentRecord = {
   quo_num: 'Q1',
@@ -27,7 +27,7 @@ export const sale: PaymentRecord = {
   chanel_trans: 'ปกติ',
   type_pay: 0,
 };
-export const loaded: LoadedFigures = {
+export const loaded: QuotedFigures = {
   loaded_com_insurance: 1200,
   loaded_com_prb: 60,
   cheer_install: 50,
@@ -50,12 +50,12 @@ export const byCard = (type_pay: number, more: Partial<PaymentRecord> = {}): Par
 });
 export const card: Partial<PaymentRecord> = {chanel_main: 'ตัดบัตรเครดิต'};
 
-/** A seller who earns nothing, and one who earns 20 baht. */
+/** Figures for a seller who earns nothing, and for one who earns 20 baht. */
 const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};
 export const unpaid = {loaded: nothing};
 export const little = {loaded: {...nothing, loaded_com_insurance: 20}};
 
-/** A change of the sale; another first day of cover when nothing else is told. */
+/** Returns a change of the sale. `key` is the changed value, by default the first day of cover. */
 export const changeOf = (
   values: Partial<PaymentRecord>,
   key = 'date_warranty',
@@ -70,7 +70,7 @@ export const changeOf = (
   ...more,
 });
 
-/** The amounts after a change, and why it came back corrected. */
+/** Returns the amounts after a change, and the warnings that explain corrected values. */
 export function amountsAfter(change: PaymentChange, calPayment: CalPayment) {
   const warnings: string[] = [];
   const patch = calPayment(change, (header) => warnings.push(header));

@@ -1,8 +1,8 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import type {LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+import type {PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 import {changeOf, loaded} from './motorSale';
 
-/** Home insurance for 10,743 baht. Commission is paid on 10,000 of them: 12 %, that is 1,200. */
+/** Home insurance for 10,743 baht. The commission is 12 % of 10,000, that is 1,200. */
 export const home: PaymentRecord = {
   quo_num: 'Q1',
   flow: 'HOME',
@@ -15,7 +15,7 @@ export const home: PaymentRecord = {
   amount_inc_prb: '10,743.00',
   installment: 1,
 };
-const figures: LoadedFigures = {...loaded, loaded_com_prb: 0};
+const figures: QuotedFigures = {...loaded, loaded_com_prb: 0};
 
 export const health = (percent: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   flow: 'HEALTH',
@@ -23,6 +23,6 @@ export const health = (percent: number, more: Partial<PaymentRecord> = {}): Part
   ...more,
 });
 
-/** A change of the sale; another first day of cover when nothing else is told. */
+/** Returns a change of a non-motor sale. `key` is the changed value, by default the first day of cover. */
 export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, more: Partial<PaymentChange> = {}) =>
   changeOf({prb_before_vat: 0, ...home, ...values}, key, {loaded: figures, ...more});

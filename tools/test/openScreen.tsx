@@ -10,23 +10,23 @@ import {GestureRoot} from '@/platform/GestureRoot';
 import {type Answers, serve} from './serve';
 
 interface Opening {
-  /** The route that shows the screen, where that matters. */
+  /** Route name of the screen, for tests that depend on it. */
   name?: string;
   params?: object;
   answers?: Answers;
-  /** The time at which the screen opens, where that matters. */
+  /** Time at which the screen opens, for tests that depend on it. */
   now?: Date;
 }
 
 const PRESSABLE = /^(button|link|tab|radio|checkbox|menuitem|switch)$/;
 const insets = {top: 0, left: 0, right: 0, bottom: 0};
 export const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
-/** Nobody asks a test's phone whether it may swipe back. */
+/** An empty context for `usePreventRemove`, as tests have no swipe-back gesture. */
 const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove() {}};
 
 /**
- * Opens a screen as the running app does, with its parameters, between servers that answer by path. Time is the test's:
- * `settle` lets it pass. What the screen does to the world around it is written down.
+ * Renders a screen as the running app does, with route parameters, and mocks the servers with responses by path. Uses
+ * fake timers, which `settle` advances. Records the screen's requests, navigation calls and messages.
  */
 export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}, now}: Opening = {}) {
   jest.useFakeTimers({now});
@@ -41,7 +41,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
 
   navigationStore.setNavigation({
     navigate: (...move) => moves.push(['route', ...move]),
-    giveBack: (...move) => moves.push(['giveBack', ...move]),
+    returnChoice: (...move) => moves.push(['giveBack', ...move]),
     push: (...move) => moves.push(['push', ...move]),
     openOver: (...move) => moves.push(['over', ...move]),
     reset: (name, given) => moves.push(['dispatch', name, given]),
@@ -60,7 +60,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     },
     setParams: (more: object) => setParams(more),
   } as never;
-  /** The screen with its parameters, to which it and others can add. */
+  /** The screen with its route parameters, which the screen and the test can extend. */
   const Opened = () => {
     const [given, setGiven] = useState(params);
     setParams = (more) => setGiven((before) => ({...before, ...more}));
@@ -90,7 +90,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     fireEvent.changeText(screen.getByLabelText(label), text);
     await settle();
   };
-  /** Another screen comes over this one, or leaves again. */
+  /** Fires the navigation event for a screen that gets covered by another one, or that is visible again. */
   const turn = (toView: boolean) => {
     isInView = toView;
     for (const [heard, listener] of [...listeners]) if (heard === (toView ? 'focus' : 'blur')) act(listener);
@@ -103,29 +103,29 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     moves,
     messages,
     settle,
-    /** Another screen comes over this one, as a notice may open it. */
+    /** Covers the screen with another one, as a notification may do. */
     async cover() {
       turn(false);
       await settle();
     },
-    /** A screen that covered this one leaves again; it may leave parameters behind. */
+    /** Closes a screen that covered this one. That screen may pass back parameters. */
     comeBack(more?: object) {
       if (isInView) turn(false);
       if (more) act(() => setParams(more));
       turn(true);
     },
-    /** The user comes back to the app, which stayed open, at the same time of the next day. */
+    /** Returns to the app, which stayed open, at the same time on the next day. */
     async comeBackTomorrow() {
       jest.setSystemTime(Date.now() + 86_400_000);
       for (const [, hear] of [...listen.mock.calls]) act(() => hear('active'));
       await settle();
     },
-    /** A notice leads to the screen, which is in view already. */
+    /** Opens a notification that leads to this screen while the screen is already visible. */
     async hearNews() {
-      act(() => navigationStore.tell('screen'));
+      act(() => navigationStore.notifyScreen('screen'));
       await settle();
     },
-    /** A phone's back key. It closes the screen, unless that keeps it. */
+    /** Presses a phone's back key. This closes the screen, unless the screen prevents it. */
     pressBack() {
       let isKept = false;
       const event = {data: {action: {type: 'GO_BACK'}}, preventDefault: () => (isKept = true)};
@@ -133,19 +133,19 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
       if (!isKept) moves.push(['goBack']);
     },
     press,
-    /** Presses a field, and then an option of its sheet. */
+    /** Presses a dropdown, and then one of its options. */
     async pick(field: string | RegExp, option: string) {
       await press(field);
       await press(option);
     },
     type,
-    /** Types into a search bar, and starts the search by the keyboard. */
+    /** Types into a search bar, and starts the search with the keyboard's search key. */
     async search(label: string, text: string) {
       await type(label, text);
       fireEvent(screen.getByLabelText(label), 'submitEditing');
       await settle();
     },
-    /** Scrolls the list that shows a text to its end. */
+    /** Scrolls the list that contains a text to its end. */
     async scrollToEnd(text: string) {
       const [height, width] = [400, 375];
       fireEvent.scroll(screen.getByText(text), {

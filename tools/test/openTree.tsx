@@ -27,7 +27,7 @@ interface ScreenProps {
   component: ComponentType<never>;
 }
 
-/** A navigator that draws the screens that were shown and nothing around them. */
+/** Creates a navigator that renders only the screens that have been shown, without headers and tab bars. */
 const bare = (router: unknown) =>
   createNavigatorFactory((props: object) => {
     const {state, descriptors, NavigationContent} = useNavigationBuilder(router as AnyRouter, props as never);
@@ -40,7 +40,7 @@ const bare = (router: unknown) =>
     );
   })() as unknown as {Navigator: ComponentType<PropsWithChildren>; Screen: ComponentType<ScreenProps>};
 
-/** By route name. */
+/** Components by route name. */
 type Screens = Readonly<Record<string, ComponentType<Partial<RouteProps>>>>;
 
 let screens: Screens = {};
@@ -81,7 +81,7 @@ interface Level {
   routes: {name: string; params?: object; state?: Level}[];
 }
 
-/** The root stack, the current tab and the screens on it. */
+/** Returns the routes of the root stack, the current tab, and the routes of that tab's stack. */
 export function place() {
   const root = container.getRootState() as Level;
   const open = (level?: Level) => level?.routes[level.index ?? level.routes.length - 1];
@@ -93,7 +93,7 @@ export const move = (...steps: (() => void)[]) => {
   for (const step of steps) act(step);
 };
 
-/** Starts the app's own navigator, with the first tab of agents in view. Only the routes that are named show anything. */
+/** Renders the app's navigation tree, with the agents' first tab open. Only the given routes have content. */
 export async function openTree(shown: Screens = {}) {
   screens = shown;
   setTreeMoves(treeMoves);
@@ -107,7 +107,7 @@ export async function openTree(shown: Screens = {}) {
       </NavigationContainer>
     </SafeAreaProvider>,
   );
-  // The session store may have chosen before there is anything to move through.
+  // The session store may have chosen the first screen before the navigator exists.
   const chosen = facilities.openFirst('MainDrawer');
   await act(async () => navigationStore.setNavigation(rootNavigator));
   await act(() => chosen);

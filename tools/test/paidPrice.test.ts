@@ -2,9 +2,9 @@ import '../../server/environment';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
-import {calMotorAgent} from '@/payment/amounts/motorAgent';
-import {figuresOf, startValues} from '@/payment/family/loadPayment';
-import {saveBodyAgent} from '@/payment/family/saveBodyAgent';
+import {calculateMotorForAgent} from '@/payment/amounts/motorAgent';
+import {initialPaymentValues, parseQuotedFigures} from '@/payment/family/initialPaymentValues';
+import {agentPaymentBody} from '@/payment/family/saveBodyAgent';
 import {campaignRequest, comparedQuotationItem} from '@/quoting/compare/planRequest';
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {payment} from '../../server/api/payment';
@@ -15,7 +15,7 @@ import {amountOf, baht} from '../../server/world/money';
 import {motorPlans} from '../../server/world/motorPrices';
 import {World} from '../../server/world/world';
 
-// No paper is drawn here, and what draws them doesn't load beside the app.
+// These tests create no PDFs, and `pdfkit` doesn't load alongside the app's modules.
 jest.mock('pdfkit', () => ({}));
 
 const world = new World(() => {});
@@ -33,7 +33,7 @@ const ways: OpenRecord[] = [
   {chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 3},
 ];
 
-/** Saves a quotation with instalments, and tells what its payment starts from. */
+/** Saves a quotation with instalments, and returns the data with which its payment screen starts. */
 async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<OpenRecord> {
   const request = campaignRequest(car, {name: 'มานี', ...answers}, [plan]);
   const [path, body] = saveRequest(comparedQuotationItem('AUTO', car, request, {url: '', url_img: '', filename: ''}))!;
@@ -41,18 +41,18 @@ async function quoted(answers: OpenRecord, plan = motorPlans(car)[0]): Promise<O
   return ask('/system/get_detailplan_by_quonum', {quo_num});
 }
 
-/** What the app makes of a payment, and what the job tells once that is saved. */
+/** Saves a payment. Returns the values that the app calculated, and the job as the server then returns it. */
 async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: PaymentRecord, job: OpenRecord]> {
   const {quo_num} = detail;
-  const loaded = figuresOf(detail, await ask('/system/get_com_cheer', {quo_num}));
-  const before = startValues(detail, {quo_num});
+  const loaded = parseQuotedFigures(detail, await ask('/system/get_com_cheer', {quo_num}));
+  const before = initialPaymentValues(detail, {quo_num});
   const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, loaded, isKVX: false};
-  const values = {...change.candidate, ...calMotorAgent(change, () => {})};
-  await ask('/payment/save-payment-tran', saveBodyAgent(values, loaded));
+  const values = {...change.candidate, ...calculateMotorForAgent(change, () => {})};
+  await ask('/payment/save-payment-tran', agentPaymentBody(values, loaded));
   return [values, await ask('/system/get_detail_follow', {quo_num})];
 }
 
-test('civil servants pay the price that they were shown, and their fund the rest of what everybody pays', async () => {
+test('civil servants pay the displayed price, and their fund pays the rest of the regular premium', async () => {
   const usual = motorPlans(car);
   for (const [at, plan] of motorPlans({...car, is_government_officer: 1}).entries()) {
     const {amount_inc: price, amount_inc_gpf: premium = 0} = plan.data;
@@ -69,7 +69,7 @@ test('civil servants pay the price that they were shown, and their fund the rest
   }
 });
 
-test('the commission of a job adds up, however it was paid', async () => {
+test('the parts of a commission add up for every payment method', async () => {
   const detail = await quoted({prb: 'yes'});
   for (const way of ways) {
     const [, job] = await paid(detail, {...way, discount: '100', chanel_trans: 'EMS'});

@@ -5,10 +5,10 @@ import type {ChannelProps} from '@/payment/channel/channelProps';
 import {openScreen} from './openScreen';
 
 export const PLAN = '/system/get_detailplan_by_quonum';
-/** How a sale was paid. */
+/** Path that returns how a sale was paid. */
 export const HISTORY = '/payment/history-payment';
 
-/** A whole payment to the broker. */
+/** A payment in full to the broker. */
 export const payment: PaymentRecord = {
   quo_num: 'Q-1',
   company: 'ภูผาประกันภัย',
@@ -20,7 +20,7 @@ export const payment: PaymentRecord = {
   date_warranty: '2026-05-01',
 };
 
-/** Opens a part that takes the money, in the place of the payment screen that holds it. */
+/** Renders the component of a payment method, and mocks the callbacks of the payment screen around it. */
 export async function openPaymentPart(
   Part: ComponentType<ChannelProps>,
   {save, confirm, answers, ...given}: {save: string; confirm: string; answers?: object} & Partial<ChannelProps>,
@@ -40,9 +40,9 @@ export async function openPaymentPart(
     ...part,
     ...holder,
     isReady: () => !screen.getByRole('button', {name: confirm}).props.accessibilityState?.disabled,
-    /** The bodies of the last uploads. */
+    /** Returns the bodies of the requests to `save`. */
     sent: () => part.requests.filter(({path}) => path === save).map(({body}) => body),
-    /** The routes that were opened. */
+    /** Returns the names of the routes that were opened. */
     opened: () => part.moves.map(([, name]) => name),
   };
 }

@@ -1,8 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 /**
- * Picks a day of May 2026 as the first day of cover. Before the day is confirmed, the calendar has asked about it
- * already.
+ * Picks a day in May 2026 as the first day of cover. `beforeConfirming` is called after the calendar has checked the
+ * day with the server.
  */
 export async function pickDay(
   {press}: {press(name: string | RegExp): Promise<void>},

@@ -2,7 +2,7 @@ import type {PostalRecord} from '@/core/records/job';
 
 type Row = readonly [province: string, amphoe: string, district: string, zipcode: string];
 
-/** A postal table. The codes of its places tell where they lie. */
+/** Creates a postcode table. The codes of the places are built from their names. */
 export const postalTable = (...rows: readonly Row[]): PostalRecord[] =>
   rows.map(([province, amphoe, district, zipcode]) => ({
     province,
@@ -14,7 +14,7 @@ export const postalTable = (...rows: readonly Row[]): PostalRecord[] =>
     zipcode,
   }));
 
-/** Both have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts. */
+/** Two provinces that both have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts. */
 export const twoProvinces = postalTable(
   ['ก', 'เมือง', 'ในเมือง', '10001'],
   ['ก', 'เมือง', 'บางนา', '10002'],

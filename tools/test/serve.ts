@@ -1,20 +1,22 @@
 import {api, apiAtSignOut, apiChat, apikuv, apiupload} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 
-/** What a server says: the `result` of a success, a whole envelope, or a problem code in place of an answer. */
+/**
+ * A server's response: the `result` of a success, a whole response envelope, or an error code for a failed connection.
+ */
 type Answer = unknown | ((body: OpenRecord, path: string) => unknown);
 
-/** By path, without its query. A path that isn't listed can't be reached. */
+/** Responses by path, without the query string. Requests to other paths fail with a connection error. */
 export type Answers = Record<string, Answer>;
 
 const isEnvelope = (answer: unknown): answer is OpenRecord =>
   typeof answer === 'object' && answer !== null && 'success' in answer;
 
-// The phone's own forms, whose parts can be read.
-// biome-ignore lint/suspicious/noReactNativeDeepImports: it stands nowhere else
+// The `FormData` of React Native, as its parts can be read.
+// biome-ignore lint/suspicious/noReactNativeDeepImports: it isn't exported elsewhere
 global.FormData = require('react-native/Libraries/Network/FormData').default;
 
-/** The parts of a form by name; of a file its name. */
+/** Returns the parts of a form by name. A file is represented by its file name. */
 const partsOf = (form: FormData): OpenRecord =>
   Object.fromEntries(
     (form as unknown as {_parts: [string, unknown][]})._parts.map(([name, part]) => [
@@ -23,7 +25,7 @@ const partsOf = (form: FormData): OpenRecord =>
     ]),
   );
 
-/** Lets all servers answer by path, and writes down what they are asked. */
+/** Mocks all servers with responses by path. Returns a list that collects the requests. */
 export function serve(answers: Answers) {
   const requests: {path: string; body: OpenRecord}[] = [];
   for (const client of [api, apiAtSignOut, apiupload, apiChat, apikuv])
@@ -34,7 +36,7 @@ export function serve(answers: Answers) {
       const known = answers[path] ?? answers[path.slice(1)] ?? 'CONNECTION_ERROR';
       const answer = await (typeof known === 'function' ? known(body, url) : known);
       if (typeof answer === 'string' && answer.endsWith('_ERROR')) return {ok: false, problem: answer} as never;
-      // The web site's scripts answer in their own ways.
+      // The scripts of the web site respond without an envelope.
       const isWhole = client === apikuv || isEnvelope(answer);
       return {ok: true, data: isWhole ? answer : {success: true, result: answer, message: ''}} as never;
     });

@@ -3,11 +3,11 @@ import type {ReactNode} from 'react';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStore);
 
-// Parts of a phone that a test machine lacks. Tests of what needs them bring their own.
+// Native modules that don't exist on a test machine. Tests that need them bring their own mocks.
 jest.mock('react-native-blob-util', () => ({__esModule: true, default: {}}));
 jest.mock('react-native-share', () => ({__esModule: true, default: {}}));
 
-/** A row that slides off its buttons has them beside it. A test opens it by the event "swipeableWillOpen". */
+/** Renders a swipeable row next to its buttons. Tests open the row by firing `swipeableWillOpen`. */
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
   const {createElement, Fragment} = require('react');
   return {
@@ -17,18 +17,17 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
   };
 });
 
-// Nothing plays: an animation is moved by the phone.
+// Native code plays the animations, so tests have none.
 jest.mock('lottie-react-native', () => ({__esModule: true, default: () => null}));
 
-// Icons are pictures out of fonts that load first, statistics go to a service, and nothing is laid out: nothing that a
-// test looks at.
+// No test needs these: icons (their font would have to load), positions (nothing is laid out) and usage statistics.
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/platform/topsIn', () => ({topsIn: jest.fn(async (_page, views) => views.map(() => 0))}));
+jest.mock('@/platform/measureTops', () => ({measureTops: jest.fn(async (_page, views) => views.map(() => 0))}));
 jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));
 
-/** What the games write down for their developers, with each play and each way back that they keep closed. */
+/** What the reward games log during development: each play, and each blocked attempt to go back. */
 const fromGames = /^(\d+ \d+|Do not press back button)$/;
 const {log} = console;
 console.log = (...parts) => {

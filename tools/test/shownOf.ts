@@ -2,6 +2,9 @@ import {screen} from '@testing-library/react-native';
 
 type Text = string | RegExp;
 
-/** Those of some texts that are on show, in the order asked for. One that stands there twice is given twice. */
+/**
+ * Returns those of the given texts that are displayed, in the given order. A text that is displayed twice
+ * is returned twice.
+ */
 export const shownOf = (...texts: Text[]): Text[] =>
   texts.flatMap((text) => screen.queryAllByText(text).map(() => text));

@@ -1,10 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {Component} from 'react';
 
-/** The picture that every drawing gives. */
+/** The image that every drawing returns. */
 export const PICTURE = 'iVBORw0K';
 
-/** In place of the drawing library: `jest.mock('react-native-svg', () => require('@test/signaturePad').svg)`. */
+/** Replaces the drawing library: `jest.mock('react-native-svg', () => require('@test/signaturePad').svg)`. */
 export const svg = {
   ...jest.requireActual('react-native-svg'),
   __esModule: true,
@@ -14,7 +14,9 @@ export const svg = {
   },
 };
 
-/** Draws into the open signature pad. Gives whether it keeps the stroke from a list that scrolls around it. */
+/**
+ * Draws on the open signature pad. Returns whether the pad keeps the touch, so that a list around it doesn't scroll.
+ */
 export const scrawl = () => {
   const pad = screen.getByLabelText('ลายมือชื่อ');
   const touch = {identifier: 0, locationX: 20, locationY: 20, pageX: 20, pageY: 20};

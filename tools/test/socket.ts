@@ -4,12 +4,12 @@ import type {OpenRecord} from '@/core/types/records';
 
 type Handler = (payload: OpenRecord) => void;
 
-/** A socket whose server is the test. */
+/** A fake socket, for which the test acts as the server. */
 class TestSocket {
   connected = false;
-  /** Another one with each connection. */
+  /** Changes with each connection. */
   id = '';
-  /** Whether it connects by itself. */
+  /** Whether the socket reconnects by itself. */
   active = true;
   sent: [event: string, payload: OpenRecord][] = [];
   handlers: [event: string, handler: Handler][] = [];
@@ -23,17 +23,17 @@ class TestSocket {
   disconnect = () => {};
 }
 
-/** In place of the socket library: `jest.mock('socket.io-client', () => require('@test/socket').sockets)`. */
+/** Replaces the socket library: `jest.mock('socket.io-client', () => require('@test/socket').sockets)`. */
 export const sockets = {
   Manager: class {
     socket = (namespace: string) => new TestSocket(namespace);
   },
 };
 
-/** The socket that the app holds. */
+/** The socket that the app currently uses. */
 export const socket = () => heldSocket.current as unknown as TestSocket;
 
-/** The server sends an event. */
+/** Sends an event from the server to the app. */
 export const comes = (event: string, payload: OpenRecord = {}) =>
   act(async () => {
     for (const handler of socket().listeners(event)) handler(payload);

@@ -1,4 +1,4 @@
-/** A motor job as it was handed in, before somebody corrects it. */
+/** A submitted motor job, before it is corrected. */
 export const storedJob = {
   title: 'นาง',
   name: 'สมหญิง',

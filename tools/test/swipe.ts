@@ -1,14 +1,14 @@
 import {fireEvent} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
 
-/** Milliseconds between two places of a page that moves. */
+/** Milliseconds between two positions of a scrolling page. */
 const FRAME = 16;
-/** The shortest time for which a phone leaves out events. */
+/** The smallest `scrollEventThrottle` that has an effect on a phone, in milliseconds. */
 const SHORTEST = 17;
 
 /**
- * Moves the page around a part from place to place, as a phone tells it: within the page's `scrollEventThrottle` after
- * an event no other one comes, not even for the place where the page stops.
+ * Scrolls the page around `part` from position to position, and fires the events that a phone would fire: none within
+ * `scrollEventThrottle` after the previous event, not even for the final position.
  */
 export function swipe(part: ReactTestInstance, places: number[], {shown, whole}: {shown: number; whole: number}) {
   let page = part;

@@ -1,7 +1,7 @@
 import {render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 
-/** All texts of a card under its title, in their order. */
+/** Renders a card, and returns all texts below its title, each followed by `|`. */
 export function textsOf(card: ReactElement): string {
   render(card);
   const write = (node: unknown): string => {

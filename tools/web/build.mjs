@@ -6,10 +6,12 @@ import {root, run} from '../run.mjs';
 const [folder = 'dist', ...options] = process.argv.slice(2);
 await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...options]);
 
-// The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it. Texts that a browser has
-// translated would stay when they change. Browsers on phones set to dark recolour a page that is said to be "light", or
-// nothing; only that one word more keeps them from it. Android's browsers lay the keyboard over a page that doesn't ask for
-// room. iPhones make a link of whatever looks like a phone number, which breaks the texts around it.
+// Changes the generated page:
+// - The page only refers to the shared script; `tools/metro/asyncRequire.js` loads it.
+// - `translate="no"`: a text that the browser has translated would no longer change.
+// - `only light`: in dark mode, phone browsers recolour every page that doesn't say `only`, even with `light`.
+// - `resizes-content`: otherwise the on-screen keyboard covers the page on Android.
+// - `telephone=no`: iPhones turn anything that looks like a phone number into a link, which breaks the text around it.
 const page = join(root, folder, 'index.html');
 const html = readFileSync(page, 'utf8');
 writeFileSync(

@@ -1,6 +1,6 @@
 /**
- * What a browser may load for the app, and from where: the header "Content-Security-Policy" of the site. The README shows
- * it to whoever serves that. On a wide screen the app shows itself in a frame, where phone numbers are to open, too.
+ * Returns the site's `Content-Security-Policy` header, which `docs/release.md` shows for hosting. On a wide screen, the
+ * app displays itself in a frame, in which phone numbers have to open, too.
  */
 export const policy = (servers) =>
   [

@@ -1,4 +1,7 @@
-/** Serves a browser build as a web server should: compressed, any unknown path as the page itself, with its policy. */
+/**
+ * Serves a browser build as a production server should: compressed, with a Content Security Policy, and with the app's
+ * page for unknown paths.
+ */
 import {existsSync, readFileSync} from 'node:fs';
 import {createServer} from 'node:http';
 import {extname, join, normalize} from 'node:path';
@@ -15,7 +18,7 @@ const types = {
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
 };
-// The stand-in of each test worker has ports of its own.
+// Each test worker's stand-in has its own ports.
 const servers = 'http://localhost:* ws://localhost:*';
 const compressible = ['.html', '.js', '.css', '.json', '.ttf'];
 
@@ -44,7 +47,9 @@ export function serve(folder, port) {
     answer.end(bytes);
   });
   return new Promise((ready, fail) => {
-    server.on('error', ({message}) => fail(new Error(`Port ${port} is taken. End what uses it. (${message})`)));
+    server.on('error', ({message}) =>
+      fail(new Error(`Port ${port} can't be used. Stop the process that uses it. (${message})`)),
+    );
     server.listen(port, () => ready(server));
   });
 }

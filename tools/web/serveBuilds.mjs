@@ -1,4 +1,7 @@
-/** Serves what the browser tests open. Their runner does it itself, so that nothing is left when it is cut off. */
+/**
+ * Serves the builds that the browser tests open. Runs within Playwright's own process, so that no server keeps running
+ * if the tests are aborted.
+ */
 import {serve} from './serve.mjs';
 
 export default async function serveBuilds() {

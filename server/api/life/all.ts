@@ -5,5 +5,5 @@ import {packages} from './packages';
 import {quotations} from './quotation';
 import {signing} from './signing';
 
-/** Life insurance, from the package to the signed application. */
+/** Endpoints for life insurance, from choosing a package to signing the application. */
 export const life: Route[] = [...packages, ...quotations, ...keying, ...applications, ...signing];

@@ -14,7 +14,10 @@ const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_n
 
 const ADULT = 20;
 
-/** The insured of a quotation. Of a plan that was keyed in only the age is known until the application tells the birthday. */
+/**
+ * Returns the insured person of a quotation. For a manually entered plan, only the age is known until the application
+ * provides the date of birth.
+ */
 function insuredOf(job: Job) {
   const {application = {}, title = '', firstname, lastname, tel} = job;
   const birthDate: string = application.birthDate ?? job.birthDate ?? '';
@@ -32,7 +35,10 @@ function insuredOf(job: Job) {
   };
 }
 
-/** The health questions. Plans without riders ask none of the insured, and of who pays for a minor in any case. */
+/**
+ * Returns the health questions for the insured, and for the person who pays for a minor. Manually entered plans have no
+ * questions. Plans without riders have none for the insured, but still those for the payer.
+ */
 function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
   const asksInsured = type_status !== 'key' && additional.length > 0;
   return {
@@ -82,7 +88,7 @@ const adults = {carreer: 'อาชีพ', annual_income: 'รายได้�
 const minors = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};
 const payers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
 
-/** Takes an application that has all that the insurer wants to know. */
+/** Saves a life insurance application. Rejects the application if an answer that the insurer needs is missing. */
 function save(call: SignedCall) {
   const {body, user} = call;
   const job = jobOf(call);
@@ -105,9 +111,9 @@ function save(call: SignedCall) {
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
   Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
-  // A plan that was keyed in is signed on paper, and members go on from the questions to the payment.
+  // Manually entered plans are signed on paper. Members who had health questions to answer go straight to the payment.
   const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
-  // Who goes back after paying to correct an answer has still paid.
+  // An application that is corrected after the payment stays paid.
   if (job.status !== 'tran-succ') job.status = isSigned ? 'sign' : 'wait-key';
   return {quo_num: job.quo_num};
 }

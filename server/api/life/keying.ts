@@ -14,7 +14,7 @@ import {savePlan} from './savedPlan';
 
 const person = {name: 'ชื่อ', tel: 'เบอร์โทร'};
 
-/** Plans outside the packages, prospects, and what insurers hand out. */
+/** Endpoints for manually entered plans, for prospects, and for the insurers' documents and brochures. */
 export const keying: Route[] = [
   get(GET_LIFE_COMPANIES_KEY, () => lifeOffers.map(({company}) => ({company, logo_path: logo(company)}))),
   post(GET_LIFE_KEY_PACKAGE, ({body}) => lifePlansOf(body.company), {company: 'บริษัทประกัน'}),

@@ -13,7 +13,7 @@ import {ageOf} from '../../world/age';
 import {lifePremium} from '../../world/lifePremium';
 import {lifeSummary} from '../../world/lifeSummary';
 
-/** Package sets, their premiums and their figures. */
+/** Endpoints for packages, their premiums and their year-by-year summaries. */
 export const packages: Route[] = [
   get(GET_COMPANIES_LIFE, () => packageInsurers),
   post(GET_PACKAGES_SET_LIFE, ({body}) =>

@@ -1,37 +1,47 @@
+import {getFlow} from '@/core/lib/jobs/flows';
 import {GENERATE_QUO_LIFE, SAVE_PLAN_LIFE} from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
 import {post, type Route} from '../../http/routes';
-import {toPdf} from '../../world/document';
 import {money} from '../../world/money';
-import {thaiDate} from '../../world/papers';
+import {customerFacts} from '../../world/quotation';
+import {type ComparedRow, printQuotation} from '../../world/quotationPage';
 import {savePlan} from './savedPlan';
 
 export const quotations: Route[] = [
   post(
     GENERATE_QUO_LIFE,
-    async ({body, world}) => {
+    async ({body, world, user}) => {
       const quo_num = world.nextQuotation();
       const {main, additional = []} = body;
-      const data = await toPdf({
-        title: 'ใบเสนอราคาประกันชีวิต',
-        subtitle: `เลขที่ ${quo_num}   วันที่ ${thaiDate()}`,
-        facts: [
-          ['ชื่อผู้เอาประกัน', [body.title, body.name, body.lastname].filter(Boolean).join(' ')],
+      const packages: OpenRecord[] = [main, ...additional];
+      const data = await printQuotation({
+        type: getFlow('LIFE'),
+        number: quo_num,
+        customer: customerFacts(body),
+        insured: [
           ['เพศ / อายุ', `${body.sex === 'M' ? 'ชาย' : 'หญิง'} / ${body.age} ปี`],
-          ['บริษัทประกัน', body.company],
-          ['ชุดแพ็กเกจ', body.set_package_name],
-          ['งวดการชำระ', body.pay_period],
-          ['เบี้ยรวมต่อปี', `${money(body.total_premium)} บาท`],
-          ['เบี้ยต่องวด', `${money(body.total_premium_per_period)} บาท`],
+          ['แพ็กเกจ', body.set_package_name],
+          ['ชำระ', body.pay_period],
         ],
-        table: {
-          heads: ['แบบประกัน', 'ทุนประกัน', 'เบี้ยต่อปี'],
-          rows: [main, ...additional].map(({name_package, sum_insured, option, premium}: OpenRecord) => [
-            name_package,
-            money(sum_insured ?? option),
-            money(premium),
-          ]),
-        },
+        companies: [body.company],
+        sections: [
+          {
+            title: 'ทุนประกัน',
+            rows: packages.map(
+              ({name_package, sum_insured, option}): ComparedRow => [name_package, money(sum_insured ?? option)],
+            ),
+          },
+          {
+            title: 'เบี้ยประกันต่อปี',
+            rows: [
+              ...packages.map(({name_package, premium}): ComparedRow => [name_package, money(premium)]),
+              ['เบี้ยรวมต่อปี', money(body.total_premium)],
+            ],
+          },
+        ],
+        total: ['เบี้ยประกันต่องวด', money(body.total_premium_per_period)],
+        conditions: [],
+        seller: user,
       });
       const filename = `life_${quo_num}.pdf`;
       return {quo_num, filename, url: world.files.save({name: filename, type: 'application/pdf', data})};

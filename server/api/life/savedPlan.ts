@@ -7,7 +7,10 @@ import {perPeriod} from '../../world/lifePremium';
 import {amountOf, sum} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
 
-/** Saves a life plan. A quotation that was issued before has its number, under which it can be sent again. */
+/**
+ * Saves a life plan. If a quotation was already issued for the plan, the request contains its number, so saving the
+ * plan again updates the same job.
+ */
 export function savePlan(call: SignedCall, type_status: string) {
   const {body, world, user} = call;
   const {main = {}, additional = [], pay_period = 'รายปี', quo_num} = body;

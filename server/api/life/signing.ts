@@ -17,7 +17,7 @@ const jobOf = ({body, world, user}: SignedCall) => world.jobOf(body.quo_num, use
 
 const isOpen = ({status}: Job) => status === 'sign' || status === 'sign-succ';
 
-/** The job of an application that can still be signed. */
+/** Returns the job if its application can still be signed. Throws if it can't. */
 function openJobOf(call: SignedCall) {
   const job = jobOf(call);
   if (job.status === 'wait-info') throw new Refusal('กรุณากรอกใบคำขอก่อนลงลายมือชื่อ');
@@ -35,7 +35,7 @@ function sign(call: SignedCall) {
   const [signature] = files;
   const {location} = body;
   if (!signature) {
-    // The insured's part without a picture stands for signatures on the printed application.
+    // An empty `img_sign` field instead of an image means that the customers sign the printed application.
     if (body.img_sign !== '' || sign_method !== 'offline') throw new Refusal('กรุณาลงลายมือชื่อ');
     job.signs = {...job.signs, location, isOnPaper: true};
     return {};

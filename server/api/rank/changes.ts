@@ -3,10 +3,13 @@ import {day, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
 
-/** Requests for a higher rank. The back office decides on them, so that they stay waiting here. */
+/**
+ * Endpoints for requesting a higher rank. The back office decides on the requests, so in the stand-in they stay
+ * pending.
+ */
 export const rankChanges: Route[] = [
   get(GET_OVER_DATE, ({user: {profile}}) => ({
-    // Whoever has just registered has just got their rank.
+    // Treats the registration date as the date on which the user got their current rank.
     isOver30: profile.user_registered < day(-30),
     isWait: Boolean(profile.rank_asked_sale),
   })),

@@ -14,10 +14,10 @@ const profileOf = ({user}: SignedCall): FigureHolder => {
   return {cuscode, name, rank_type, level};
 };
 
-/** What sellers by telephone earn of their sales, in per cent. */
+/** Commission rate of tele-sales staff, in per cent. */
 const PER_COM = 3;
 
-/** Figures of the profile tab. */
+/** Endpoints for the figures on the profile tab. */
 export const dashboards: Route[] = [
   get(GET_DASHBOARD, (call): Dashboard => {
     const {world, user} = call;

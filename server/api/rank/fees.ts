@@ -4,14 +4,14 @@ import {feesOf} from '../../world/fees';
 import {money} from '../../world/money';
 import {weekOf} from '../../world/weeks';
 
-/** As the books write it. */
+/** Formats the fee as a string with thousands separators. Only the list of pending fees contains numbers. */
 const booked = <T extends {com_total: number}>(fee: T) => ({...fee, com_total: money(fee.com_total)});
 
 export const feeLists: Route[] = [
   get(GET_COM_ALL, ({world, user}) => feesOf(world, user).all.map(booked)),
   get(GET_COM_PAY, ({world, user}) => feesOf(world, user).paid.map(booked)),
   get(GET_COM_WAIT, ({world, user}) => feesOf(world, user).waiting),
-  // The first entry stands for all weeks, the second for this one.
+  // The first option stands for all weeks, the second for the current week.
   get(GET_FILTER_COM, () => [
     {id: 0, label: 'ทั้งหมด', value: '', active: 0},
     ...[0, 1, 2, 3].map((ahead) => {

@@ -31,7 +31,7 @@ const memberRow = (world: World, member: Member): TeamMemberRow => {
   };
 };
 
-/** The people below the user, or below someone of their team; refuses the code of anyone else. */
+/** Returns all members below the user, or below a member of the user's team. Throws for the code of anyone else. */
 function teamBelow({world: {members}, user}: SignedCall, cuscode: string): Member[] {
   const own = teamOf(members, user.profile.cuscode);
   if (cuscode === user.profile.cuscode) return own;
@@ -39,7 +39,7 @@ function teamBelow({world: {members}, user}: SignedCall, cuscode: string): Membe
   return teamOf(members, cuscode);
 }
 
-/** The people below a user, step by step. */
+/** Endpoints for the members below a user, level by level. */
 export const memberLists: Route[] = [
   post(
     GET_ALL_MEMBER_L3,

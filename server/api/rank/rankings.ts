@@ -8,7 +8,7 @@ import {sum} from '../../world/money';
 import {soldSince} from '../../world/sales';
 import {renewalsOf} from '../report/renewals';
 
-/** The best sellers, and where the user stands among them. */
+/** Ranks the user among the top sellers, by the user's sales in the last `days` days. */
 function ranking({world, user}: SignedCall, days: number) {
   const {cuscode, name} = user.profile;
   const own = {cuscode, name, total_sale: sum(soldSince(world, user, day(-days)), 'amount_inc_prb')};
@@ -33,7 +33,7 @@ export const rankings: Route[] = [
       ...pictures('rank_sale'),
     };
   }),
-  // This one sends amounts as its database writes them, and no second position.
+  // This endpoint returns amounts as strings with two decimals, and no `current_posotion`.
   get(GET_CAMPAIGN_SALE_RENEW, (call): RenewalRanking => {
     const {rows} = ranking(call, 30);
     const {all, success} = renewalsOf(call, {date_filter: day().slice(0, 7)});

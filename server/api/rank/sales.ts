@@ -18,7 +18,7 @@ import {sum} from '../../world/money';
 import {ofLine, soldIn, soldSince} from '../../world/sales';
 import {jobsOfMember, type Member, teamOf} from '../../world/team';
 
-/** Spans over which sales are added up. */
+/** Periods for which the app can request accumulated sales. */
 const periods = () =>
   (
     [
@@ -29,7 +29,7 @@ const periods = () =>
     ] as const
   ).map(([label, days], id) => ({id, label, startOf: day(-days), endOf: day(), active: 0}));
 
-/** The jobs of some members in a period, of one line. */
+/** Returns what the members have sold in a period, filtered by line of business. */
 const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRecord) =>
   members
     .flatMap(jobsOfMember)
@@ -38,7 +38,7 @@ const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRe
 
 const PERIOD = {f_startOf: 'วันเริ่มต้น', f_endOf: 'วันสิ้นสุด'};
 
-/** Accumulated sales, of users and of their teams. */
+/** Endpoints for the accumulated sales of users and their teams. */
 export const accumulatedSales: Route[] = [
   get(GET_FILTER_SALE, () => periods()),
   post(
@@ -85,7 +85,7 @@ export const accumulatedSales: Route[] = [
     GET_TOTAL_SALES_KVX,
     ({body, world, user}): TeleSales => {
       const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
-      // They count as sales; their fees are told elsewhere.
+      // This list shows sales amounts. Another endpoint returns the fees for these sales.
       const data_sale = cheerRows(jobs).map(
         (row): CheerSaleRow => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}),
       );

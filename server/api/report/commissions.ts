@@ -12,7 +12,7 @@ const openRows = ({world, user, body}: SignedCall) => commissions(world, user, b
 
 const numeral = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 
-/** The whole list comes with its figures as they are to be read. */
+/** Formats the amounts as strings for the complete list. The paginated list contains numbers. */
 const printed = (row: Earning): CommissionRow => ({
   ...row,
   show_com_ins: numeral(row.show_com_ins),

@@ -26,7 +26,7 @@ import {QUOTATION} from '../system/waiting';
 const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
 
-/** Policies of a month that end, of the user or of the people whom they brought in. */
+/** Returns the policies of the user, or of the user's team, that are up for renewal. `date_filter` selects a month. */
 function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
   const {world} = call;
   const sellers = sellersOf(filter, call);
@@ -38,7 +38,7 @@ function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
     .sort((a, b) => String(a.date_exp).localeCompare(String(b.date_exp)));
 }
 
-/** A policy with what is known of its next year. */
+/** Returns a policy with its renewal offer and renewal status. */
 function renewalRow(job: Job, call: SignedCall): RenewalItem {
   const left = -daysSince(job.date_exp ?? '');
   const {renewal, ...policy} = view(job);
@@ -59,7 +59,7 @@ const chasesOf = (job: Job): Chase[] => {
   return job.chases;
 };
 
-/** The policies that end, by whether they are renewed. */
+/** Returns the policies that are up for renewal: all of them, those already renewed, and the others. */
 export function renewalsOf(call: SignedCall, question: OpenRecord) {
   const all = ending(call, question).map((job) => renewalRow(job, call));
   return {

@@ -16,7 +16,7 @@ import {jobsOfMember, teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
-/** A year's months with sales, and all of them together. */
+/** Returns the total of each month of a year that has sales, and the total of the year. */
 const byMonth = (year: string, total: (month: string) => number) => {
   const items = months
     .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
@@ -26,7 +26,7 @@ const byMonth = (year: string, total: (month: string) => number) => {
 
 const own = ({world, user}: SignedCall) => soldSince(world, user, day(-900));
 const ofMonth = ({world, user}: SignedCall, month: string) => soldIn(world, user, month);
-/** What the team has sold, in a month or in all. */
+/** Returns the team's total sales, for one month or for all. */
 const teamSales = ({world, user}: SignedCall, month = '') =>
   sum(
     teamOf(world.members, user.profile.cuscode)
@@ -35,7 +35,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
     'total',
   );
 
-/** What each kind of report counts of a sale. */
+/** The amount that each type of report counts for a job. */
 const counted: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,
@@ -43,12 +43,12 @@ const counted: Record<string, (job: Job) => unknown> = {
   ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
 };
 
-/** The same as a share of the team's sales. */
+/** The share of the team's sales that each type of report counts. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
 /**
- * Of months more than a year ago only the totals are kept. They are lower than what is sold now in some months, higher
- * in others, and some have none.
+ * Totals that are added to the sales of months at least 12 months ago. Some are lower than current sales, some are
+ * higher, and some are zero.
  */
 const kept = [
   {total: 48_250.5, count: 5},
@@ -56,7 +56,7 @@ const kept = [
   {total: 2_890.25, count: 1},
 ];
 
-/** Net premiums of a month. */
+/** Returns the net premiums and the number of motor policies that the user sold in a month. */
 function motorSales(call: SignedCall, year: number, month: number) {
   const name = `${year}-${String(month).padStart(2, '0')}`;
   const sold = ofMonth(call, name).filter(({flow}) => flow === 'AUTO');

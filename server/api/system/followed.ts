@@ -1,4 +1,4 @@
-import {lineOfType} from '@/core/lib/jobs/flows';
+import {findLineOfBusiness} from '@/core/lib/jobs/flows';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
   EDIT_ADDRESS_SEND,
@@ -30,13 +30,18 @@ import {QUOTATION} from './waiting';
 
 const PAGE = 8;
 
-/** One page of handed-in jobs of a kind whose number, plate or name holds the search text. */
+/**
+ * Returns one page of submitted jobs, filtered by line of business and by a search text in quotation number, licence
+ * plate or name.
+ */
 function list({body, world, user}: SignedCall): FollowItem[] {
   const wanted = String(body.keyword ?? '').toUpperCase();
   const offset = Number(body.offset) || 0;
   return world
     .jobsOf(user)
-    .filter(({submitted, type_insure}) => submitted && (!body.filter || lineOfType(type_insure) === body.filter))
+    .filter(
+      ({submitted, type_insure}) => submitted && (!body.filter || findLineOfBusiness(type_insure) === body.filter),
+    )
     .filter(({quo_num, number_car = '', name}) =>
       [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(wanted)),
     )
@@ -60,7 +65,7 @@ const problems = (job: Job) =>
       ]
     : [];
 
-/** The entries as the servers tell them, with the job and the insurer's files. */
+/** Adds the job's details and the URLs of the insurer's documents to the entries. */
 function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
   const {quo_num, number_car, name, tel} = job;
   const whose = {quo_num, number_car, name, tel};
@@ -73,7 +78,10 @@ function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
   );
 }
 
-/** A car's covers by the names that a policy has for them. What nobody has keyed in isn't known. */
+/**
+ * Returns the covers of a car under the names that a policy uses for them. Liability covers that nobody has entered are
+ * 0.
+ */
 const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...job}: Job): Covers =>
   flow === 'AUTO'
     ? {
@@ -86,7 +94,7 @@ const carCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, .
       }
     : {};
 
-/** The dates of a COVID policy are shown as they are told. */
+/** Formats the dates of a COVID policy, as the app displays them unchanged. */
 const covidDates = ({
   flow,
   datestart,
@@ -101,7 +109,7 @@ const covidDates = ({
       }
     : {};
 
-/** Where the policy is sent, part by part. */
+/** Returns phone number and address of the policy's recipient in separate fields. */
 const recipient = (job: Job): Partial<JobHistoryRecord> => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
   return {

@@ -23,7 +23,7 @@ import {QUOTATION} from './waiting';
 
 const repeated = ['img_car', 'img_driverLicense', 'img_request'];
 
-/** Stores files under their form parts; parts that repeat are numbered from 1. */
+/** Stores uploaded files by the name of their form field. Fields that can occur several times are numbered from 1. */
 function keepFiles(world: World, job: Job, files: UploadedFile[]) {
   const counts = new Map<string, number>();
   job.documents ??= {};
@@ -38,7 +38,7 @@ function keepFiles(world: World, job: Job, files: UploadedFile[]) {
   }
 }
 
-/** The parts with another delivery address, and the names under which a job is told with it. */
+/** Maps the form fields of a new delivery address to the names under which the job stores them. */
 const delivery: Record<string, string> = {
   nameaddressnew: 'name_new',
   telnew: 'tel_new',
@@ -49,7 +49,7 @@ const delivery: Record<string, string> = {
   zipcodenew: 'zipcode_new',
 };
 
-/** Takes over the typed fields of a form; a form sends what it lacks as an empty text. */
+/** Copies the values of a form to the job, except files. Skips empty strings, which forms send for missing values. */
 function takeOver(job: Job, body: OpenRecord) {
   const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
   const given = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
@@ -72,7 +72,7 @@ function submit({body, files, world, user}: SignedCall) {
 
 const PDF = Buffer.from('%PDF');
 
-/** Lines that only come with their documents. */
+/** Submits a job for which documents are required, and rejects it if one of them is missing or unreadable. */
 function submitComplete(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
@@ -95,7 +95,7 @@ function edit({body, files, world, user}: SignedCall) {
 const NAMED = {...QUOTATION, name: 'ชื่อผู้เอาประกัน'};
 const HOLDER = {...NAMED, tel: 'เบอร์โทรศัพท์'};
 
-/** Jobs that are handed in after payment, and corrected until they are checked. */
+/** Endpoints for submitting jobs after the payment, and for correcting them until they are checked. */
 export const handedIn: Route[] = [
   get(
     GET_DETAIL_WORK,
@@ -108,7 +108,7 @@ export const handedIn: Route[] = [
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
         ...addressLists(job),
-        // What some application forms depend on without asking.
+        // Some application forms have conditions on the next two values, but no fields for them.
         benefit_type: 'name',
         chack_age: 'more15',
         carreer: job.carreer ?? '',
@@ -119,7 +119,7 @@ export const handedIn: Route[] = [
     QUOTATION,
   ),
   post(SAVE_TASK_FINAL, submit, HOLDER),
-  // Not every insurer's form asks for a phone.
+  // Not every insurer's form asks for a phone number.
   post(SAVE_TASK_NONMOTOR_FINAL, submitComplete, {...NAMED, address: 'ที่อยู่'}),
   post(SAVE_TASK_LIFE_FINAL, submitComplete, QUOTATION),
   post(EDIT_WORK, edit, HOLDER),

@@ -27,13 +27,19 @@ import {paper, view} from '../../world/jobView';
 import {amountOf, baht} from '../../world/money';
 import {QUOTATION} from './waiting';
 
-/** Highest discount that a tele-sales user may give: a share of the premium, less when it is paid by instalments. */
+/**
+ * Source code of a function that the app runs to get the highest discount that tele-sales staff may give. The discount
+ * is a share of the premium, and lower with instalments.
+ */
 const highestDiscount = `function (payment) {
   var share = payment.type_pay >= 3 ? 0.02 : 0.05;
   return Math.floor(payment.summary_inc_prb * share);
 }`;
 
-/** Cars of these usage codes take their instalment conditions from here only. */
+/**
+ * Usage codes of big cars, which have stricter instalment conditions. The app only learns from `detail` that a car is
+ * big.
+ */
 const bigCars = ['210', '220', '230', '320'];
 
 export const installmentRules = (usage: unknown, type?: unknown): InstalmentRules => ({
@@ -53,8 +59,8 @@ const insurerLists = {
 };
 
 /**
- * A life premium may be paid several times a year, to the insurer itself. The job knows what is paid each time; the
- * commission, and whether there can be instalments, depend on the whole year's.
+ * Returns the payment details of a life premium, which may be paid several times a year, directly to the insurer. The
+ * job stores the amount of each payment, but commission and instalment options depend on the yearly premium.
  */
 function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
   const {pay_period = 'รายปี'} = job;
@@ -68,7 +74,7 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
     numpay,
     premium_per_period,
     dropdown: {label, value: label, first_price: premium_per_period},
-    // For the job form.
+    // The following fields are for the job form.
     sign_method: job.sign_method || 'offline',
     applicant: paper('application', job),
     bill_idcard: job.bill_idcard ?? '',
@@ -77,7 +83,10 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
   };
 }
 
-/** Cars need a least premium to be paid by instalments. For the other lines the app knows the least one itself. */
+/**
+ * Returns whether the premium can be paid by instalments. Only motor insurance has a minimum premium here, as the app
+ * itself knows the minimum for the other lines of business.
+ */
 function instalmentsOf({flow, amount_inc}: Job) {
   const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;
   return {
@@ -86,26 +95,29 @@ function instalmentsOf({flow, amount_inc}: Job) {
   };
 }
 
-/** How a policy can be delivered, and how it will be. What costs nothing depends on the insurer. Members choose a post. */
+/**
+ * Returns whether the policy can be delivered by e-mail, and the selected delivery method. Free delivery is by e-mail
+ * for motor policies of some insurers, otherwise by post. Members always get their policies by post.
+ */
 function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account) {
   const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
   const isFree = ['nor', 'e-policy'].includes(show_ems_type.toLowerCase());
   return {show_policy: Number(byMail), show_ems_type: isFree ? (byMail ? 'e-policy' : 'nor') : show_ems_type};
 }
 
-/** What a payment screen starts from. */
+/** Returns the data with which the payment screen starts. */
 function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
     ...view(job),
-    // The customer's card of the other lines shows it as it comes.
+    // For the other lines of business, the app displays the sum insured without formatting it.
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // The app compares them with the first day of cover.
+    // `view` has formatted these dates, but the app compares them with the first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
-    // A price search calls it otherwise.
+    // Price searches store the date of birth as `birthdate`.
     birthDate: job.birthDate ?? job.birthdate,
     ...installmentRules(job.no_car, job.type),
     IdCarCheck: 0,
@@ -127,7 +139,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     coupon_addon: job.coupon_addon ?? 0,
     condition_map: job.condition_map ?? null,
     drivers: job.drivers ?? [],
-    // Only of a card that the staff have charged anything is known.
+    // Card details are only known if the broker's staff charge the card.
     credit_card: job.name_credit ? {name_credit: job.name_credit} : null,
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: insurerAccount.no_bank,
@@ -140,7 +152,7 @@ function payment(job: Job, account: Account): PaymentDetail {
 function detail({query, world, user}: SignedCall): PaymentDetail {
   const job = world.jobOf(query.quo_num, user);
   const renewed = world.jobs.find(({quo_num}) => quo_num === job.quo_num_old);
-  // The cover that is sold begins where the last one ends.
+  // For a renewal, the new cover starts when the previous policy expires.
   return {...payment(job, user), date_exp: renewed?.date_exp ?? null};
 }
 
@@ -158,7 +170,7 @@ const detailPaths = [
   GET_DETAIL_PLAN_LIFE,
 ];
 
-/** Extra commission for a sale. */
+/** Returns the extra commission for a sale: if paid by instalments (`com_ins`), and if paid in full (`com_one`). */
 const cheer = (net: unknown): ExtraCommission => ({
   com_ins: baht(amountOf(net) * 0.01),
   com_one: baht(amountOf(net) * 0.02),

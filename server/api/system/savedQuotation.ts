@@ -1,5 +1,5 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
-import {getFlow, lineOfType} from '@/core/lib/jobs/flows';
+import {findLineOfBusiness, getFlow} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
@@ -12,25 +12,34 @@ import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {isRenewed, lastingOf} from '../../world/renewal';
 
-/** Fields that belong to a request, not to the job. */
+/** Fields of a request that aren't stored with the job. */
 const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
 
 const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
 
-/** What an insurer answered to a price check brings no kind. */
+/**
+ * Returns whether the job is new business, a renewal or a transfer. Quotations from a price check don't specify this
+ * and count as transfers.
+ */
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 
-/** A type that was chosen within the line, such as cover for a group. */
+/**
+ * Returns the requested insurance type if it belongs to the line of business, such as group cover. Otherwise returns
+ * the line of business itself.
+ */
 const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
-  lineOfType(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
+  findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
 
-/** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
+/**
+ * Saves a quotation. If there is only one plan, the quotation can be paid immediately. If there are several, one of
+ * them must be chosen first.
+ */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
-  // Who buys for themselves may still insure somebody else, and names them then.
+  // Members can also insure somebody else. In that case the request contains a name.
   const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
     ...withoutPassing(body),
@@ -72,7 +81,7 @@ const car = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id
   id_motor2: id_motor2 ?? '',
 });
 
-/** A voluntary or compulsory motor quotation from a price comparison. */
+/** Saves a motor quotation from a price comparison: voluntary cover, compulsory cover or both. */
 export function saveCompared(call: SignedCall) {
   const {body} = call;
   const prb = body.selectprb ?? 'no';
@@ -80,7 +89,7 @@ export function saveCompared(call: SignedCall) {
   const plans = ([] as string[]).concat(body.plans ?? []);
   const only = prb === 'yeson';
   const chosen = only
-    ? // One that was typed in has its own price.
+    ? // A manually entered quotation has its own price.
       plans.map((company) => compulsoryPlan(company, body.amount_prb || price))
     : plans.map((text) => planOfText(text, body.package_chosse ?? [], prb === 'yes' ? price : 0));
   return saveQuotation(call, 'AUTO', chosen, {
@@ -90,7 +99,7 @@ export function saveCompared(call: SignedCall) {
   });
 }
 
-/** A motor quotation that the seller typed in. */
+/** Saves a manually entered motor quotation. */
 export function saveKeyed(call: SignedCall) {
   const {body} = call;
   const {number_car = ''} = body;
@@ -102,7 +111,7 @@ export function saveKeyed(call: SignedCall) {
   });
 }
 
-/** What customers see of a plan's cover when they choose among several. */
+/** Returns the covers of a plan that customers see when they choose between several plans. */
 function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
   const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
   const figures = Object.entries(offered?.data ?? {}).filter(([name]) => name.startsWith('protect_'));
@@ -110,7 +119,7 @@ function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenReco
   return {...Object.fromEntries(figures), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
 }
 
-/** A quotation of another line, compared or typed in. */
+/** Saves a non-motor quotation, either from a price comparison or manually entered. */
 export function saveOther(call: SignedCall, flow: string) {
   const {body} = call;
   const texts = ([] as string[]).concat(body.plans ?? []);

@@ -49,7 +49,7 @@ const compared = {
   MISCELL: SAVE_PLAN_MISCELL,
 } satisfies Record<ComparedFlow, string>;
 
-/** Saved quotations that were not handed in yet. */
+/** Endpoints for the waiting list: quotations whose job hasn't been submitted yet. */
 export const waiting: Route[] = [
   get(GET_WAIT_ALL, ({world, user}) =>
     world

@@ -5,7 +5,10 @@ import {provinces} from '../addresses';
 import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
-/** The application forms of each line, by the beginning of their names, and the one for insurers without a form. */
+/**
+ * Application forms by line of business: the prefix of their names in the catalogue, and the form for insurers that
+ * have none of their own.
+ */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
   HEALTH: {start: 'FORM_HEALTH', general: catalogue.FORM_HEALTH_DEFAULT},
   PA: {start: 'FORM_PA_', general: catalogue.FORM_PA_DEFAULT},
@@ -19,11 +22,11 @@ const formsOf = (flow: string) =>
   Object.entries(catalogue).filter(([name]) => lines[flow] && name.startsWith(lines[flow].start));
 const companyOf = ([{company = ''}]: FormDefinition) => company;
 
-/** The insurers that have a form of their own for a line. */
+/** Returns the insurers that have their own application form for a line of business. */
 export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
-/** For which of its plans or journeys an insurer uses its second form. */
+/** Tells for which plans or journeys an insurer uses its second form, by the name of that form. */
 const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),
@@ -35,20 +38,23 @@ const isSecond: Record<string, (asked: OpenRecord) => boolean> = {
 
 const isInThailand = (place: unknown) => place === THAILAND || provinces.some((province) => province === place);
 
-/** What an insurer asks before it issues a plan. */
+/** Returns the form that an insurer requires before it issues a policy. */
 export function applicationForm(asked: OpenRecord): FormDefinition {
   const {flow, company, plan, departure, destination} = asked;
-  // The insurers' own forms for journeys ask for a passport.
+  // The insurers' own travel forms ask for a passport, which isn't needed within Thailand.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
-  // Their own forms for accidents are for persons. Without a plan of the price list a group may be insured.
+  // The insurers' own accident forms are for individuals. Without a plan from the price list, the insured may be a
+  // group.
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] = own.find(([name]) => isSecond[name]?.(asked)) ?? own.find(([name]) => !isSecond[name]) ?? [];
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
-/** Journeys abroad go to a country, those at home begin in a province. */
+/**
+ * Offers a list of countries as destinations of journeys abroad, because the usual list of places contains provinces.
+ */
 const withCountries = ([search]: FormDefinition): FormDefinition => {
   const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');
   const toCountry = (field: FormField) => (field.ref === 'destination' ? {...field, data: 'data_country'} : field);
@@ -72,6 +78,6 @@ const searches: Record<string, FormDefinition> = {
   HOME: catalogue.FORM_SEARCH_HOME,
   MISCELL: catalogue.FORM_SEARCH_MISCELL,
 };
-/** The questions before a price comparison. */
+/** Returns the form with the questions that come before a price comparison. */
 export const searchForm = (flow: string): FormDefinition =>
   searches[flow] ?? [{id: '1', status: 'active', section: []}];

@@ -1,6 +1,6 @@
 import {THAILAND} from '../nonMotorLists';
 
-/** Which answers and lists belong to one address of a form: its postcode and, below it, the parts that it fills. */
+/** The fields and option lists that belong to each address of a form, by the name of its postcode field. */
 const addresses = {
   zipcode: {
     province: 'province',
@@ -39,7 +39,10 @@ const addresses = {
   },
 };
 
-/** What both handlers share. They run in the app's own engine, so they bring along all that they use. */
+/**
+ * Code that both handlers of the application forms need. The app runs handlers in a sandbox, so each handler has to
+ * contain all the code that it uses.
+ */
 const shared = `
   var addresses = ${JSON.stringify(addresses)};
   function options(rows, key) {
@@ -56,7 +59,10 @@ const shared = `
     names.forEach(function (name) { patch[name] = options(rows, key); });
   }`;
 
-/** Runs in the app on every change of an application form: fills an address from its postcode. */
+/**
+ * A handler that the app runs whenever a field of an application form changes. Among other things, it fills in an
+ * address from its postcode.
+ */
 export const changeHandler = `function (call) {${shared}
   var patch = Object.assign({}, call.obj, call.fnc.calIns);
   var address = addresses[call.ref];
@@ -72,7 +78,7 @@ export const changeHandler = `function (call) {${shared}
     patch.destination = '';
   }
   if (call.ref === 'p_region' || call.ref === 'region') {
-    // A Thai customer's number is known from the quotation. Abroad they show their passport.
+    // The quotation contains the ID number of a Thai customer, but a journey abroad requires a passport number.
     var isAbroad = call.state.travel_type === 'ต่างประเทศ' && call.state.destination !== '${THAILAND}';
     if (call.state[call.ref] || call.text !== 'ไทย' || isAbroad) patch.id_card = '';
   }
@@ -87,7 +93,10 @@ export const changeHandler = `function (call) {${shared}
   return patch;
 }`;
 
-/** Runs on every pick from a list: narrows the lists below it to the picked province or district. */
+/**
+ * A handler that the app runs whenever an option is selected. It limits the dependent lists to the selected province or
+ * district.
+ */
 export const selectHandler = `function (ref, obj, postlist, label, value, state) {${shared}
   var patch = Object.assign({}, obj);
   Object.keys(addresses).forEach(function (zipcode) {
@@ -100,7 +109,7 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
     if (ref === address.amphoe) {
       var named = postlist.filter(function (row) { return row.amphoe === label; });
       var inside = named.filter(function (row) { return row.province === state[address.province]; });
-      // Some postcodes offer the districts of two provinces.
+      // Some postcodes cover districts in two provinces, so the selected province may be the wrong one.
       var rows = inside.length ? inside : named;
       fill(patch, address.districts, rows, 'district');
       if (rows.length) patch[address.province] = rows[0].province;
@@ -117,7 +126,10 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
   return patch;
 }`;
 
-/** The same for the search of travel cover: keeps the journey's dates in order while they are picked. */
+/**
+ * A handler for the search form of travel insurance, which runs whenever a field changes. It keeps the dates of the
+ * journey in order.
+ */
 export const journeyHandler = `function (call) {
   var patch = Object.assign({}, call.obj);
   var dates = call.fnc;
@@ -140,7 +152,7 @@ export const journeyHandler = `function (call) {
     else if (!call.state.end_date || call.state.end_date < dates.startDate) patch.end_date = dates.startDate;
   }
   if (call.ref === 'end_date') patch.end_date = dates.endDate;
-  // Its return a year later belongs to no other journey.
+  // The return date of a yearly journey is a year later, which doesn't suit other journeys.
   if (call.state.detail_type === 'รายปี' && patch.detail_type && patch.detail_type !== 'รายปี')
     patch.end_date = '';
   return patch;

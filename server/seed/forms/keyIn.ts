@@ -11,7 +11,10 @@ const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInFor
 
 const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
-/** Only this insurer's cover for persons has fixed premiums. For groups its premium is typed, as that of any other. */
+/**
+ * Lets users type in the premium of group cover by the insurer `SOMPO`, as for any other insurer. Only its cover for
+ * individuals has fixed premiums.
+ */
 const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   const typed = groups.find(({form_rule}) => form_rule?.some(({condition}) => condition === SOMPO));
   return groups.flatMap((each) =>
@@ -24,14 +27,14 @@ const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   );
 };
 
-/** The app counts the characters of an answer by this key alone. */
+/** Copies the required length of an answer to `maxLength`, the only key from which the app reads it. */
 const measured = (field: FormField): FormField => ({
   ...field,
   ...(field.rule?.length && {maxLength: field.rule.length}),
   ...(field.rowitems && {rowitems: field.rowitems.map(measured)}),
 });
 
-/** A built-in form as an office would send it. */
+/** Returns a built-in form as the broker's servers would send it. */
 const served = ([form]: FormDefinition): FormDefinition => [
   {
     ...form,
@@ -49,7 +52,10 @@ const [general] = served(form_key_miscell);
 const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
-/** The insurer and the money are asked as for miscellaneous cover, without the name of the insurance. */
+/**
+ * Returns the section about insurer, sum insured and premium. It is the one for miscellaneous insurance, without the
+ * field for the name of the insurance.
+ */
 const money = (...more: FormField[]): FormSection => ({
   ...insurance,
   section_form: [
@@ -148,7 +154,7 @@ const journey = () => [
     group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
     group(11, always, [
       journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
-      // The app counts these from today, and holds the day to the start of the journey.
+      // The app calculates these limits from today, and only allows return dates from the start of the journey on.
       journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
     ]),
   ),
@@ -173,6 +179,9 @@ const builtIn: Record<string, FormDefinition> = {
   MISCELL: [general],
 };
 
-/** The form for an offer that an insurer made outside the app. */
+/**
+ * Returns the form for manually entered quotations, with which agents enter an offer that an insurer made outside the
+ * app.
+ */
 export const keyInForm = (flow: string): FormDefinition =>
   builtIn[flow] ?? [{...general, section: small[flow]?.() ?? [customer, money()]}];

@@ -2,16 +2,16 @@ import {newAddressFields} from '@/catalogue/blocks/delivery';
 import {group, is, not} from '@/catalogue/fields';
 import {FORM_DEFAULT} from '@/catalogue/health/generic';
 import {companyFields} from '@/catalogue/health/person';
-import {changeFields, withoutRows} from '@/core/forms/fields';
+import {flattenRows, mapFields} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
-/** The screens hold the provinces as rows of the postal table. */
+/** Whether the field offers provinces, which the screens store as rows of the postcode table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
-/** A postcode that follows from the picked places can be typed as well, and then fills them. */
+/** Makes a postcode editable. It follows from the selected places, but can also be typed in to select them. */
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
-/** The quotation was made for this address. */
+/** Whether the group shows the address for which the quotation was made. */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
   ...field,
@@ -19,11 +19,12 @@ const withRows = (field: FormField): FormField => ({
   ...(field.rowitems && {rowitems: field.rowitems.map(withRows)}),
 });
 
-const asks = (ref: string, {form_input}: FormGroup) => withoutRows(form_input).some((field) => field.ref === ref);
+const asks = (ref: string, {form_input}: FormGroup) => flattenRows(form_input).some((field) => field.ref === ref);
 
 /**
- * The first member of the family takes over what the holder told. A company has no name and birthday for that, and
- * foreigners have a passport.
+ * Returns variants of the group for the first member of an insured family, to whom the app copies the policyholder's
+ * data. Foreigners have a passport instead of an ID card. For companies, which have no personal data to copy, the
+ * fields are editable.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!asks('family_name1', each)) return [each];
@@ -37,13 +38,13 @@ const firstMemberFor = (each: FormGroup): FormGroup[] => {
     {
       ...each,
       form_condition: [not('type_holder', company), is('region', abroad)],
-      form_input: changeFields(each.form_input, withPassport),
+      form_input: mapFields(each.form_input, withPassport),
     },
-    {...each, form_condition: [is('type_holder', company)], form_input: changeFields(each.form_input, open)},
+    {...each, form_condition: [is('type_holder', company)], form_input: mapFields(each.form_input, open)},
   ];
 };
 
-/** Whoever wants the policy elsewhere is asked where. */
+/** Adds the fields for a new delivery address to forms that offer one without asking for it. */
 const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
   groups.some((each) => asks('sendtype', each) && JSON.stringify(each.form_input).includes('ที่อยู่ใหม่')) &&
   !groups.some(({form_condition}) => form_condition?.some(({ref}) => ref === 'sendtype'))
@@ -51,8 +52,9 @@ const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
     : groups;
 
 /**
- * What an answer opens goes with its question: a group also gets the conditions of the one above it that asks. Where
- * several do, it stands once for each.
+ * Hides fields that depend on an answer when the question itself is hidden. To do so, each group also gets the
+ * conditions of the group above that asks the question. If several groups ask it, the dependent group is repeated for
+ * each of them.
  */
 function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
   const done: FormGroup[] = [];
@@ -69,8 +71,9 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 }
 
 /**
- * The catalogue calls the country by its English name, the lists of journeys don't. A journey within the country may
- * name any of its places.
+ * Adapts a condition on the destination. The catalogue calls the country "Thailand", but the lists of places don't. For
+ * journeys within the country, the condition tests the type of journey instead, as any place in Thailand can be the
+ * destination.
  */
 const known =
   (isDomestic: boolean) =>
@@ -87,25 +90,25 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
   return {
     ...section,
     section_condition,
-    // The app reads the rule only.
+    // The app only reads `section_rule`.
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,
       form_condition: each.form_condition?.map(known(isDomestic)),
-      form_input: (isFixed(each) ? each.form_input : changeFields(each.form_input, openPostcode)).map(withRows),
+      form_input: (isFixed(each) ? each.form_input : mapFields(each.form_input, openPostcode)).map(withRows),
     })),
   };
 };
 
-/** The form for any line asks for persons only, but companies also buy what it serves. */
+/** Adds a group for companies to the general form, which otherwise only suits individuals. */
 const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[] => [
   {...holder, section_form: [...holder.section_form, group('company', is('type_holder', 'นิติบุคคล'), companyFields())]},
   ...others,
 ];
 
 /**
- * A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on.
- * @param isDomestic whether it is for a journey within the country
+ * Returns a form of the catalogue as an insurer would send it, without anything that keeps users from completing it.
+ * @param isDomestic Whether the form is for a journey within the country.
  */
 export function served(definition: FormDefinition, isDomestic = false): FormDefinition {
   const [{section = [], ...form}] = definition;

@@ -6,7 +6,7 @@ import {choose, everOrNever, explained, line, neededText, pick, question, specif
 import {always, form, group, is, optional, section, suffix} from '../fields';
 import {asked} from './questions';
 
-/** A form: the insured with all questions, and the addresses of the policy. */
+/** Returns an application form with two sections: the insured with all questions, and the addresses of the policy. */
 export const accidentForm = (company: string, ...groups: readonly (FormGroup | readonly FormGroup[])[]) =>
   form(
     company,
@@ -33,7 +33,7 @@ export const accidentForm = (company: string, ...groups: readonly (FormGroup | r
     ]),
   );
 
-/** Groups that show always, without a question of their own. */
+/** Returns a group of fields that is always visible. */
 export const fields = (...shown: FormField[]): FormGroup => group('fields', always, shown);
 
 export const identity = () => [title(), names(), tel(), region('p_region')];
@@ -41,7 +41,7 @@ export const foreigner = (...more: FormField[]) =>
   group('passport', is('p_region', 'ต่างประเทศ'), [passport(), ...more]);
 export const thai = (...more: FormField[]) => group('id_card', is('p_region', 'ไทย'), [idCard(), ...more]);
 
-/** Who is insured, with the document that goes with the nationality. */
+/** Returns the groups about the insured, including the ID document required for their nationality. */
 export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = []) => [
   fields(...identity()),
   foreigner(...ofForeigner),
@@ -49,7 +49,7 @@ export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = [])
 ];
 
 export const born = () => birth('data_year_main');
-/** Known from the price check. */
+/** Read-only, as the occupation is known from the price search. */
 export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
 export const position = () => neededText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
 export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>
@@ -66,7 +66,7 @@ export const employerType = () => {
 };
 
 export const workPhone = () => otherPhone('occupation_tel', 'เบอร์โทรศัพท์(ที่ทำงาน)');
-/** None of it is required. */
+/** Returns the fields for the address of the workplace. All of them are optional. */
 export const workAddress = (house = 'ที่อยู่ เลขที่(ที่ทำงาน)'): FormField[] => {
   const lists = {amphoes: 'data_amphoes_occupation', districts: 'data_districts_occupation'};
   const atWork = (field: FormField): FormField => ({
@@ -87,7 +87,7 @@ const isNamed = is('benefit_type', 'name');
 export const benefitType = () =>
   choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
 
-/** Whoever receives the benefit, by name; the keys begin with the form's own prefix. */
+/** Returns the fields about a named beneficiary. Their refs start with the prefix that the form uses. */
 export const receiver = (prefix: 'p' | 'benefit') => ({
   title: pick(`${prefix}_title`, 'คำนำหน้าชื่อ', 'data_title_default'),
   names: line(
@@ -112,13 +112,13 @@ export const receiverAddress = (house?: string, ending = '') => {
   };
   return otherAddress('p_', lists, house, ending);
 };
-/** The receiver lives with the insured, or elsewhere: then the next group asks where. */
+/** Asks whether the beneficiary lives with the insured. If not, `receiverElsewhere` asks for the address. */
 export const receiverHome = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');
 export const receiverElsewhere = () => group('address', is('p_address_type', 'ที่อยู่ใหม่'), receiverAddress());
 
 export const named = (shown: FormField[], headline?: string, also: FormCondition[] = []) =>
   group('receiver', [isNamed, ...also], shown, headline);
-/** A second receiver may stay empty. */
+/** Returns the fields for a second beneficiary. All of them are optional. */
 export const second = (shown: readonly FormField[], ending = '2') => optional(suffix(shown, ending));
 
 export const haveOrNot = [
@@ -138,7 +138,7 @@ export const sumInsured = (ref: string) => {
 };
 const insurerAndSum = (kind: string) => [line(insurer(`${kind}_ins_company`), sumInsured(`${kind}_ins_sum_insured`))];
 
-/** Other insurance that the insured has, with whom and for what sum. */
+/** Returns the question about other policies of the insured, and the fields for their insurer and sum insured. */
 export const insuredBefore = (
   label: string = asked.insuredBefore,
   choices: readonly Choice[] = everOrNever,
@@ -146,7 +146,7 @@ export const insuredBefore = (
 ) => explained('ins_before', label, details, choices);
 export const insuredElsewhere = (label: string = asked.insuredElsewhere) => insuredBefore(label, haveOrNot);
 
-/** Insurance that was refused, by whom and for what sum. */
+/** Returns the question about refused applications, and the fields for the insurer and the sum insured. */
 export const refused = (label: string = asked.refused, details = insurerAndSum('rejected')) =>
   explained('ins_rejected', label, details, everOrNever);
 

@@ -60,7 +60,9 @@ export const FORM_PA_JP = accidentForm(
   declare.conviction(),
 );
 
-/** A second receiver shows when the job's record names one: the form itself doesn't ask. */
+/**
+ * The second beneficiary is only visible if the job's data sets `benefit_type` to "name". The form has no field for it.
+ */
 export const FORM_PA_SJNK = accidentForm(
   'ซมโปะประกันภัย',
   insured(),

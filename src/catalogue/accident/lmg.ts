@@ -30,7 +30,7 @@ const withBirth = (prefix: 'p' | 'benefit', birth: FormField) => {
 const first = withBirth('benefit', receiverBirth());
 const other = withBirth('p', receiverBirth('p_'));
 
-/** Somebody else whom the policy covers: asked like a receiver, but required. */
+/** Another person covered by the policy. The fields are those of a beneficiary, but required. */
 const alsoCovered = [...other.before, idCard('p_id_card'), {...other.relation, ref: 'p_role', id: 'p_role'}];
 const numbered = (fields: FormField[]) => second(fields, '_2');
 const illness = (ref: Illness) => explained(ref, illnesses[ref]);
@@ -69,7 +69,7 @@ export const FORM_PA_LMG = accidentForm(
   illness('cancer'),
   illness('hiv'),
   explained('other_disease', 'ท่านกำลังป่วยหรือเคยป่วยเป็นโรคอื่นใดหรือไม่', [specify('other_detail')]),
-  // Here "yes" means healthy: the answer keeps the meaning that it has in the other forms.
+  // Unlike other forms, this one asks whether the insured are healthy, so the values of "yes" and "no" are swapped.
   declare.disabled('ผู้ได้รับความคุ้มครองในครอบครัวมีสุขภาพแข็งแรง ไม่มีอวัยวะส่วนใดผิดปกติหรือพิการใช่หรือไม่', [
     ['ใช่', 'no'],
     ['ไม่ใช่', 'yes'],

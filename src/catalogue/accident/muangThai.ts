@@ -27,7 +27,7 @@ import {
   workAddress,
 } from './blocks';
 
-/** What most questions depend on: the family of the plan, which the screen reads out of the plan's code. */
+/** Most questions are only asked for this type of plan, which the screen derives from the code of the plan. */
 const isFullPlan = is('plan_select', 'mti');
 const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
   groups.map((each) => ({

@@ -1,6 +1,6 @@
 import {common, had} from '../blocks/questions';
 
-/** The questions that the accident insurers share, by what they are about. */
+/** Questions that several accident insurers ask, keyed by topic. */
 export const asked = {
   insuredBefore: 'ท่านเคยทำประกันอุบัติเหตุไว้กับบริษัทอื่นหรือไม่',
   insuredElsewhere: 'ท่านมีประกันอุบัติเหตุ ประกันสุขภาพ หรือประกันชีวิตกับบริษัทอื่นหรือไม่',
@@ -22,7 +22,7 @@ export const asked = {
   payerExemption: 'ผู้ชำระเบี้ยประกันภัยประสงค์จะใช้สิทธิขอยกเว้นภาษีเงินได้ตามกฎหมายภาษีอากรสำหรับกรมธรรม์ฉบับนี้หรือไม่',
 } as const;
 
-/** The illnesses that many forms ask about one by one. */
+/** Illnesses that many forms ask about one by one. */
 export const illnesses = {
   convulsion: had('โรคลมชัก'),
   heart_disease: had('โรคหัวใจ'),

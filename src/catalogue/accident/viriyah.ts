@@ -35,7 +35,7 @@ import {
   yearlyIncome,
 } from './blocks';
 
-/** Ten years back and ten ahead of the day on which the forms load. */
+/** Returns the field for an expiry date, within ten years before or after the day on which the forms are loaded. */
 const expiry = (now = currentTime()): FormField => ({
   id: 'id_expire_date',
   ref: 'id_expire_date',
@@ -82,7 +82,7 @@ export const FORM_PA_VIB_1 = accidentForm(
   taxConsent(),
 );
 
-/** The receivers show when the job's record names one: the form itself doesn't ask. */
+/** The beneficiaries are only visible if the job's data sets `benefit_type` to "name". The form has no field for it. */
 export const FORM_PA_VIB_2 = accidentForm(
   'วิริยะประกันภัย',
   holder(),

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {phonePad, readOnly} from '@/forms/fields/fields';
 import {line, neededText, pick, text} from './words';
 
-/** Keys under which the screen holds the choices of an address. */
+/** Keys of an address's option lists in the screen's form values. */
 export interface AddressLists {
   amphoes: string;
   districts: string;
@@ -14,8 +14,8 @@ type Part = 'house_no' | 'moo_no' | 'soi' | 'road' | 'mooban' | 'zipcode' | 'amp
 const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
 
 /**
- * An address whose lists hold rows of the postal table. `named` gives the key of each part; the province follows from
- * the postcode and can't be picked.
+ * Returns the fields of an address whose option lists contain rows of the postcode table. `named` returns the ref of
+ * each field. The province can't be selected, as it follows from the postcode.
  */
 export const codedAddress = (
   named: (part: Part) => string,
@@ -37,7 +37,7 @@ export const codedAddress = (
 
 const ownNames: Partial<Record<Part, string>> = {zipcode: 'postcode', amphoe: 'district', district: 'sub_district'};
 
-/** The same for somebody else's address: its keys begin with a prefix and call the parts otherwise. */
+/** Returns the same fields for another address. Their refs have a prefix, and some of them have different names. */
 export const otherAddress = (prefix: string, lists: AddressLists, house?: string, ending = '') =>
   codedAddress((part) => `${prefix}${ownNames[part] ?? part}${ending}`, lists, {
     house,

@@ -2,7 +2,7 @@ import {dropdown, input, phonePad, readOnly, row} from '@/forms/fields/fields';
 import {ask, choose, renumbered} from './numbered';
 import {addressRows, floorRow} from './policyAddress';
 
-/** The address on the policy, and whether it goes there. */
+/** Returns the fields for the address on the policy, and the choice of the delivery address. */
 export const policyAddressFields = () => [
   ...renumbered(addressRows('บ้้านเลขที่', floorRow()), [
     [13, '0.1', '0.2'],
@@ -14,7 +14,7 @@ export const policyAddressFields = () => [
   choose(18, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 ];
 
-/** Another address for the policy. */
+/** Returns the fields for a different delivery address. */
 export const newAddressFields = () => [
   ask(0, 'name_new', 'ชื่อผู้รับ'),
   ask(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10}),

@@ -1,7 +1,7 @@
 import type {FormField} from '@/core/types/form';
 import {type Choice, dropdown, editable, input, next, phonePad, radio, row} from '@/forms/fields/fields';
 
-// Required fields, and kinds of fields that recur, with the numbers that the insurers' forms give them.
+// Required fields and other common fields. Their ids are those in the insurers' forms.
 
 type Id = FormField['id'];
 
@@ -9,23 +9,23 @@ export const must = {isRequire: true} as const;
 export const ask = (id: Id, ref: string, label: string, more?: FormField) => input(id, ref, label, {...must, ...more});
 export const pick = (id: Id, ref: string, label: string, data?: string, placeholder?: string, more?: FormField) =>
   dropdown(id, ref, label, data, placeholder, {...must, ...more});
-/** A list whose entries are always shown and stored by their usual keys. */
+/** Removes the keys for labels and values from a dropdown, so that the default keys are used. */
 export const unkeyed = ({labelKey, valueKey, ...field}: FormField): FormField => field;
 export const choose = (id: Id, ref: string, label: string, choices: readonly Choice[], more?: FormField) =>
   radio(id, ref, label, choices, {...must, ...more});
 
-/** A number typed on the phone's pad. */
+/** Returns a field for a number, with a phone keypad. */
 export const count = (id: Id, ref: string, label: string) => ask(id, ref, label, {inputProp: phonePad});
 
 const shared = (isTyped: boolean) => (id: Id, ref: string, label: string, more?: FormField) =>
   input(id, ref, label, {...more, format: 'money', calIns: true, inputProp: {...phonePad, editable: isTyped}});
-/** A part of the plan's sum insured. */
+/** Returns a field for a part of the plan's sum insured. */
 export const sum = shared(true);
-/** What the typed parts leave of it. */
+/** Returns a read-only field for the rest of the plan's sum insured, which remains after the entered parts. */
 export const rest = shared(false);
 
 export const title = (id: Id) => pick(id, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable});
-/** First and last name on one line. */
+/** Returns the fields for first and last name, in one row. */
 export const fullName = () =>
   row(2, [
     ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
@@ -39,13 +39,13 @@ export const phone = (id: Id, label: string, more?: FormField) =>
     inputProp: phonePad,
     ...more,
   });
-/** The 13 digits of a person's card or of a company's tax number. */
+/** Returns a field for the 13 digits of a person's ID card or a company's tax number. */
 export const idCard = (id: Id, label: string, placeholder = label) =>
   ask(id, 'id_card', label, {placeholder, format: 'id_card', maxLength: 13, inputProp: phonePad});
 export const passport = (id: Id, label: string, placeholder = label, ref = 'id_card') =>
   ask(id, ref, label, {placeholder, format: 'passport', maxLength: 9});
 
-/** The date of birth on one line; `ids` are those of day, month and year. */
+/** Returns the dropdowns for a date of birth, in one row. The second argument contains their ids. */
 export const birth = (id: Id, [day, month, year]: readonly string[]) =>
   row(id, [
     pick(day, 'birth_day', 'วันเกิด', 'data_day', 'เลือกวันเกิด'),
@@ -53,7 +53,10 @@ export const birth = (id: Id, [day, month, year]: readonly string[]) =>
     pick(year, 'birth_year', 'ปีเกิด', 'data_year', 'เลือกปีเกิด'),
   ]);
 
-/** The fields of a block under other numbers: one for each entry and, in place of a row's, [its own, its fields']. */
+/**
+ * Returns the fields with different ids. `ids` has an item for each field. For a row, the item is a list: the id of the
+ * row, followed by the ids of its fields.
+ */
 export const renumbered = (fields: readonly FormField[], ids: readonly (Id | readonly [Id, ...Id[]])[]): FormField[] =>
   fields.map((field, at) => {
     const own = ids[at];

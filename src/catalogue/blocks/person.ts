@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {editable, next, phonePad, readOnly} from '@/forms/fields/fields';
 import {choose, line, neededText, pick, text} from './words';
 
-// What insurers ask about a person, field by field.
+// Fields about a person.
 
 export const title = () => pick('title', 'คำนำหน้าชื่อ', 'data_title', undefined, {inputProp: editable});
 export const names = () =>
@@ -20,7 +20,7 @@ export const sex = () => choose('sex', 'เพศ', 'ชาย', 'หญิง')
 export const region = (ref = 'region') => choose(ref, 'สัญชาติ', 'ไทย', 'ต่างประเทศ');
 export const nationality = () => pick('nationality', 'สัญชาติ', 'data_nationality');
 
-/** The date of birth; a read-only one shows what the price was asked for. */
+/** Returns the fields for a date of birth. With a read-only `inputProp`, they show the date from the price search. */
 export const birth = (years = 'data_year', more?: FormField) =>
   line(
     pick('birth_day', 'วันเกิด', 'data_day', undefined, more),
@@ -29,7 +29,7 @@ export const birth = (years = 'data_year', more?: FormField) =>
   );
 export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
-/** The return key moves on, to no field in particular. */
+/** Labels the return key "next" without naming the next field. */
 export const unlinked = {typeNext: 'next'};
 export const body = (link: FormField = unlinked) =>
   line(
@@ -55,7 +55,7 @@ export const passport = (ref = 'id_card') => {
   return neededText(ref, label, {placeholder: label, format: 'passport', maxLength: 9});
 };
 
-/** The number of a company. */
+/** Returns a field for the tax number of a company. */
 export const taxNumber = () => {
   const label = 'เลขประจำตัวผู้เสียภาษี';
   return neededText('id_card', label, {placeholder: label, format: 'id_card', maxLength: 13, inputProp: phonePad});

@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
 import {line, neededText, pick, text} from './words';
 
-/** The rows of the address that stands on the policy; its lists hold names. */
+/** Returns the rows for the address on the policy. The options are plain names, not rows of the postcode table. */
 export const addressRows = (house: string, ...floor: FormField[]) => [
   line(
     neededText('house_no', house, next('mooban')),
@@ -20,11 +20,14 @@ export const addressRows = (house: string, ...floor: FormField[]) => [
   ),
 ];
 
-/** Which floor and room, between house and street. */
+/** Returns the row for floor and room number. Place it between house and street. */
 export const floorRow = () =>
   line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no')));
 
-/** The same rows for the place of work, none of them required. Only some forms lead from field to field. */
+/**
+ * Returns the same rows for the address of the workplace. All fields are optional. With `isLinked`, the return key
+ * moves from field to field.
+ */
 export const workRows = (isLinked = false): FormField[] => {
   const atWork = ({isRequire, nextRef, typeNext, ...field}: FormField): FormField => ({
     ...field,

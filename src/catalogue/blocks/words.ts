@@ -3,7 +3,7 @@ import {type Choice, input, row} from '@/forms/fields/fields';
 import {always, group, is} from '../fields';
 import * as numbered from './numbered';
 
-// The words of the forms on health and accidents. Nothing reads the ids of their fields, so a field is called by its ref.
+// Functions for defining the health and accident forms. A field's id is its ref, because nothing reads the ids.
 
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
 export const neededText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
@@ -25,18 +25,21 @@ export const smokes = [
   ['ไม่สูบ', 'no'],
 ] as const;
 
-/** What must be written after a question was answered in a certain way. */
+/** Returns the group of fields that is shown after a certain answer to a question. */
 export const follow = (question: string, answer: string, ...fields: FormField[]): FormGroup =>
   group(`${question}_${answer}`, is(question, answer), fields);
 
 export const specify = (ref: string, label = 'โปรดระบุ', placeholder = label) =>
   neededText(ref, label, {placeholder, inputProp: {editable: true}});
 
-/** A question of the declaration, in a group of its own. */
+/** Returns a group with a question of the declaration. */
 export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
   group(ref, when, [choose(ref, label, ...choices)]);
 
-/** A question whose "yes" must be explained; by default in one field named after the question. */
+/**
+ * Returns a question, and the fields for explaining the answer "yes". The default is one field named after the
+ * question.
+ */
 export const explained = (
   ref: string,
   label: string,
@@ -44,7 +47,7 @@ export const explained = (
   choices?: readonly Choice[],
 ): FormGroup[] => [question(ref, label, choices), follow(ref, 'yes', ...details)];
 
-/** The groups with a headline above the first one. */
+/** Adds a headline above the first group. */
 export const headed = (form_headline: string, [first, ...rest]: readonly FormGroup[]): FormGroup[] => [
   {...first, form_headline},
   ...rest,

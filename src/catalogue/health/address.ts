@@ -4,25 +4,33 @@ import {addressRows, floorRow} from '../blocks/policyAddress';
 import {choose, line, neededText, pick, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
-/** Where the policy or the documents go: to this address, or to another one that the next group asks for. */
+/**
+ * Returns the field for choosing the delivery address: the default one, labelled `here`, or a different one, which
+ * `newAddress` asks for.
+ */
 export const sendTo = (here: string, label = 'เลือกที่อยู่จัดส่ง') =>
   choose('sendtype', label, here, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
 
-/** The address on the policy. */
+/** Returns the group for the address on the policy. */
 export const policyAddress = (): FormGroup =>
   group('1', always, [...addressRows('บ้้านเลขที่', floorRow()), sendTo('ที่อยู่ตามกรมธรรม์')]);
 
-/** The registered or current address, as the insurers ask for it, with the form's own choice of another one. */
+/**
+ * Returns the group for the registered or current address. `other` is the form's field for choosing a different
+ * address.
+ */
 export const homeAddress = (other: FormField): FormGroup => group('1', always, [...addressRows('เลขที่'), other]);
 
 interface OtherAddress {
-  /** Key under which the screen holds the provinces. */
+  /** Key of the provinces in the screen's form values. */
   provinces?: string;
-  /** The name and the phone of who receives the policy there are asked for too. */
+  /** Whether to ask for the name and phone number of the recipient. */
   recipient?: boolean;
 }
 
-/** Another address: for the policy, the documents, or to live at. */
+/**
+ * Returns the group for a different address: the delivery address of the policy or documents, or the current address.
+ */
 export const newAddress = ({provinces = 'data_province', recipient = false}: OtherAddress = {}): FormGroup =>
   group('2', is('sendtype', 'ที่อยู่ใหม่'), [
     ...(recipient

@@ -6,7 +6,7 @@ import {insured, person} from './person';
 const onPolicy = () =>
   section('3', 'ที่อยู่หน้ากรมธรรม์', [policyAddress(), newAddress({provinces: 'data_provinces', recipient: true})]);
 
-/** For any line of insurance. */
+/** For any line of business. */
 export const FORM_DEFAULT = form(
   'default',
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', person([title(), names(), tel(), birth(), region()])),

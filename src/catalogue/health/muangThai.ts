@@ -26,7 +26,9 @@ import {muangThai} from './questions';
 const bornIn = () => birth('data_year_main');
 const isForParents = is('buy_for', 'other');
 
-/** Both forms are the same but for who is asked what, and the declaration. */
+/**
+ * Returns one of the insurer's two forms. They differ in the fields about the insured, the labels and the declaration.
+ */
 const application = (insured: FormField[], current: string, headline: string, questions: FormGroup[]) =>
   form(
     'เมืองไทยประกันภัย',

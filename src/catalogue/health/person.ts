@@ -6,14 +6,14 @@ import {group, is, optional, suffix} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
 
-/** A private person: the form's own fields, and the number of the document that goes with the nationality. */
+/** Returns the groups about a person: the given fields, and the number of the ID card or passport. */
 export const person = (fields: FormField[], ...foreigner: FormField[]): FormGroup[] => [
   group('1.1', isPerson, fields),
   group('2.1', [isPerson, is('region', 'ไทย')], [idCard()]),
   group('2.2', [isPerson, is('region', 'ต่างประเทศ')], [passport(), ...foreigner]),
 ];
 
-/** A company, which has one name and a number of its own. */
+/** Returns the fields about a company, which has a single name and a tax number. */
 export const companyFields = (): FormField[] => [
   title(),
   neededText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
@@ -23,7 +23,10 @@ export const companyFields = (): FormField[] => [
 
 const isHealth = is('type_insure', 'ประกันสุขภาพ');
 
-/** The insured of a form that serves every line: a person for health cover, else a company. */
+/**
+ * Returns the groups about the insured, for a form that is used for all lines of business: a person for health
+ * insurance, otherwise a company.
+ */
 export const insured = (): FormGroup[] => [
   group('0', isHealth, [title(), names(), tel()]),
   group('2', isHealth, [region('p_region')]),
@@ -51,6 +54,6 @@ const beneficiaryFields = (link: FormField = next('benefit_lastname')) => [
 export const beneficiary = (headline?: string, more: FormField[] = []): FormGroup =>
   group('4', is('benefit_type', 'name'), [...beneficiaryFields(), ...more], headline);
 
-/** A second one may stay empty. */
+/** Returns the group for a second beneficiary. All fields are optional. */
 export const secondBeneficiary = (headline = 'ผู้รับผลประโยชน์คนที่ 2', link?: FormField): FormGroup =>
   group('5', is('benefit_type', 'name'), optional(suffix(beneficiaryFields(link), '2')), headline);

@@ -1,11 +1,11 @@
 import {common, had} from '../blocks/questions';
 import type {Questions} from '../blocks/words';
 
-// The health insurers' own questions, each beside the key of its answer.
+// Questions of the health insurers, each with the ref of its answer.
 
 const LOST_LIMB = 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรือการเจ็บป่วยหรือไม่';
 
-/** The declaration of FORM_HEALTH, up to the question about COVID-19. */
+/** The declaration in FORM_HEALTH, up to the question about COVID-19. */
 export const bangkok: Questions = [
   ['hypertension', had('โรคความดันโลหิตสูง')],
   ['hiv', common.hiv],
@@ -44,7 +44,7 @@ export const bangkok: Questions = [
   ['loss_of_extremity_accident', 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรืออุบัติเหตุหรือไม่'],
 ];
 
-/** The declaration of FORM_HEALTH_NKI. Two of its questions are for one sex only, and the last one depends on the age. */
+/** The declaration in FORM_HEALTH_NKI. Two questions are only for one sex, and the last one depends on the age. */
 export const navakij: Questions = [
   ['brain_disease', had('โรคสมอง หลอดเลือดสมอง หรือไขสันหลัง เช่น หลอดเลือดสมองตีบ ลมชัก สมองเสื่อม พาร์กินสัน ปวดศีรษะเรื้อรัง')],
   ['paralysis', 'ท่านมีหรือเคยมีอาการชา อ่อนแรงเรื้อรัง อัมพฤกษ์ อัมพาต หรือการเคลื่อนไหวผิดปกติหรือไม่'],
@@ -74,7 +74,7 @@ export const navakij: Questions = [
   ['rsv', had('โรคติดเชื้อไวรัสอาร์เอสวี')],
 ];
 
-/** The declaration of FORM_HEALTH_TMW after the two questions about earlier insurance. */
+/** The declaration in FORM_HEALTH_TMW, after the two questions about earlier insurance. */
 export const thaisri: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],
@@ -94,7 +94,7 @@ export const thaisri: Questions = [
 const inTenYears = (condition: string) => `ในระยะ 10 ปีที่ผ่านมาจนถึงปัจจุบัน ท่านเคย${condition}หรือไม่`;
 const DISC = inTenYears('มีอาการหมอนรองกระดูกปลิ้นหรือกล้ามเนื้อหลังอักเสบ');
 
-/** The conditions of the last ten years in FORM_HEALTH_MTI3. */
+/** Questions about illnesses in the last ten years, in FORM_HEALTH_MTI3. */
 export const muangThai: Questions = [
   ['Headaches', inTenYears('ปวดศีรษะเรื้อรังหรือเป็นไมเกรน')],
   ['Cerebrovascular', inTenYears('เป็นโรคหลอดเลือดสมอง')],
@@ -152,7 +152,7 @@ export const muangThai: Questions = [
   ['cancer', inTenYears('เป็นโรคมะเร็งหรือมีเนื้องอก')],
 ];
 
-/** The declaration of FORM_HEALTH_VIB between the refused insurance and the disability. */
+/** The declaration in FORM_HEALTH_VIB, between the questions about refused applications and disabilities. */
 export const viriyah: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],
@@ -175,7 +175,7 @@ export const viriyah: Questions = [
 
 const disorder = (what: string) => `ท่านมีหรือเคยมีความผิดปกติของ${what}หรือไม่`;
 
-/** The questions of FORM_HEALTH_LMG that need no explanation, after the one about earlier insurance. */
+/** The questions in FORM_HEALTH_LMG that need no explanation, after the question about earlier insurance. */
 export const lmg: Questions = [
   ['ins_rejected', 'ท่านเคยถูกปฏิเสธ เพิ่มเบี้ยประกัน เพิ่มเงื่อนไข หรือบอกเลิกการประกันสุขภาพหรือไม่'],
   ['five_year_suggestion', common.advised],

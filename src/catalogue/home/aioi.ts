@@ -42,7 +42,7 @@ const materials = [
   otherMaterial(10, 'building_detail_roof', ask(4, 'building_detail_roof_detail', 'วัสดุหลังคา')),
 ];
 
-/** Somebody of the family whom the policy covers. */
+/** Returns the fields for a family member covered by the policy. */
 const member = (n: number, more?: FormField): FormField[] => [
   ask(0, `family_name${n}`, 'ชื่อ', more),
   ask(1, `family_lastname${n}`, 'นามสกุล', more),
@@ -68,7 +68,7 @@ const beneficiary = (n: number) =>
     pick(5, `benefit_personal${n}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
   ]);
 
-/** The holder is the first member of the family: the screen copies the answers. */
+/** The first family member is the policyholder. The screen copies the policyholder's answers to these fields. */
 const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
 const nextMember = (n: number) => [group(0, always, member(n), `สมาชิกคนที่ ${n}`), beneficiary(n)];
 
@@ -88,7 +88,7 @@ const insurerAndSum = (id: number, n: number) =>
     }),
   ]);
 
-/** Questions numbered in steps of two: each is followed by what a "yes" must tell. */
+/** Returns questions with ids in steps of two. Each is followed by a field that is shown after the answer "yes". */
 const questions = (
   start: number,
   ref: string,
@@ -182,7 +182,7 @@ const premises = group(3, always, [
   rest(16, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งอื่นๆ'),
 ]);
 
-/** The family of a plan; each plan covers one member more. */
+/** Returns the section for the family members in a plan. Each plan covers one more member. */
 const family = (id: string, plan: string, ...members: FormGroup[]) =>
   section(id, 'สมาชิกในครอบครัว', members, {section_condition: [is('coverage_id', plan)]});
 

@@ -6,7 +6,7 @@ import {always, group, is, section} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
 
-/** Who takes out the policy: a person or a company. */
+/** Returns the section about the policyholder: a person or a company. */
 const holder = (): FormSection =>
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
     group(0, always, [choose(0, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล'])]),
@@ -55,7 +55,7 @@ const street = () => [
   ]),
 ];
 
-/** Where the insured home stands. What the quotation already knows of the address can't be changed. */
+/** Returns the groups for the address of the insured home. The parts known from the quotation are read-only. */
 const location = (house: FormField[]): FormGroup[] => [
   group(0, always, house),
   group(1, is('old_address', true), [
@@ -80,26 +80,29 @@ const location = (house: FormField[]): FormGroup[] => [
   ]),
 ];
 
-/** Where the policy goes. */
+/** Returns the section for the delivery address of the policy. */
 export const delivery = (id: string, headline = 'ที่อยู่จัดส่ง') =>
   section(id, headline, [
     group('1', always, [choose(5, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามที่ตั้งเอาประกัน', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']])]),
     group('2', is('sendtype', 'ที่อยู่ใหม่'), newAddressFields()),
   ]);
 
-/** Whether the place was insured before. */
+/** Returns the question whether the place was insured before. */
 export const insuredBefore = (id?: number): FormField =>
   choose(id, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']);
 export const beforeSection = () => section('4', 'คำถามเพิ่มเติม', [group('1', always, [insuredBefore()])]);
 
-/** The first two sections of a home form: the holder, and the place with the insurer's own questions about it. */
+/**
+ * Returns the first two sections of a home insurance form: the policyholder, and the insured place with the insurer's
+ * own questions about it.
+ */
 export const homeSections = (property: FormGroup[], house: FormField[] = street()): FormSection[] => [
   holder(),
   section('2', 'ข้อมูลสถานที่ตั้งเอาประกัน', [...location(house), ...property]),
 ];
 
 const BENEFICIARY = 'ชื่อผู้รับผลประโยชน์';
-/** A tenant names somebody; an owner names the bank that lent on the house. */
+/** Returns the groups for the beneficiary. Tenants enter a name, owners select the bank that financed the house. */
 export const beneficiaryByOwnership = (tenant: number, owner: number): FormGroup[] => [
   group(tenant, is('building_detail_position', 'ผู้เช่า'), [input(0, 'benefit_full_name', BENEFICIARY)], BENEFICIARY),
   group(
@@ -110,5 +113,5 @@ export const beneficiaryByOwnership = (tenant: number, owner: number): FormGroup
   ),
 ];
 
-/** A material that isn't in the list is described. */
+/** Returns the group for describing a material that isn't in the list. */
 export const otherMaterial = (id: number, ref: string, detail: FormField) => group(id, is(ref, 'อื่นๆ'), [detail]);

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {color} from '@/core/theme/color';
-import {FaceButton} from './FaceButton';
-import type {ButtonProps} from './face';
+import {BaseButton} from './BaseButton';
+import type {ButtonProps} from './buttonStyles';
 
-/** The outlined button beside a main one. */
+/** An outlined button for secondary actions. */
 export const BunttonClear = ({btnStyle, textStyle, ...props}: ButtonProps & {glyph?: ReactNode}) => (
-  <FaceButton
+  <BaseButton
     {...props}
     colors={color.btn_filter}
     btnStyle={[styles.outline, btnStyle]}

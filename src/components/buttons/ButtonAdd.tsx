@@ -7,7 +7,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
-import {useFloatingPlace} from './useFloatingPlace';
+import {useFloatingPosition} from './useFloatingPosition';
 
 interface ButtonAddProps {
   title?: string;
@@ -15,9 +15,9 @@ interface ButtonAddProps {
   onPress?: OnPress;
 }
 
-/** Floats over a list and starts a new entry. */
+/** The floating button of a list that starts a new item. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
-  <Touchable onPress={onPress} style={[useFloatingPlace(), styles.corner]}>
+  <Touchable onPress={onPress} style={[useFloatingPosition(), styles.corner]}>
     <Gradient colors={color.btn_egg} style={[styles.add, isTablet && styles.low, btnStyle]}>
       <Glyph set="MaterialIcons" name="add" size={normalize(30)} color="#fff" />
       <FitText style={styles.label}>{title}</FitText>
@@ -30,7 +30,7 @@ interface ButtonEditProps extends ButtonAddProps {
   colors?: readonly string[];
 }
 
-/** Stands at the foot of a detail screen. Several share its width. */
+/** A button in the footer of a detail screen. Several buttons share the width equally. */
 export const ButtonEdit = ({title, icon, colors = color.btn_main, btnStyle, onPress}: ButtonEditProps) => (
   <Touchable onPress={onPress} style={styles.part}>
     <Gradient colors={colors} style={[styles.edit, btnStyle]}>

@@ -2,9 +2,9 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
+import {BaseButton} from './BaseButton';
 import type {StateButtonProps} from './ButtonSlip';
-import {FaceButton} from './FaceButton';
-import {face} from './face';
+import {buttonStyles} from './buttonStyles';
 
 interface FileButtonProps extends StateButtonProps {
   glyph: GlyphName<'Ionicons'>;
@@ -13,13 +13,14 @@ interface FileButtonProps extends StateButtonProps {
 
 function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props}: FileButtonProps) {
   const isLoad = active && status === 'load';
-  const outline = props.disabled ? color.border : active ? color.green : color.red_main;
+  const enabledOutline = active ? color.green : color.red_main;
+  const outline = props.disabled ? color.border : enabledOutline;
   const tint = isLoad ? '#fff' : outline;
   return (
-    <FaceButton
+    <BaseButton
       {...props}
       colors={isLoad ? color.btn_main : undefined}
-      btnStyle={[face.small, !isLoad && {borderWidth: 1, borderColor: outline}, btnStyle]}
+      btnStyle={[buttonStyles.small, !isLoad && {borderWidth: 1, borderColor: outline}, btnStyle]}
       textStyle={{fontSize, color: tint}}
       glyph={<Glyph set="Ionicons" name={glyph} size={normalize(25)} color={tint} />}
     />
@@ -28,7 +29,7 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
 
 const contractGlyphs: Record<string, GlyphName<'Ionicons'>> = {load: 'download-outline', preview: 'eye-outline'};
 
-/** Loads, shows or attaches a contract file. */
+/** A button for downloading ("load"), viewing ("preview") or attaching an instalment contract. */
 export const ButtonAttIns = (props: StateButtonProps) => (
   <FileButton
     {...props}
@@ -37,7 +38,7 @@ export const ButtonAttIns = (props: StateButtonProps) => (
   />
 );
 
-/** Shows the identity card or transfer slip of a sale. */
+/** A button for viewing the ID card ("idcard") or the transfer slip of a COVID sale. */
 export const ButtonFileCovid = (props: StateButtonProps) => (
   <FileButton
     {...props}

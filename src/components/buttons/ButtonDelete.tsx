@@ -5,13 +5,13 @@ import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 
 interface ButtonDeleteProps {
-  /** The row's own. A screen reader comes to the button before the row, and behind the one above it. */
+  /** Identifies the row in the button's label, as screen readers reach the button before its row. */
   number: string;
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;
 }
 
-/** Removes the row behind which it appears. */
+/** The delete button that a list row reveals when it is swiped. */
 export const ButtonDelete = ({number, style, onPress}: ButtonDeleteProps) => (
   <Touchable onPress={onPress} style={[styles.area, style]} aria-label={`ลบ ${number}`}>
     <Glyph set="AntDesign" name="delete" size={normalize(40)} color={color.red_main} />

@@ -5,12 +5,11 @@ import {color} from '@/core/theme/color';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
-import {face} from './face';
+import {buttonStyles} from './buttonStyles';
 
 interface ButtonDownloadProps {
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;
-  /** What a screen reader says. */
   'aria-label'?: string;
 }
 
@@ -20,11 +19,11 @@ interface AntButtonProps extends ButtonDownloadProps {
   icon?: GlyphName<'AntDesign'>;
 }
 
-/** Fetches something, with its name before the glyph. Stands at the right end of its row. */
+/** A download button at the right end of its row, with the title before the icon. */
 export const AntButton = ({
   title = '',
-  style = face.button,
-  textStyle = face.label,
+  style = buttonStyles.button,
+  textStyle = buttonStyles.label,
   icon = 'download',
   'aria-label': label = title || 'ดาวน์โหลด',
   onPress,
@@ -37,8 +36,8 @@ export const AntButton = ({
   </Touchable>
 );
 
-/** The same as a square with the glyph alone. */
-export const ButtonDownload = ({style = face.button, ...props}: ButtonDownloadProps) => (
+/** A square download button that shows only the icon. */
+export const ButtonDownload = ({style = buttonStyles.button, ...props}: ButtonDownloadProps) => (
   <AntButton {...props} style={[style, styles.square]} />
 );
 

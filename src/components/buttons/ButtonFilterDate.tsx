@@ -2,16 +2,21 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {DateFilterChip, type DateFilterProps} from './DateFilterChip';
-import {useFloatingPlace} from './useFloatingPlace';
+import {useFloatingPosition} from './useFloatingPosition';
 
 interface ButtonFilterDateProps extends DateFilterProps {
   viewStyle?: StyleProp<ViewStyle>;
   onPress?: (refs: string, date?: Date) => void;
 }
 
-/** Floats over a list and filters it by a day. */
+/** A floating button that filters a list by day. */
 export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDateProps) => (
-  <DateFilterChip {...props} tint={color.bg} style={[useFloatingPlace(), styles.place, viewStyle]} onChange={onPress} />
+  <DateFilterChip
+    {...props}
+    tint={color.bg}
+    style={[useFloatingPosition(), styles.place, viewStyle]}
+    onChange={onPress}
+  />
 );
 
 const styles = StyleSheet.create({

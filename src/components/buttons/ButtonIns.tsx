@@ -17,7 +17,7 @@ interface ButtonInsProps<Id> {
   onPress?: (id: Id) => void;
 }
 
-/** A kind of cover to choose, dimmed until it is chosen. */
+/** A tile for selecting a type of cover. Dimmed unless it is selected. */
 export function ButtonIns<Id>({
   id,
   title,

@@ -7,7 +7,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface ButtonLifeChangeTypeProps {
-  /** The chosen half: 1 or 2. */
+  /** The selected option: 1 (left) or 2 (right). */
   active?: number | string;
   suggestPage?: boolean;
   onPress?: (half: 1 | 2) => void;
@@ -15,7 +15,7 @@ interface ButtonLifeChangeTypeProps {
 
 const easing = Easing.bezier(0.42, 0, 0.58, 1);
 
-/** Switches a life screen between its two views. */
+/** Switches between the two views of a life insurance screen. */
 export const ButtonLifeChangeType = ({active, suggestPage = false, onPress}: ButtonLifeChangeTypeProps) => (
   <LayoutAnimationConfig skipEntering>
     <View style={styles.box} role="radiogroup">
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderRadius: normalize(4),
     backgroundColor: '#fff',
   },
-  // Laid over each other, the old halves leave while the new ones arrive.
+  // Absolute, so that the old options slide out while the new ones slide in at the same place.
   halves: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row'},
   half: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff'},
   active: {backgroundColor: color.red_main},

@@ -8,15 +8,15 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {useFloatingPlace} from './useFloatingPlace';
+import {useFloatingPosition} from './useFloatingPosition';
 
-/** Without the contact list there is nothing to open, and that is told. */
+/** Opens the LINE contact of the user's sales person. If the request fails, `openLink` shows a warning. */
 export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
 
-/** Floats over a screen and leads to the staff. A long press puts it away until the screen is opened anew. */
+/** A floating button for contacting the broker's staff. A long press hides it until the screen is remounted. */
 export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {
   const [isVisible, setVisible] = useState(true);
-  const place = useFloatingPlace();
+  const place = useFloatingPosition();
   if (!isVisible) return null;
   return (
     <Touchable

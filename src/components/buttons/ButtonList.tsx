@@ -9,5 +9,5 @@ const look = {
   subTitle: {fontSize: size.s16, color: color.gray},
 };
 
-/** One option a line, with its picture. An option out of reach tells why. */
+/** An option on a line of its own, with an optional image. A disabled option shows why it can't be selected. */
 export const ButtonList = (props: ListButtonProps) => <ListButton {...props} look={look} />;

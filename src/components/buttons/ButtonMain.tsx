@@ -4,24 +4,24 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
-import {FaceButton} from './FaceButton';
-import type {ButtonProps} from './face';
+import {BaseButton} from './BaseButton';
+import type {ButtonProps} from './buttonStyles';
 
 interface ButtonMainProps extends ButtonProps {
-  /** Shows that something runs, as long as no loading card does. Only `disabled` stops taps. */
+  /** Shows a spinner, unless a loading card is visible. Only `disabled` makes the button ignore presses. */
   isLoading?: boolean;
   icon?: GlyphName<'AntDesign'>;
   colorStyle?: readonly string[];
 }
 
-/** The button with which forms and dialogs go on. */
+/** The main button of forms and dialogs. */
 export const ButtonMain = observer(({isLoading = false, icon, colorStyle, ...props}: ButtonMainProps) => (
-  <FaceButton
+  <BaseButton
     {...props}
     colors={colorStyle ?? (props.disabled ? color.btn_disabled : color.btn_main)}
     glyph={icon && <Glyph set="AntDesign" name={icon} size={normalize(20)} color="#fff" />}
     aria-busy={isLoading}
   >
     {isLoading && !isLoadingCardShown() ? <Spinner size={normalize(32)} color={color.bg} /> : undefined}
-  </FaceButton>
+  </BaseButton>
 ));

@@ -5,14 +5,14 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface ButtonNumberProps {
-  /** The position, from 0. */
+  /** Zero-based index of the item that the button selects. */
   num: number;
-  /** The current position. */
+  /** Index of the selected item. */
   checkActive?: number | string;
   onPress?: OnPress;
 }
 
-/** Picks one of several persons, companies or illnesses by its number. */
+/** A numbered button that selects one of several people, companies or illnesses. */
 export function ButtonNumber({num, checkActive, onPress}: ButtonNumberProps) {
   const isActive = String(checkActive) === String(num);
   return (

@@ -30,7 +30,7 @@ const Pill = ({label, glyph, disabled, onPress}: PillProps) => (
   </Touchable>
 );
 
-/** Turns the pages of a document. */
+/** Buttons for the previous and the next page of a document. */
 export const ButtonPage = ({page, maxPage, onChangePage}: ButtonPageProps) => (
   <Row style={styles.row}>
     <Pill label="หน้าก่อนหน้า" glyph="chevron-thin-left" disabled={page <= 1} onPress={() => onChangePage(page - 1)} />

@@ -1,8 +1,8 @@
 import {color} from '@/core/theme/color';
-import {FaceButton} from './FaceButton';
-import type {ButtonProps} from './face';
+import {BaseButton} from './BaseButton';
+import type {ButtonProps} from './buttonStyles';
 
 const BLUE = [color.primary, color.primary];
 
-/** The blue button that saves a file. */
-export const ButtonPrimary = (props: ButtonProps) => <FaceButton {...props} colors={BLUE} />;
+/** The blue button for saving a file. */
+export const ButtonPrimary = (props: ButtonProps) => <BaseButton {...props} colors={BLUE} />;

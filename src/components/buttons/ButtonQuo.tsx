@@ -8,7 +8,7 @@ import {Text} from '@/platform/Text';
 
 interface ButtonQuoProps {
   title?: string;
-  /** Chooses the picture. */
+  /** Selects the icon. One of the keys of `pictures`. */
   type?: string;
   onPress?: OnPress;
 }
@@ -20,7 +20,7 @@ const pictures: Record<string, number> = {
   shared: icon.shared_quo,
 };
 
-/** A tile of the row of actions under a quotation. */
+/** A button in the row of actions below a quotation. */
 export const ButtonQuo = ({title, type = '', onPress}: ButtonQuoProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
     {pictures[type] && <Image source={pictures[type]} style={styles.picture} resizeMode="contain" />}

@@ -11,7 +11,7 @@ interface SwitchProps {
   onPress?: OnPress;
 }
 
-/** Switches to the other ranking. */
+/** Switches between the individual and the team ranking. */
 export const ButtonRank = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress}>
     <Gradient colors={['#F1535D', '#F1535D']} style={styles.pill}>
@@ -21,7 +21,7 @@ export const ButtonRank = ({title, onPress}: SwitchProps) => (
   </Touchable>
 );
 
-/** Switches between counts and percentages. */
+/** Switches the renewal report between counts and percentages. */
 export const ButtonChangeExp = ({title, onPress}: SwitchProps) => (
   <Touchable onPress={onPress} style={styles.narrow}>
     <Gradient colors={['#7EC2FB', '#5B9FD8']} style={styles.pill}>

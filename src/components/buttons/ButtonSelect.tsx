@@ -10,5 +10,5 @@ const look = {
   subTitle: fontStyle.Regular14,
 };
 
-/** One of several options side by side. */
+/** One of several options that are rendered side by side. */
 export const ButtonSelect = (props: SelectButtonProps) => <SelectButton {...props} look={look} />;

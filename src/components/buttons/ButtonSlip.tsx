@@ -1,7 +1,7 @@
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {FaceButton} from './FaceButton';
-import {type ButtonProps, face} from './face';
+import {BaseButton} from './BaseButton';
+import {type ButtonProps, buttonStyles} from './buttonStyles';
 
 export interface StateButtonProps extends Omit<ButtonProps, 'touchStyle' | 'textStyle'> {
   active?: boolean;
@@ -10,26 +10,26 @@ export interface StateButtonProps extends Omit<ButtonProps, 'touchStyle' | 'text
 
 const label = {fontSize: size.s16};
 
-/** Attaches or shows a payment slip. Its look tells how far the payment is. */
+/** A button for attaching or viewing a payment slip. Its colour shows the status of the payment. */
 export function ButtonSlip({active = false, status, btnStyle, ...props}: StateButtonProps) {
   const isPaid = active && status === 'success';
   const tint = active ? color.orange : color.red_main;
   return (
-    <FaceButton
+    <BaseButton
       {...props}
       colors={isPaid ? color.btn_main : undefined}
-      btnStyle={[face.small, !isPaid && {borderWidth: 1, borderColor: tint}, btnStyle]}
+      btnStyle={[buttonStyles.small, !isPaid && {borderWidth: 1, borderColor: tint}, btnStyle]}
       textStyle={[label, !isPaid && {color: tint}]}
     />
   );
 }
 
-/** Opens a reward or an answer once there is one. */
+/** A small button for opening details, such as those of a prize. Ignores `active` and `status`. */
 export const ButtonReward = ({active: _, status: __, btnStyle, ...props}: StateButtonProps) => (
-  <FaceButton
+  <BaseButton
     {...props}
     colors={props.disabled ? color.btn_disabled : color.btn_main}
-    btnStyle={[face.small, btnStyle]}
+    btnStyle={[buttonStyles.small, btnStyle]}
     textStyle={label}
   />
 );

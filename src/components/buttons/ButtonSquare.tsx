@@ -3,7 +3,7 @@ import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {type ChoiceButtonProps, choiceLabel} from '@/kit/base/choice';
+import {type ChoiceButtonProps, optionLabel} from '@/kit/base/choice';
 import {Text} from '@/platform/Text';
 
 interface ButtonSquareProps extends ChoiceButtonProps {
@@ -11,10 +11,11 @@ interface ButtonSquareProps extends ChoiceButtonProps {
   fontInput?: StyleProp<TextStyle>;
 }
 
-/** One of several small options that wrap. */
+/** A small option button. Several of them wrap onto multiple lines. */
 export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const tint = {color: disabled ? color.gray : active ? color.red_main : color.gray_input};
+  const enabledColor = active ? color.red_main : color.gray_input;
+  const tint = {color: disabled ? color.gray : enabledColor};
   return (
     <Touchable
       role="radio"
@@ -23,7 +24,7 @@ export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps
       onPress={onPress}
       style={[styles.box, active && styles.active, disabled && styles.disabled, btnStyle]}
     >
-      <Text style={[styles.label, tint, fontInput]}>{choiceLabel(choice)}</Text>
+      <Text style={[styles.label, tint, fontInput]}>{optionLabel(choice)}</Text>
       {sub_title ? <Text style={[styles.subTitle, tint]}>{sub_title}</Text> : null}
     </Touchable>
   );
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
   },
   active: {borderColor: color.red_main},
-  // Thinned, so that the grey label can still be read on it.
+  // Nearly transparent, so that the grey label stays readable.
   disabled: {backgroundColor: `${color.gray_2}33`},
   label: {fontFamily: fontType.bold, fontSize: size.s18, textAlign: 'center'},
   subTitle: {fontSize: size.s16, textAlign: 'center'},

@@ -3,8 +3,8 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Spinner} from '@/platform/Spinner';
-import {FaceButton} from './FaceButton';
-import {type ButtonProps, face} from './face';
+import {BaseButton} from './BaseButton';
+import {type ButtonProps, buttonStyles} from './buttonStyles';
 
 type RowButtonProps = Pick<ButtonProps, 'title' | 'btnStyle' | 'width' | 'onPress'>;
 
@@ -13,24 +13,24 @@ const label = {fontFamily: fontType.black, fontSize: size.s18};
 
 interface ButtonViewProps extends RowButtonProps, Pick<ButtonProps, 'disabled'> {
   titleStyle?: StyleProp<TextStyle>;
-  /** Shows that something runs. */
+  /** Shows a spinner instead of the title. */
   isLoading?: boolean;
 }
 
-/** The small button of a list row or card. */
+/** A small button for list rows and cards. */
 export const ButtonView = ({btnStyle, titleStyle, isLoading = false, ...props}: ButtonViewProps) => (
-  <FaceButton
+  <BaseButton
     {...props}
     colors={props.disabled ? color.btn_disabled : color.btn_main}
-    btnStyle={[face.small, btnStyle]}
+    btnStyle={[buttonStyles.small, btnStyle]}
     textStyle={[label, titleStyle]}
     aria-busy={isLoading}
   >
     {isLoading ? <Spinner size={normalize(20)} color="#fff" /> : undefined}
-  </FaceButton>
+  </BaseButton>
 );
 
-/** The same in orange, for asking after an open request. */
+/** An orange `ButtonView` for chasing up an open price check. */
 export const ButtonFollow = ({btnStyle, ...props}: RowButtonProps) => (
-  <FaceButton {...props} colors={ORANGE} btnStyle={[face.small, btnStyle]} textStyle={label} />
+  <BaseButton {...props} colors={ORANGE} btnStyle={[buttonStyles.small, btnStyle]} textStyle={label} />
 );

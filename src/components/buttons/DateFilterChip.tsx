@@ -10,22 +10,22 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface DateFilterProps {
-  /** The name that the list gives its date filter. */
+  /** Name of the filter, which `onChange` receives with a picked day. */
   refs?: string;
-  /** The day by which the list is filtered now, as the user reads it. */
+  /** The day by which the list is currently filtered, formatted for display. */
   value?: string;
-  /** Stands there while there is none. */
+  /** Shown while no day is selected. */
   titleDate?: string;
 }
 
 interface DateFilterChipProps extends DateFilterProps {
   tint: string;
   style?: StyleProp<ViewStyle>;
-  /** Gets the filter's name with the chosen day, or "clear". */
+  /** Called with the name of the filter and the picked day, or with "clear" when the user removes the day. */
   onChange?: (refs: string, date?: Date) => void;
 }
 
-/** Shows and changes the day by which a list is filtered. The day itself is the caller's. */
+/** A chip that shows and changes the day by which a list is filtered. The day itself is stored by the parent. */
 export function DateFilterChip({refs = '', value, titleDate, tint, style, onChange}: DateFilterChipProps) {
   const [isOpen, setOpen] = useState(false);
   const confirm = (date?: Date) => {

@@ -8,25 +8,27 @@ interface NextButtonProps {
   title?: string;
   isComplete: boolean;
   isLoading?: boolean;
-  /** Something that the user sees keeps it grey, such as a job that was sent. */
+  /** Disables the button for a reason that the user can see, such as a job that has already been submitted. */
   disabled?: boolean;
   onNext: () => void;
-  /** Leads to what is missing. */
+  /** Called when the user taps the button while the form is incomplete. Scrolls to what is missing, or names it. */
   showMissing: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * Takes the presses on a grey button, which hears none itself and is passed over by the keyboard. It lies over it: in a
- * browser nothing inside hears any.
+ * Transparent overlay that handles presses on a disabled button, which receives none itself and is skipped by keyboard
+ * navigation. The overlay is rendered on top of the button, not inside it, because browsers don't send press events to
+ * the children of a disabled button.
  */
-export const GreyTap = ({onPress}: {onPress: () => void}) => (
+export const DisabledButtonArea = ({onPress}: {onPress: () => void}) => (
   <Pressable role="button" aria-label="ดูว่ายังขาดอะไร" onPress={onPress} style={styles.greyTap} />
 );
 
 /**
- * Leads on from a form. A tap on the grey button leads to the first answer that is missing. It waits for a picture that
- * is still being read: without it the form would go with an older one, or with none.
+ * The button that submits a form or opens its next step. While the form is incomplete the button is disabled, and a tap
+ * on it leads to the first missing answer. The button is also disabled while a picked image is still loading, as the
+ * form would otherwise be sent with the previous image or with none.
  */
 export const NextButton = observer((props: NextButtonProps) => {
   const {title = 'ถัดไป', isComplete, disabled, onNext, showMissing, style} = props;
@@ -40,26 +42,27 @@ export const NextButton = observer((props: NextButtonProps) => {
         disabled={!isComplete || isLoading || disabled}
         onPress={onNext}
       />
-      {!isComplete && !isReading && <GreyTap onPress={showMissing} />}
+      {!isComplete && !isReading && <DisabledButtonArea onPress={showMissing} />}
     </View>
   );
 });
 
-/** What the user is told who presses a grey button, or what is done for them. */
-export type WhyNot = string | FlashMessage | (() => unknown) | false | undefined;
+/** What a tap on the disabled button shows (a warning or a `FlashMessage`) or calls. Falsy if nothing is missing. */
+export type DisabledReason = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {
-  /** Why the form can't be sent yet. */
-  whyNot: WhyNot;
+  /** Why the form can't be sent yet. Falsy if the form is complete. */
+  disabledReason: DisabledReason;
 }
 
-/** The same below a form that is in sight as a whole: the grey button tells what is missing. */
-export const FormButton = ({whyNot, ...button}: FormButtonProps) => {
+/** A `NextButton` for forms that fit on the screen: a tap on the disabled button says what is missing. */
+export const FormButton = ({disabledReason, ...button}: FormButtonProps) => {
   const showMissing = () => {
-    if (typeof whyNot === 'function') whyNot();
-    else if (whyNot) openFlashMessage(typeof whyNot === 'string' ? {type: 'warn', header: whyNot} : whyNot);
+    if (typeof disabledReason === 'function') disabledReason();
+    else if (disabledReason)
+      openFlashMessage(typeof disabledReason === 'string' ? {type: 'warn', header: disabledReason} : disabledReason);
   };
-  return <NextButton {...button} isComplete={!whyNot} showMissing={showMissing} />;
+  return <NextButton {...button} isComplete={!disabledReason} showMissing={showMissing} />;
 };
 
 const styles = StyleSheet.create({greyTap: {...StyleSheet.absoluteFill, cursor: 'auto'}});

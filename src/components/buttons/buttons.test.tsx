@@ -9,7 +9,7 @@ test.each([
   [{}, 1],
   [{isLoading: true}, 1],
   [{disabled: true}, 0],
-])('the main button with %j takes %i of one tap', (props, taps) => {
+])('ButtonMain with the props %j calls onPress %i times for one tap', (props, taps) => {
   const onPress = jest.fn();
   render(<ButtonMain title="บันทึก" onPress={onPress} {...props} />);
   fireEvent.press(screen.getByRole('button', {name: 'บันทึก'}));
@@ -20,12 +20,12 @@ test.each([
   ['รายปี', '', 'รายปี'],
   ['ระยะเวลา', 'วัน', 'ระยะเวลา (วัน)'],
   ['', 'วัน', '(วัน)'],
-])('an option with the title "%s" and the remark "%s" reads "%s"', (title, attach, label) => {
+])('an option with the title "%s" and the remark "%s" is labelled "%s"', (title, attach, label) => {
   render(<ButtonSquare title={title} attach={attach} />);
   expect(screen.getByText(label)).toBeTruthy();
 });
 
-test('a number is marked when the current one equals it, as number or text', () => {
+test('marks the number button whose index equals the current one, given as a number or a string', () => {
   const isMarked = (num: number, checkActive?: number | string) => {
     render(<ButtonNumber num={num} checkActive={checkActive} />);
     return screen.getByRole('radio', {name: String(num + 1)}).props.accessibilityState.checked;
@@ -33,14 +33,14 @@ test('a number is marked when the current one equals it, as number or text', () 
   expect([isMarked(0, 0), isMarked(1, '1'), isMarked(0, 1), isMarked(0)]).toEqual([true, true, false, false]);
 });
 
-test('a kind of cover reports its id', () => {
+test('a cover tile reports its id when it is pressed', () => {
   const onPress = jest.fn();
   render(<ButtonIns id="vcc" title="ประกันแพ้วัคซีน" onPress={onPress} />);
   fireEvent.press(screen.getByRole('radio'));
   expect(onPress.mock.calls).toEqual([['vcc']]);
 });
 
-test('the pager stops at both ends', () => {
+test('the page buttons stop at the first and the last page', () => {
   const turnTo = (page: number, label: string) => {
     const onChangePage = jest.fn();
     render(<ButtonPage page={page} maxPage={3} onChangePage={onChangePage} />);

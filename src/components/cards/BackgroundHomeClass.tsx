@@ -5,7 +5,7 @@ import {normalize, verticalScale} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Gradient} from '@/platform/Gradient';
 
-/** The red top of the home screen, behind its content. */
+/** The red background at the top of the home screen, behind the screen's content. */
 export const BackgroundHomeClass = ({children}: {children: ReactNode}) => (
   <View style={styles.page}>
     <Gradient colors={color.background_class} to="bottom" style={styles.top}>

@@ -2,14 +2,14 @@ import {Image, StyleSheet, View, type ViewProps} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 
-/** The sheet with round upper corners on which a screen's content lies. */
+/** The container of a screen's content, with rounded upper corners. */
 export const CardCorner = ({style, ...props}: ViewProps) => <View {...props} style={[styles.sheet, style]} />;
 
 export const CardCornerWhite = ({style, ...props}: ViewProps) => (
   <CardCorner {...props} style={[{backgroundColor: '#fff'}, style]} />
 );
 
-/** The wave under the header of the product menus, behind their content. */
+/** The wave below the header of the product menus, rendered behind their content. */
 export const CardBgWave = ({children}: Pick<ViewProps, 'children'>) => (
   <>
     <View style={styles.strip} />

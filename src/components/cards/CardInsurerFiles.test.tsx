@@ -16,7 +16,7 @@ jest.mock('@/platform/PdfView', () => ({
   },
 }));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: false}))}));
-// The swipe itself is the pager's.
+// A button replaces the swipe, which the tests of `Pager` cover.
 const mockPress = Pressable;
 jest.mock('@/components/pickers/Pager', () => ({
   Pager: ({count, page, onChange, renderPage}: Parameters<typeof import('@/components/pickers/Pager').Pager>[0]) => {
@@ -38,13 +38,13 @@ test.each([
   ['NEW', [1, 2]],
   ['CODE', [1, 2]],
   [undefined, []],
-])('with the flow %s the pages %j are reported', (flow, reported) => {
+])('with the flow %s, reports the file indexes %j', (flow, reported) => {
   const getIndex = jest.fn();
   render(<CardInsurerFiles files={files} flow={flow} getIndex={getIndex} />);
   fireEvent(screen.getByLabelText('ไฟล์ที่ 1 จาก 3'), 'layout', {nativeEvent: {layout: {width: 300}}});
   expect(screen.getByText('PDF https://a.b/1.PDF')).toBeTruthy();
   press('หน้าถัดไป');
-  // Of a file that isn't turned to, nobody reads more.
+  // Of a PDF that isn't in view, only the first page is rendered.
   expect(screen.getAllByText(/^PDF/).map(({props}) => props.children)).toEqual(['PDF https://a.b/3.pdf page 1']);
   press('หน้าถัดไป');
   expect(screen.getByText('PDF https://a.b/3.pdf')).toBeTruthy();

@@ -11,20 +11,54 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 interface CardInsurerFilesProps {
-  /** Web addresses. */
+  /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /** Offers to share the file as well. */
+  /** Adds a button for sharing the file. */
   shared?: boolean;
-  /** The user has turned to another offer. */
+  /**
+   * Called with the index of the file that the user has turned to. Only used for quotations (`flow` "NEW" or "CODE").
+   */
   getIndex?: (page: number) => void;
 }
 
-/** The papers that an insurer has attached, one to a page. */
+interface FileDotsProps {
+  count: number;
+  current: number;
+  onPress: (index: number) => void;
+}
+
+/** One dot per file. Pressing a dot shows its file. */
+const FileDots = ({count, current, onPress}: FileDotsProps) => (
+  <Row style={styles.dots}>
+    {Array.from({length: count}, (_, index) => (
+      <Touchable
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is identified by its index
+        key={index}
+        aria-label={`ไฟล์ที่ ${index + 1} จาก ${count}`}
+        {...ariaCurrent(index === current)}
+        onPress={() => onPress(index)}
+        style={styles.dotArea}
+      >
+        <View style={[styles.dot, index === current && styles.active]} />
+      </Touchable>
+    ))}
+  </Row>
+);
+
+/** An image or a PDF. Of a PDF that isn't in view, only the first page is rendered. */
+const InsurerFile = ({uri, isInView}: {uri: string; isInView: boolean}) =>
+  isPdf(uri) ? (
+    <PdfScroll source={uri} page={isInView ? undefined : 1} />
+  ) : (
+    <ImageComponent source={{uri}} style={styles.picture} />
+  );
+
+/** The files that an insurer has attached, one per page. */
 export const CardInsurerFiles = screenWrapper()(
   ({files = [], flow, shared = false, getIndex, openFlashMessage}: CardInsurerFilesProps & ScreenProps) => {
     const [page, setPage] = useState(0);
@@ -32,16 +66,9 @@ export const CardInsurerFiles = screenWrapper()(
     const isQuotation = flow === 'NEW' || flow === 'CODE';
     const Buttons = shared ? ButtonShareBlue : ButtonShare;
 
-    const turn = (next: number) => {
+    const turnTo = (next: number) => {
       setPage(next);
       if (isQuotation) getIndex?.(next);
-    };
-    const paper = (index: number) => {
-      const uri = files[index];
-      // Its neighbours are there before a swipe has ended, as far as they are seen.
-      if (Math.abs(index - page) > 1) return null;
-      if (!isPdf(uri)) return <ImageComponent source={{uri}} style={styles.picture} />;
-      return <PdfScroll source={uri} page={index === page ? undefined : 1} />;
     };
 
     return (
@@ -54,29 +81,19 @@ export const CardInsurerFiles = screenWrapper()(
         )}
         {files.length > 0 && (
           <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-            {/* Below, they would lie out of sight. */}
-            <Row style={styles.dots}>
-              {files.map((_, index) => (
-                <Touchable
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
-                  key={index}
-                  aria-label={`ไฟล์ที่ ${index + 1} จาก ${files.length}`}
-                  {...ariaPresent(index === page)}
-                  onPress={() => turn(index)}
-                  style={styles.dotArea}
-                >
-                  <View style={[styles.dot, index === page && styles.active]} />
-                </Touchable>
-              ))}
-            </Row>
+            {/* Above the files, as the dots would be off-screen below them. */}
+            <FileDots count={files.length} current={page} onPress={turnTo} />
             {width > 0 && (
               <Pager
                 count={files.length}
                 page={page}
                 width={width}
-                onChange={turn}
+                onChange={turnTo}
                 renderPage={(index) => (
-                  <View style={{height: normalize(500), justifyContent: 'center'}}>{paper(index)}</View>
+                  <View style={{height: normalize(500), justifyContent: 'center'}}>
+                    {/* The adjacent files are rendered too, as they become visible during a swipe. */}
+                    {Math.abs(index - page) <= 1 && <InsurerFile uri={files[index]} isInView={index === page} />}
+                  </View>
                 )}
               />
             )}
@@ -89,7 +106,7 @@ export const CardInsurerFiles = screenWrapper()(
 
 const styles = StyleSheet.create({
   head: {gap: normalize(8)},
-  // The buttons take what it leaves.
+  // The title keeps its width. The buttons get the remaining space.
   title: {flexShrink: 0},
   wide: {paddingHorizontal: normalize(4)},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},

@@ -1,35 +1,35 @@
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {ReadingMark} from '@/components/files/ReadingMark';
+import {ReadingOverlay} from '@/components/files/ReadingOverlay';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {memoField} from '@/kit/base/memoField';
-import {tileName} from '@/kit/base/PickedFileView';
+import {attachmentLabel} from '@/kit/base/PickedFileView';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface CardOCRProps {
   title: string;
   icon: ImageSourcePropType;
-  /** The picture that was chosen last. */
+  /** The image that was picked last. */
   preview?: {uri: string} | null;
-  /** The field to which the picture belongs. */
+  /** The `ref` of the field that the image belongs to. */
   refe: string;
   onHelp?: () => void;
   onUpload?: (field: {ref: string}) => void;
 }
 
-/** Takes the picture of a document, which is then read into the form. */
+/** A tile for scanning a document. The text recognised in the image is filled into the form. */
 export const CardOCR = memoField(({title, icon, preview, refe, onHelp, onUpload}: CardOCRProps) => (
   <View style={styles.tile}>
-    <Touchable onPress={() => onUpload?.({ref: refe})} style={styles.area} aria-label={tileName(title, preview)}>
+    <Touchable onPress={() => onUpload?.({ref: refe})} style={styles.area} aria-label={attachmentLabel(title, preview)}>
       <ImageComponent source={preview ? {uri: preview.uri} : icon} style={preview ? styles.preview : styles.icon} />
       <Text style={styles.text}>{preview ? '*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง' : title}</Text>
     </Touchable>
-    <ReadingMark field={refe} />
+    <ReadingOverlay field={refe} />
     <Touchable onPress={() => onHelp?.()} style={styles.help}>
       <Glyph set="AntDesign" name="question-circle" size={normalize(16)} color={color.red_coupon} />
       <Text style={styles.helpText}>วิธีใช้งาน</Text>
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: normalize(6),
-    // The link stands above the picture.
+    // Leaves space for the help link above the image.
     paddingTop: normalize(28),
     paddingBottom: normalize(10),
     paddingHorizontal: normalize(10),

@@ -7,15 +7,15 @@ import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 
 interface CardPaidProps {
-  /** The amount as the user reads it. */
+  /** The amount, formatted for display. */
   amount?: string;
-  /** The instalment plan. */
+  /** Description of the instalment plan. */
   str_install?: string;
-  /** Everything above 1 is paid in instalments. */
+  /** Values above 1 mean payment by instalments. */
   type_pay?: number | string;
 }
 
-/** Tells that a payment has arrived. */
+/** Confirms that a payment has been received. */
 export const CardPaid = ({amount, str_install, type_pay}: CardPaidProps) => (
   <View style={styles.column} accessibilityLiveRegion="polite">
     <AnimationPlayer source={animation.check} style={styles.film} />
@@ -28,7 +28,7 @@ export const CardPaid = ({amount, str_install, type_pay}: CardPaidProps) => (
   </View>
 );
 
-/** Plays while a payment QR is made. */
+/** An animation that plays while a payment QR code is being generated. */
 export const QRLoading = (_: CardPaidProps) => (
   <AnimationPlayer source={animation.loadingQr} loop style={[styles.film, styles.centred]} />
 );

@@ -16,11 +16,13 @@ export interface PlanToBuyProps<Plan> {
 
 interface InsurersPlan {
   company?: string;
-  /** Address of the insurer's logo. */
+  /** URL of the insurer's logo. */
   company_url?: string;
 }
 
-/** An insurer's plan of a saved quotation that the customer can buy. Its figures stand between the name and the button. */
+/**
+ * A plan of a saved quotation that the customer can buy. `children` are the figures between the name and the button.
+ */
 export const CardPlanToBuy = ({
   item: {company, company_url},
   children,

@@ -14,13 +14,13 @@ const ways = [
 
 interface CardSelectInstallProps {
   onChange: (ref: string) => void;
-  /** Whether the customer can be sent a text message. */
+  /** Whether the customer can be sent an SMS. */
   sms?: unknown;
-  /** Whether an invoice can be made. */
+  /** Whether an invoice can be created. */
   invoice?: boolean;
 }
 
-/** The ways to remind a customer of an instalment. */
+/** The options for reminding a customer of an instalment. */
 export const CardSelectInstall = ({onChange, sms, invoice = true}: CardSelectInstallProps) => (
   <Row alignItems="flex-start" style={styles.row}>
     {ways

@@ -1,13 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import {sessionStore} from '@/core/session/sessionStore';
-import {CheckTiles, type CheckTilesProps} from './CheckTiles';
+import {RadioTiles, type RadioTilesProps} from './RadioTiles';
 
 const tiles = [
   {ref: 'รวมยอด', label: 'โอนสลิปเดียวกัน'},
   {ref: 'แยกโอน', label: 'โอนแยก2สลิป'},
 ];
 
-/** Whether a late instalment and its fine are transferred together or apart. */
-export const CardTypeInstall = observer((props: CheckTilesProps) => (
-  <CheckTiles {...props} tiles={tiles} isStacked={sessionStore.isMember} />
+/** Lets the user choose whether a late instalment and its fine are transferred together or separately. */
+export const CardTypeInstall = observer((props: RadioTilesProps) => (
+  <RadioTiles {...props} tiles={tiles} isStacked={sessionStore.isMember} />
 ));

@@ -12,7 +12,7 @@ interface DashedLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** As many dashes as its place has room for; the last may reach past the end. */
+/** A dashed line that fills its container. The last dash may extend past the end. */
 export function DashedLine({
   axis = 'horizontal',
   dashGap = 2,
@@ -33,7 +33,7 @@ export function DashedLine({
       onLayout={({nativeEvent: {layout}}) => setLength(isHorizontal ? layout.width : layout.height)}
     >
       {Array.from({length: Math.ceil(length / (dashGap + dashLength))}, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the dashes are alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dashes are identical
         <View key={index} style={[dash, {backgroundColor: dashColor}, dashStyle]} />
       ))}
     </View>

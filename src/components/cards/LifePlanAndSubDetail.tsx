@@ -4,7 +4,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {labelStyle} from '@/components/display/textStyles';
 import {Row} from '@/components/layout';
-import {lifePrice} from '@/core/lib/life/lifePrice';
+import {describeLifePrice} from '@/core/lib/life/lifePrice';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifeCover, LifePlan} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -51,12 +51,12 @@ const Cover = ({cover, sum}: {cover: LifeCover; sum?: number | string}) => (
   </>
 );
 
-/** The plan, the riders and the price of a life quotation. */
+/** The plan, the riders and the price of a life insurance quotation. */
 export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) => {
   const plan = Data ?? {};
   const main = plan.main ?? {};
   const {additional} = plan;
-  const {price, isReduced, period} = lifePrice(plan, sessionStore.isMember);
+  const {price, isReduced, period} = describeLifePrice(plan, sessionStore.isMember);
   return (
     <View style={styles.frame}>
       <Line />
@@ -64,7 +64,7 @@ export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) 
       <Cover cover={main} sum={main.sum_insured} />
       {!!additional?.length && <Title title="สัญญาเพิ่มเติม" />}
       {additional?.map((rider, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: riders have no id, and their order stays
+        // biome-ignore lint/suspicious/noArrayIndexKey: riders have no id, and their order never changes
         <Cover key={index} cover={rider} sum={rider.option} />
       ))}
       <Text style={[styles.price, {color: isReduced ? color.green : color.red_main}]}>{price}</Text>

@@ -4,8 +4,8 @@ import {Blank} from '@/components/display/Blank';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useRequest} from '@/components/screen/useRequest';
-import {isDecided} from '@/core/lib/jobs/status';
-import {hasStatus} from '@/core/lib/payment/hasStatus';
+import {hasChosenPlan} from '@/core/lib/jobs/status';
+import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
 import type {Path} from '@/core/net/endpoints';
 import type {PaymentDetail} from '@/core/records/payment';
 import type {SavedPlan} from '@/core/records/quotation';
@@ -14,46 +14,60 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {PlanToBuyProps} from './CardPlanToBuy';
 
 interface PlansToBuyProps {
-  /** Tells of the quotation, above its plans. */
-  head: ReactNode;
+  /** Information about the quotation, rendered above its plans. */
+  header: ReactNode;
   plans?: readonly SavedPlan[] | null;
   load: {isLoading: boolean; message?: string; load: () => void};
   Card: ComponentType<PlanToBuyProps<SavedPlan>>;
-  /** What the cards tell of the quotation as a whole. */
-  common: OpenRecord;
-  /** Where the server tells how far the payment is. */
-  payment: Path<PaymentDetail>;
+  /** Values of the quotation that are added to the data of each plan card. */
+  sharedValues: OpenRecord;
+  /** Endpoint that returns the status of the payment. */
+  paymentPath: Path<PaymentDetail>;
   /** Tells the server which plan the customer buys. */
   choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
-  /** Leads to the payment of the plan, or of the one for which the customer pays already. */
-  pay: (plan?: SavedPlan) => void;
+  /** Opens the payment of the given plan. Without a plan, opens the payment that the customer has already started. */
+  openPayment: (plan?: SavedPlan) => void;
 }
 
-/** The page of a saved quotation with several plans, one of which the customer buys. */
-export function PlansToBuy({head, plans, load, Card, common, payment, choose, pay}: PlansToBuyProps) {
-  const look = useRequest();
-  const request = useRequest();
+/** The content of the screen for a saved quotation with several plans, of which the customer buys one. */
+export function PlansToBuy({
+  header,
+  plans,
+  load,
+  Card,
+  sharedValues,
+  paymentPath,
+  choose,
+  openPayment,
+}: PlansToBuyProps) {
+  const requestStatus = useRequest();
+  const requestChoice = useRequest();
   const [bought, setBought] = useState<SavedPlan>();
+
+  const fetchIsDecided = async () => ({
+    success: true,
+    message: '',
+    result: await hasSaleStatus(paymentPath, hasChosenPlan),
+  });
+  const choosePlan = (plan: SavedPlan) =>
+    requestChoice(
+      () => choose(plan),
+      () => openPayment(plan),
+    );
   const buy = async (plan: SavedPlan) => {
     setBought(plan);
-    const take = () =>
-      request(
-        () => choose(plan),
-        () => pay(plan),
-      );
-    // The customer may have begun to pay since the plans were opened.
-    const ask = async () => ({success: true, message: '', result: await hasStatus(payment, isDecided)});
-    await look(ask, (isSold) => (isSold ? pay() : take()));
+    // The customer may have started to pay for a plan since this screen was opened.
+    await requestStatus(fetchIsDecided, (isAlreadyDecided) => (isAlreadyDecided ? openPayment() : choosePlan(plan)));
     setBought(undefined);
   };
   return (
     <ContentScrollView>
-      {head}
+      {header}
       {plans?.map((plan, i) => (
         <Card
-          // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id of their own, and their order stays
+          // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id, and their order never changes
           key={i}
-          item={{...plan, ...common}}
+          item={{...plan, ...sharedValues}}
           isLoading={plan === bought}
           disabled={bought !== undefined}
           onPress={() => buy(plan)}

@@ -13,7 +13,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {clipped} from '@/platform/clipped';
 import {SwipeArea} from '@/platform/SwipeArea';
 
-/** How the slides lie: side by side, one above the other, or behind one another with their edges showing. */
+/** How the slides are arranged: side by side, one above the other, or stacked with their edges visible. */
 type Layout = 'row' | 'column' | 'stack';
 
 interface CarouselProps<T> {
@@ -22,21 +22,24 @@ interface CarouselProps<T> {
   width: number;
   height: number;
   layout: Layout;
-  /** The time between two steps, in milliseconds. Without it only the user moves the slides. */
+  /** Time between automatic slide changes, in milliseconds. Without it, only the user changes the slide. */
   interval?: number;
-  /** The slides swing into their place. By default those side by side do. */
+  /** Whether slides move with a spring animation. Defaults to `true` for the "row" layout only. */
   isElastic?: boolean;
-  /** How far the cards of a stack show behind one another. */
+  /** Width of the visible edge of each stacked card. */
   edge?: number;
-  /** Told of the slide that comes, as soon as it does. */
+  /** Called with the index of the next slide as soon as the carousel starts to move there. */
   onChange?: (index: number) => void;
 }
 
 const EDGES_SHOWN = 2;
 const SWIPE = 10;
 
-/** Where a slide stands in front of the current position; the last one before the first has -1. */
-function distance(index: number, position: number, count: number, behind: number) {
+/**
+ * Returns how many slides a slide is ahead of the current position. As the slides loop, the result ranges from
+ * `-behind` to `count - behind`; a negative result means that the slide is behind the position.
+ */
+function slideOffset(index: number, position: number, count: number, behind: number) {
   'worklet';
   const ahead = (((index - position) % count) + count) % count;
   return ahead > count - behind ? ahead - count : ahead;
@@ -56,11 +59,11 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   const style = useAnimatedStyle(() => {
     if (count === 1) return {};
     if (layout !== 'stack') {
-      const away = distance(index, position.value, count, count / 2);
+      const away = slideOffset(index, position.value, count, count / 2);
       return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
     }
-    // The front card leaves to the left; the next ones move up.
-    const away = distance(index, position.value, count, 1);
+    // The front card slides out to the left, and the cards behind it move forward.
+    const away = slideOffset(index, position.value, count, 1);
     return {
       zIndex: Math.round(count - away),
       opacity: away > EDGES_SHOWN ? Math.max(0, EDGES_SHOWN + 1 - away) : 1,
@@ -74,7 +77,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   );
 }
 
-/** Shows one slide after the other on a swipe, and by itself; the first follows the last. */
+/** A looping carousel. Advances when the user swipes and, if `interval` is set, automatically. */
 export function Carousel<T>({
   data,
   renderItem,
@@ -91,7 +94,7 @@ export function Carousel<T>({
   const [isHeld, setHeld] = useState(false);
   const start = useSharedValue(0);
 
-  const settle = (slide: number) => {
+  const moveTo = (slide: number) => {
     'worklet';
     scheduleOnRN(onChange, ((slide % count) + count) % count);
     position.value = isElastic
@@ -99,18 +102,18 @@ export function Carousel<T>({
       : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)});
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with other slides or after a swipe
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts for other slides or after an interaction
   useEffect(() => {
     if (!interval || count < 2 || isHeld) return;
-    const timer = setInterval(() => settle(Math.round(position.value) + 1), interval);
+    const timer = setInterval(() => moveTo(Math.round(position.value) + 1), interval);
     return () => clearInterval(timer);
   }, [count, interval, isHeld]);
 
-  /** The keyboard brings a slide in and keeps it there. */
+  /** Shows a slide that has received keyboard focus, and pauses the automatic advance. */
   const focus = (index: number) => {
     const current = Math.round(position.value);
     setHeld(true);
-    settle(current + distance(index, current, count, count / 2));
+    moveTo(current + slideOffset(index, current, count, count / 2));
   };
 
   const isVertical = layout === 'column';
@@ -126,7 +129,7 @@ export function Carousel<T>({
     .onEnd(({velocityX, velocityY}) => {
       const pushed = isVertical ? velocityY / height : velocityX / width;
       const target = Math.round(position.value - pushed / 4);
-      settle(Math.min(Math.max(target, Math.round(start.value) - 1), Math.round(start.value) + 1));
+      moveTo(Math.min(Math.max(target, Math.round(start.value) - 1), Math.round(start.value) + 1));
     })
     .onFinalize(() => scheduleOnRN(setHeld, false));
   if (isVertical) pan.activeOffsetY([-SWIPE, SWIPE]).failOffsetX([-SWIPE, SWIPE]);
@@ -138,9 +141,15 @@ export function Carousel<T>({
         <SwipeArea>
           {data.map((item, index) => (
             <Slide
-              // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a slide is identified by its index
               key={index}
-              {...{index, count, width, height, layout, edge, position}}
+              index={index}
+              count={count}
+              width={width}
+              height={height}
+              layout={layout}
+              edge={edge}
+              position={position}
               onFocus={() => focus(index)}
               onBlur={() => setHeld(false)}
             >

@@ -25,11 +25,11 @@ interface ContentLoadProps {
   svgStyle?: StyleProp<ViewStyle>;
   /** The vector shapes that the light band sweeps across. */
   children: ReactNode;
-  /** Ends the movement with the pass under way. */
+  /** Plays the animation only once instead of looping. */
   unmounted?: boolean;
 }
 
-/** The grey shapes that stand where something is still loading. */
+/** Grey placeholder shapes for content that is still loading. */
 export function ContentLoad({viewBox, svgStyle, children, unmounted = false}: ContentLoadProps) {
   const id = useId();
   const isStill = useReducedMotion();
@@ -51,7 +51,7 @@ export function ContentLoad({viewBox, svgStyle, children, unmounted = false}: Co
   return (
     <Svg viewBox={viewBox} style={svgStyle} aria-hidden>
       <Defs>
-        {/* In a browser only shapes clip, no groups of them. */}
+        {/* In browsers, a clip path can't contain groups of shapes. */}
         <ClipPath id={`shapes${id}`}>{children}</ClipPath>
         <Band id={`band${id}`} y1="0" y2="0" animatedProps={sweep}>
           <Stop offset="0" stopColor={BACKGROUND} />

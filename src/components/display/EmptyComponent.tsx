@@ -8,11 +8,11 @@ import {labelStyle} from './textStyles';
 interface EmptyComponentProps {
   label?: string;
   marginTop?: number;
-  /** For a card with little room. */
+  /** Renders a smaller version, for cards with little space. */
   small?: boolean;
 }
 
-/** Stands in for the rows of an empty list. */
+/** Placeholder for an empty list. */
 export const EmptyComponent = ({label, marginTop = 20, small = false}: EmptyComponentProps) => (
   <View style={[styles.column, {marginTop: normalize(marginTop)}]} accessibilityLiveRegion="polite">
     <Image

@@ -3,7 +3,7 @@ import type {TextProps} from 'react-native';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
 
-/** A text filled with a gradient from left to right. */
+/** Text filled with a gradient from left to right. */
 export const GradientText = ({color, ...props}: TextProps & {color: readonly string[]}) => (
   <MaskedView maskElement={<Text {...props} />}>
     <Gradient colors={color}>

@@ -1,7 +1,7 @@
 import type {TextProps, TextStyle} from 'react-native';
 import {Text} from '@/platform/Text';
 
-/** A text filled with a gradient from left to right. */
+/** Text filled with a gradient from left to right. */
 export function GradientText({color, style, ...props}: TextProps & {color: readonly string[]}) {
   const filled = {
     backgroundImage: `linear-gradient(to right, ${color.join(', ')})`,

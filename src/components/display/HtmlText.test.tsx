@@ -2,7 +2,7 @@ import {render} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {HtmlText} from './HtmlText';
 
-test('draws the text and nothing that could run', () => {
+test('renders text and web links, but neither scripts nor event handlers', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const {getByText, queryByText, getAllByRole} = render(
     <HtmlText
@@ -16,4 +16,13 @@ test('draws the text and nothing that could run', () => {
   expect(queryByText(/alert/)).toBeNull();
   expect(getAllByRole('link')).toHaveLength(1);
   open.mockRestore();
+});
+
+test.each([
+  ['the bullet before a list item that contains a paragraph', '<ul><li><p>ก</p></li></ul>', '• ก'],
+  ['a paragraph with an HTML comment as a single text', '<p>ก <!-- x -->ข</p>', 'ก ข'],
+  ['no styles that are inside bold text', '<b><style>p {color: red}</style>ก</b>', 'ก'],
+])('renders %s', (_, html, text) => {
+  const {getByText} = render(<HtmlText html={html} />);
+  getByText(text);
 });

@@ -1,6 +1,6 @@
 import type {ChildNode} from 'domhandler';
 import {parseDocument} from 'htmlparser2';
-import {type ReactNode, useMemo} from 'react';
+import {Fragment, type ReactNode, useMemo} from 'react';
 import {Linking, StyleSheet, type TextStyle, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -8,11 +8,11 @@ import {fontStyle, fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 /**
- * Draws HTML text with the app's own elements. Only the tags named here have an effect: whatever else the
- * text holds (scripts, frames, styles, handlers) is never handed to a browser.
+ * Renders HTML with the app's own components. Only the tags listed below have an effect: scripts, frames, styles and
+ * event handlers never reach a browser.
  */
 export function HtmlText({html}: {html: string}) {
-  const blocks = useMemo(() => blocksOf(parseDocument(html).children), [html]);
+  const blocks = useMemo(() => renderBlocks(childrenOf(parseDocument(html))), [html]);
   return <View style={styles.page}>{blocks}</View>;
 }
 
@@ -39,56 +39,70 @@ const IGNORED = ['script', 'style', 'head', 'title', 'iframe', 'object', 'svg', 
 
 const nameOf = (node: ChildNode) => ('name' in node ? node.name.toLowerCase() : '');
 const isInline = (node: ChildNode) => node.type === 'text' || nameOf(node) === 'br' || nameOf(node) in INLINE;
-const childrenOf = (node: ChildNode) => ('children' in node ? (node.children as ChildNode[]) : []);
+const isIgnored = (node: ChildNode) =>
+  node.type === 'comment' || node.type === 'directive' || IGNORED.includes(nameOf(node));
+const childrenOf = (node: ChildNode) =>
+  'children' in node ? (node.children as ChildNode[]).filter((child) => !isIgnored(child)) : [];
 
-/** Runs of text become paragraphs of their own between the blocks around them. */
-function blocksOf(nodes: ChildNode[], marker?: string, style?: TextStyle): ReactNode[] {
-  const blocks: ReactNode[] = [];
-  let run: ChildNode[] = [];
-  const endRun = () => {
-    const texts = run.some((node) => node.type !== 'text' || node.data.trim()) ? run.map(inline) : [];
-    run = [];
-    if (texts.length) blocks.push(paragraph(texts, blocks.length, blocks.length ? undefined : marker, style));
-  };
-  for (const node of nodes) {
-    if (isInline(node)) run.push(node);
-    else if (!IGNORED.includes(nameOf(node))) {
-      endRun();
-      blocks.push(<View key={blocks.length}>{block(node)}</View>);
-    }
-  }
-  endRun();
-  return blocks;
+/** Whether a node contains a line break or text that isn't blank. */
+function hasContent(node: ChildNode): boolean {
+  if (node.type === 'text') return node.data.trim() !== '';
+  return nameOf(node) === 'br' || childrenOf(node).some(hasContent);
 }
 
-function block(node: ChildNode): ReactNode[] {
+/** Groups consecutive text nodes and inline elements into paragraphs. Every other element is a group of its own. */
+function groupNodes(nodes: readonly ChildNode[]): ChildNode[][] {
+  const groups: ChildNode[][] = [];
+  for (const node of nodes) {
+    const previous = groups.at(-1);
+    if (previous && isInline(previous[0]) && isInline(node)) previous.push(node);
+    else groups.push([node]);
+  }
+  const isBlank = (node: ChildNode) => node.type === 'text' && !hasContent(node);
+  return groups.filter((group) => !group.every(isBlank));
+}
+
+/** Renders the content of an element. The `marker` of a list item precedes its first text. */
+function renderBlocks(nodes: readonly ChildNode[], marker?: string, style?: TextStyle): ReactNode[] {
+  const groups = groupNodes(nodes);
+  const markedIndex = groups.findIndex((group) => group.some(hasContent));
+  return groups.map((group, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the order of the nodes never changes
+    <Fragment key={index}>{renderGroup(group, index === markedIndex ? marker : undefined, style)}</Fragment>
+  ));
+}
+
+function renderGroup(group: readonly ChildNode[], marker?: string, style?: TextStyle): ReactNode {
+  if (!isInline(group[0])) return <View>{renderBlock(group[0], marker)}</View>;
+  return (
+    <Text style={[styles.text, style]}>
+      {marker ? `${marker} ` : null}
+      {group.map(renderInline)}
+    </Text>
+  );
+}
+
+function renderBlock(node: ChildNode, marker?: string): ReactNode[] {
   const name = nameOf(node);
-  if (name !== 'ul' && name !== 'ol') return blocksOf(childrenOf(node), undefined, HEADINGS[name]);
+  if (name !== 'ul' && name !== 'ol') return renderBlocks(childrenOf(node), marker, HEADINGS[name]);
   const items = childrenOf(node).filter((item) => nameOf(item) === 'li');
-  return items.map((item, i) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the items of a text never change places
-    <View key={i} style={styles.item}>
-      {blocksOf(childrenOf(item), name === 'ol' ? `${i + 1}.` : '•')}
+  return items.map((item, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the order of the list items never changes
+    <View key={index} style={styles.item}>
+      {renderBlocks(childrenOf(item), name === 'ol' ? `${index + 1}.` : '•')}
     </View>
   ));
 }
 
-const paragraph = (texts: ReactNode[], key: number, marker?: string, style?: TextStyle) => (
-  <Text key={key} style={[styles.text, style]}>
-    {marker ? `${marker} ` : null}
-    {texts}
-  </Text>
-);
-
-function inline(node: ChildNode, key: number): ReactNode {
+function renderInline(node: ChildNode, key: number): ReactNode {
   if (node.type === 'text') return node.data.replace(/\s+/g, ' ');
   const name = nameOf(node);
   if (name === 'br') return '\n';
-  const address = name === 'a' && 'attribs' in node ? node.attribs.href : '';
-  const open = /^https?:/i.test(address) ? () => void Linking.openURL(address) : undefined;
+  const url = name === 'a' && 'attribs' in node ? node.attribs.href : '';
+  const open = /^https?:/i.test(url) ? () => void Linking.openURL(url) : undefined;
   return (
     <Text key={key} style={INLINE[name]} role={open && 'link'} onPress={open}>
-      {childrenOf(node).map(inline)}
+      {childrenOf(node).map(renderInline)}
     </Text>
   );
 }

@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter, Platform, StyleSheet, Text, TextInput} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {keepFieldInSight} from '@/platform/fieldInSight';
+import {keepFieldVisible} from '@/platform/fieldVisibility';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {KeyboardComponent} from './KeyboardComponent';
 
@@ -16,11 +16,11 @@ const Inset = () => <Text testID="inset">{useLowerInset()}</Text>;
 const keyboard = (event: string, screenY: number) =>
   act(() => void DeviceEventEmitter.emit(event, {duration: 0, endCoordinates: {screenY}}));
 
-// Android tells of a hidden keyboard how high the window is without the bars of the system.
+// When the keyboard closes, Android reports the height of the window without the system bars.
 test.each([
   ['android', 'keyboardDidShow', 'keyboardDidHide', HEIGHT - BARS],
   ['ios', 'keyboardWillShow', 'keyboardWillHide', HEIGHT],
-] as const)('a form on %s ends above the keyboard, and at the lower edge once that has gone', (os, show, hide, end) => {
+] as const)('on %s, a form ends above the open keyboard, and otherwise at the lower edge', (os, show, hide, end) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -29,7 +29,9 @@ test.each([
       </KeyboardComponent>
     </SafeAreaProvider>,
   );
-  /** What the keyboard takes from the page, and the system's bar from its content. */
+  /**
+   * Returns the space that the page leaves for the keyboard, and the bottom inset that its content still has to leave.
+   */
   const room = () => {
     const inset = screen.getByTestId('inset');
     return [StyleSheet.flatten(inset.parent?.parent?.parent?.props.style).paddingBottom, inset.props.children];
@@ -39,7 +41,7 @@ test.each([
   for (const [event, screenY] of [
     [show, HEIGHT - KEYBOARD],
     [hide, end],
-    // A keyboard that floats.
+    // A floating keyboard.
     [show, HEIGHT - inset],
   ] as const) {
     keyboard(event, screenY);
@@ -55,13 +57,13 @@ test.each([
 
 test.each([
   ['behind the keyboard', 700, [{y: 100 + 700 + 16 - 512}]],
-  ['in sight', 400, []],
-])('an iPhone scrolls only as far as it takes to show a field that is %s', (_, bottom, moves) => {
+  ['already visible', 400, []],
+])('on an iPhone, scrolls only as far as needed to show a field that is %s', (_, bottom, moves) => {
   const scrollTo = jest.fn();
   const page = {scrollTop: 100, scrollTo, getBoundingClientRect: () => ({bottom: 512})};
   const field = {parentElement: {parentElement: page}, getBoundingClientRect: () => ({bottom})};
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
-  const end = keepFieldInSight();
+  const end = keepFieldVisible();
   keyboard('keyboardDidShow', HEIGHT - KEYBOARD);
   end();
   keyboard('keyboardDidShow', HEIGHT - KEYBOARD);

@@ -10,12 +10,12 @@ interface LineProps {
 
 const RED = ['#f41f2c', '#f41f2c'];
 
-/** The bar under headings and beside list rows. */
+/** The coloured bar below headings and next to list rows. */
 export const LineComponent = ({colors = RED, width = '80%', lineStyle}: LineProps & {colors?: readonly string[]}) => (
   <Gradient colors={colors} style={[{height: normalize(3), width}, lineStyle]} />
 );
 
-/** The thin line between two blocks. */
+/** A thin line between two blocks. */
 export const SeparatorComponent = ({width = '80%', lineStyle}: LineProps) => (
   <View style={[styles.separator, {width}, lineStyle]} />
 );

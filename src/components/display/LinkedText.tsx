@@ -7,12 +7,12 @@ interface LinkedTextProps extends Omit<TextProps, 'children'> {
   linkStyle: TextStyle;
 }
 
-/** A text whose web addresses can be pressed. */
+/** Text in which URLs can be pressed. */
 export const LinkedText = ({text, linkStyle, ...props}: LinkedTextProps) => (
   <Text {...props}>
     {text.split(/(https?:\/\/\S+)/).map((part, index) =>
       index % 2 ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text never change places
+        // biome-ignore lint/suspicious/noArrayIndexKey: the order of the parts never changes
         <Text key={index} role="link" style={linkStyle} onPress={() => openLink(part)}>
           {part}
         </Text>

@@ -10,7 +10,10 @@ interface PendingProps {
   children: ReactNode;
 }
 
-/** Fades what it holds, under a turning mark, while something newer is on its way to that place. Nothing moves. */
+/**
+ * Fades and disables its children, and shows a spinner over them, while newer content is loading or an action is
+ * running. The layout doesn't change.
+ */
 export const Pending = ({isPending, style, children}: PendingProps) => (
   <View aria-busy={isPending} style={style}>
     <View style={[styles.content, isPending && styles.faded]}>{children}</View>
@@ -25,6 +28,6 @@ export const Pending = ({isPending, style, children}: PendingProps) => (
 const styles = StyleSheet.create({
   content: {flexGrow: 1, flexShrink: 1},
   faded: {opacity: 0.4, pointerEvents: 'none'},
-  // The mark of a long list is near its top.
+  // Keeps the spinner of a long list near the top.
   cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', maxHeight: normalize(240)},
 });

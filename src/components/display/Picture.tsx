@@ -11,7 +11,7 @@ interface PictureProps {
   label?: string;
 }
 
-/** A picture with what stands in its place while it loads, after a failure and without an address. */
+/** An image with a spinner while it loads, and with placeholders for a failed load and a missing URL. */
 export function Picture({uri, label}: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (!uri) return <EmptyComponent marginTop={0} label="ไม่มีรูปภาพ" />;

@@ -8,12 +8,15 @@ import {ZoomPicture} from './ZoomPicture';
 
 interface PictureViewerProps {
   visible: boolean;
-  /** The picture's address. */
+  /** URL of the image. */
   uri?: string;
   onClose: () => void;
 }
 
-/** Shows one picture over the whole screen, to be enlarged and moved. What closes it stands below, off any light picture. */
+/**
+ * Shows an image in full screen, where it can be zoomed and moved. The close button is below the image, because it
+ * would be hard to see on top of a light one.
+ */
 export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
   <ModalFrame
     visible={visible}

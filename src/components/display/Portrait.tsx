@@ -1,21 +1,21 @@
 import {Image, type ImageStyle, type StyleProp} from 'react-native';
 import {icon} from '@/core/theme/icons';
-import {ServerPicture} from './ServerPicture';
+import {ImageWithFallback} from './ImageWithFallback';
 
 interface PortraitProps {
-  /** The picture's address; without one an icon stands for the person. */
+  /** URL of the image. Without one, an icon is shown. */
   uri?: string | null;
-  /** Its width and height. */
+  /** Width and height. */
   side: number;
   style?: StyleProp<ImageStyle>;
 }
 
-/** Someone's picture, cut to a circle. */
+/** The image of a person, cropped to a circle. */
 export function Portrait({uri, side, style}: PortraitProps) {
   const look = [{width: side, height: side, borderRadius: side / 2, backgroundColor: '#fff'}, style];
   return (
-    <ServerPicture uri={uri} resizeMode="cover" style={look}>
+    <ImageWithFallback uri={uri} resizeMode="cover" style={look}>
       <Image source={icon.profile} style={look} />
-    </ServerPicture>
+    </ImageWithFallback>
   );
 }

@@ -2,11 +2,11 @@ import {render, screen} from '@testing-library/react-native';
 import {Path, Rect} from 'react-native-svg';
 import {QrCode, qrPath} from './QrCode';
 
-/** The modules of one row, dark ones as "1". */
+/** Returns part of a row of the QR code as a string, with "1" for dark modules and "0" for light ones. */
 const row = (path: string, y: number, from: number, to: number) =>
   Array.from({length: to - from}, (_, at) => (path.includes(`M${from + at} ${y}h`) ? 1 : 0)).join('');
 
-test('a code keeps its margin, its corners and a place for the logo', () => {
+test('the QR code has a margin, three corner patterns and space for the logo', () => {
   const {path, side} = qrPath('0002010102123063TH', 0.13);
   const last = side - 4;
   const corner = ['1111111', '1000001', '1011101', '1011101', '1011101', '1000001', '1111111'];
@@ -20,8 +20,9 @@ test('a code keeps its margin, its corners and a place for the logo', () => {
   expect(qrPath('0002010102123063TH').path.length).toBeGreaterThan(path.length);
 });
 
-test('a phone that swaps black and white for its dark look leaves the code as it is', () => {
+test('the QR code avoids pure black and white, which some phones swap in dark mode', () => {
   render(<QrCode value="0002010102123063TH" size={200} aria-label="QR" />);
-  const [ground, modules] = [screen.UNSAFE_getByType(Rect), screen.UNSAFE_getByType(Path)];
+  const ground = screen.UNSAFE_getByType(Rect);
+  const modules = screen.UNSAFE_getByType(Path);
   expect([ground.props.fill, modules.props.fill]).toEqual(['#fefefe', '#010101']);
 });

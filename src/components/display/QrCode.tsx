@@ -4,24 +4,24 @@ import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import Svg, {Path, Rect} from 'react-native-svg';
 
 interface QrCodeProps {
-  /** What the code says. */
+  /** The text that the code contains. */
   value: string;
   size: number;
   'aria-label': string;
-  /** Stands in the middle of the code. */
+  /** Rendered in the centre of the code. */
   logo?: ImageSourcePropType;
   logoSize?: number;
 }
 
-/** Modules that a reader needs empty on every side. */
+/** Width of the empty margin that scanners need on every side, in modules. */
 const QUIET = 4;
-/** Digits, capitals and these signs take less room than other texts. */
+/** Matches texts that the more compact alphanumeric mode can encode. */
 const SHORT = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * The dark modules as one path, a step to a module. Those under the logo are left out; a quarter of the code may be
- * missing, and the logo takes a twentieth at most.
- * @param covered the share of the side that the logo takes
+ * Returns the dark modules as an SVG path in which a module is one unit wide, and the side length of the code. Modules
+ * under the logo are omitted: the code can be read with a quarter missing, and the logo covers a twentieth at most.
+ * @param covered the share of the side length that the logo covers
  */
 export function qrPath(value: string, covered = 0) {
   const code = qrcode(0, 'Q');
@@ -30,22 +30,27 @@ export function qrPath(value: string, covered = 0) {
   const count = code.getModuleCount();
   const side = count + 2 * QUIET;
   const half = covered ? (covered * side) / 2 + 0.5 : 0;
-  const isCovered = (at: number) => Math.abs(at + 0.5 - count / 2) < half;
+  const isNearCentre = (index: number) => Math.abs(index + 0.5 - count / 2) < half;
+  const isDrawn = (row: number, column: number) =>
+    code.isDark(row, column) && !(isNearCentre(row) && isNearCentre(column));
 
-  let path = '';
-  for (let row = 0; row < count; row++)
-    for (let column = 0; column < count; column++)
-      if (code.isDark(row, column) && !(isCovered(row) && isCovered(column)))
-        path += `M${column + QUIET} ${row + QUIET}h1v1h-1z`;
-  return {path, side};
+  const indexes = Array.from({length: count}, (_, index) => index);
+  const modules = indexes.flatMap((row) =>
+    indexes.filter((column) => isDrawn(row, column)).map((column) => `M${column + QUIET} ${row + QUIET}h1v1h-1z`),
+  );
+  return {path: modules.join(''), side};
 }
 
-/** Some phones set to dark swap pure black and white, and few apps of banks read a code in white on black. */
-const [BLACK, WHITE] = ['#010101', '#fefefe'];
+/**
+ * Nearly black and white. In dark mode some phones swap pure black and white, and few banking apps can scan a white
+ * code on black.
+ */
+const BLACK = '#010101';
+const WHITE = '#fefefe';
 
 /**
- * A QR code, black on white with the margin that it needs. The white is drawn, too: some browsers darken all backgrounds on
- * phones set to dark.
+ * A black QR code on white, with the margin that scanners need. The white is drawn as a shape, because some browsers
+ * darken all CSS backgrounds in dark mode.
  */
 export function QrCode({value, size, logo, logoSize = 0, 'aria-label': label}: QrCodeProps) {
   const {path, side} = useMemo(() => qrPath(value, logo ? logoSize / size : 0), [value, logo, logoSize, size]);

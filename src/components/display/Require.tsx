@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** The mark of a required field. */
+/** The asterisk that marks a required field. */
 export const Require = () => <Text style={styles.star}>*</Text>;
 
 const styles = StyleSheet.create({

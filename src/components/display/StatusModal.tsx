@@ -1,4 +1,4 @@
 import {StatusBar} from 'react-native';
 
-/** Keeps the signs on the device's status bar readable over the dark ground of the dialog or sheet that holds it. */
+/** Makes the icons of the status bar white while a dialog or sheet with a dimmed background is open. */
 export const StatusModal = () => <StatusBar barStyle="light-content" />;

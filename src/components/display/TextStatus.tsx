@@ -7,13 +7,13 @@ interface TextStatusProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** What a job's status code means, in its colour. */
+/** The label of a job status, in the colour of that status. */
 export function TextStatus({status, style}: TextStatusProps) {
   const {label, color} = returnStatus(status);
   return <Text style={[style, {color}]}>{label}</Text>;
 }
 
-/** The same for a commission. */
+/** The label of a commission status, in the colour of that status. */
 export function TextStatusCom({status, style}: TextStatusProps) {
   const {label, color} = returnStatusCom(status);
   return <Text style={[style, {color}]}>{label}</Text>;

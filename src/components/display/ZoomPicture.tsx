@@ -6,7 +6,7 @@ import {GestureRoot} from '@/platform/GestureRoot';
 const LARGEST = 5;
 const DOUBLE_TAP = 2.5;
 
-/** A picture as large as its place. Two fingers or a double tap enlarge it; then it can be moved. */
+/** An image that fills its container. It can be zoomed with two fingers or a double tap, and then moved. */
 export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: string}) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -17,7 +17,7 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
   const measure = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
     frame.value = {width: layout.width, height: layout.height};
   };
-  /** Keeps the picture's edges at or outside those of its place. */
+  /** Moves the image along one axis, without uncovering the frame behind its edges. */
   const moveTo = (value: SharedValue<number>, target: number, side: number) => {
     'worklet';
     const room = ((scale.value - 1) * side) / 2;

@@ -6,22 +6,22 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
-import {tileName} from '@/kit/base/PickedFileView';
+import {attachmentLabel} from '@/kit/base/PickedFileView';
 import {Text} from '@/platform/Text';
 import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
-import {ReadingMark} from './ReadingMark';
+import {ReadingOverlay} from './ReadingOverlay';
 
 interface AttachmentBoxProps {
-  /** What to attach, above the box. */
+  /** Says what to attach. Rendered above the box. */
   caption?: string;
-  /** Stands in the empty box, and names it. */
+  /** Shown in the empty box, and used as the label for screen readers. */
   label: string;
   file?: PickedFile;
   isStamped?: boolean;
   onPicked: (file: PickedFile) => void;
 }
 
-/** A box for a picture. A tap picks one, or another in its place. */
+/** A box for attaching an image. A tap lets the user pick an image or replace it. */
 export function AttachmentBox({caption, label, file, isStamped, onPicked}: AttachmentBoxProps) {
   const picker = useRef<PicturePickerHandle>(null);
   const ref = useId();
@@ -29,7 +29,11 @@ export function AttachmentBox({caption, label, file, isStamped, onPicked}: Attac
     <>
       {caption && <Text style={styles.caption}>{caption}</Text>}
       <ContentPinkLight style={styles.box}>
-        <Touchable aria-label={tileName(label, file)} onPress={() => picker.current?.open({ref})} style={styles.area}>
+        <Touchable
+          aria-label={attachmentLabel(label, file)}
+          onPress={() => picker.current?.open({ref})}
+          style={styles.area}
+        >
           {file ? (
             <Image source={{uri: file.uri}} alt={label} resizeMode="contain" style={styles.picture} />
           ) : (
@@ -39,7 +43,7 @@ export function AttachmentBox({caption, label, file, isStamped, onPicked}: Attac
             </>
           )}
         </Touchable>
-        <ReadingMark field={ref} />
+        <ReadingOverlay field={ref} />
       </ContentPinkLight>
       <PicturePicker ref={picker} isStamped={isStamped} onPicked={onPicked} />
     </>

@@ -1,34 +1,40 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
-import {isSaveRefused} from '@/core/device/permissions';
+import {isSavingRefused} from '@/core/device/permissions';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {shareFile} from '@/platform/shareFile';
-import {notSaved, notShared, saved} from './remoteFile';
-import {SaveAndShare} from './SaveAndShare';
+import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile';
+import {SaveAndShareButtons} from './SaveAndShareButtons';
 
 interface ButtonQRsaveProps {
-  /** Takes a picture of the caller's view and gives its path. */
+  /** Captures the parent's view as an image, and resolves to the path of the image. */
   capture: () => Promise<string>;
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-/** Saves or sends on the picture of a view. */
+/** Buttons for saving or sharing the image of a view. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const waitForFocus = useWaitForFocus();
   const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {
     try {
       const path = await capture();
-      if (await isSaveRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
+      if (await isSavingRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
       else await use(path);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
       openFlashMessage?.(failed);
     }
   };
-  const save = async (path: string) => openFlashMessage?.((await saveToCameraRoll(path)) === null ? notSaved : saved);
+  const save = async (path: string) =>
+    openFlashMessage?.((await saveToCameraRoll(path)) === null ? NOT_SAVED_MESSAGE : SAVED_MESSAGE);
   const share = async (path: string) => {
     if (await waitForFocus()) await shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
   };
 
-  return <SaveAndShare onSave={() => withPicture(save, notSaved)} onShare={() => withPicture(share, notShared)} />;
+  return (
+    <SaveAndShareButtons
+      onSave={() => withPicture(save, NOT_SAVED_MESSAGE)}
+      onShare={() => withPicture(share, NOT_SHARED_MESSAGE)}
+    />
+  );
 }

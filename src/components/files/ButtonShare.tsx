@@ -1,12 +1,12 @@
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {useBusy} from '@/components/screen/useBusy';
 import {useWaitForFocus} from '@/kit/base/useInView';
-import {type RemoteFileProps, savePicture} from './remoteFile';
+import {type RemoteFileProps, saveAsImage} from './remoteFile';
 
-/** Saves a file of the server as a picture. */
+/** A button that saves a remote file as an image. */
 export function ButtonShare(props: RemoteFileProps) {
   const waitForFocus = useWaitForFocus();
-  const {isBusy, run} = useBusy(() => savePicture(props, waitForFocus));
+  const {isBusy, run} = useBusy(() => saveAsImage(props, waitForFocus));
   return (
     <ButtonMain
       title="บันทึกรูป"

@@ -1,9 +1,14 @@
 import {useWaitForFocus} from '@/kit/base/useInView';
-import {type RemoteFileProps, savePicture, sharePDF} from './remoteFile';
-import {SaveAndShare} from './SaveAndShare';
+import {type RemoteFileProps, saveAsImage, sharePDF} from './remoteFile';
+import {SaveAndShareButtons} from './SaveAndShareButtons';
 
-/** Saves a file of the server as a picture, or sends it on as a PDF. */
+/** Buttons for saving a remote file as an image and for sharing it as a PDF. */
 export function ButtonShareBlue(props: RemoteFileProps) {
   const waitForFocus = useWaitForFocus();
-  return <SaveAndShare onSave={() => savePicture(props, waitForFocus)} onShare={() => sharePDF(props, waitForFocus)} />;
+  return (
+    <SaveAndShareButtons
+      onSave={() => saveAsImage(props, waitForFocus)}
+      onShare={() => sharePDF(props, waitForFocus)}
+    />
+  );
 }

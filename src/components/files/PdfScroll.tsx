@@ -7,7 +7,7 @@ interface PdfScrollProps extends Pick<PdfViewProps, 'source' | 'page'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A document on a card, read from its first page on within a height of its own. */
+/** A scrolling PDF of limited height, for use on a card. */
 export const PdfScroll = ({style, ...document}: PdfScrollProps) => (
   <ScrollView nestedScrollEnabled style={[styles.window, style]} contentContainerStyle={styles.pages}>
     <PdfView {...document} />

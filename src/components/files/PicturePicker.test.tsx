@@ -5,7 +5,7 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {FileCustom} from '@/components/inputs/FileCustom';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import type {PickedFile} from '@/core/types/files';
-import {noticeTouch} from '@/platform/systemSheet';
+import {handleAppTouch} from '@/platform/systemSheet';
 import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}));
@@ -21,13 +21,13 @@ beforeEach(() => {
 });
 afterEach(() => {
   jest.advanceTimersByTime(3001);
-  noticeTouch();
+  handleAppTouch();
   jest.useRealTimers();
 });
 
 const send = jest.fn();
 
-/** A form with two pictures. */
+/** A form with two image fields. */
 function Form() {
   const picker = useRef<PicturePickerHandle>(null);
   const [files, setFiles] = useState<Record<string, PickedFile>>({});
@@ -49,20 +49,24 @@ function Form() {
 
 const press = (name: string) =>
   act(async () => {
-    // By then the library has closed, however long a picture takes.
+    // By now the photo library has closed, even if the image is still loading.
     await jest.advanceTimersByTimeAsync(3000);
-    noticeTouch();
+    handleAppTouch();
     fireEvent.press(screen.getByRole('button', {name: new RegExp(`^${name}( แนบแล้ว)?$`)}));
     await jest.advanceTimersByTimeAsync(1000);
   });
 
-/** Opens the library. The phone answers when the picture has come from the cloud, or the user has chosen none. */
+/**
+ * Opens the photo library for a field. The phone responds when the picked image has been downloaded from the cloud, or
+ * when the user closes the library without picking one.
+ */
 async function choose(field: string) {
   let answer: (result: ImagePickerResult) => void = () => {};
   let refuse: (reason: Error) => void = () => {};
   jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(
     new Promise((resolve, reject) => {
-      [answer, refuse] = [resolve, reject];
+      answer = resolve;
+      refuse = reject;
     }),
   );
   await press(field);
@@ -84,7 +88,7 @@ async function sent() {
   return send.mock.calls.map(([files]) => Object.entries<PickedFile>(files).map(([ref, {uri}]) => `${ref}: ${uri}`));
 }
 
-test('the picture that was chosen last is sent, however long the one before it takes', async () => {
+test('sends the image that was picked last, even if the previous one takes longer to load', async () => {
   render(<Form />);
   const slow = await choose('บัตร');
   expect(screen.getAllByText(READING)).toHaveLength(1);
@@ -99,7 +103,7 @@ test('the picture that was chosen last is sent, however long the one before it t
   expect(await sent()).toEqual([['บัตร: quick', 'รถ: other']]);
 });
 
-test('who looks into the library again and chooses nothing keeps the picture that is on its way', async () => {
+test('keeps an image that is still loading if the user reopens the library and picks nothing', async () => {
   render(<Form />);
   const slow = await choose('บัตร');
   await (await choose('บัตร')).close();
@@ -119,10 +123,11 @@ test('who looks into the library again and chooses nothing keeps the picture tha
   expect(await sent()).toEqual([['บัตร: slow']]);
 });
 
-test('one that cannot be read leaves the picture before it, and is told unless another was chosen since', async () => {
+test('keeps the previous image if the new one fails to load, and warns unless another image was picked since', async () => {
   render(<Form />);
   const first = await choose('บัตร');
-  const [broken, also] = [await choose('บัตร'), await choose('บัตร')];
+  const broken = await choose('บัตร');
+  const also = await choose('บัตร');
   await broken.fail();
   expect(openFlashMessage).not.toHaveBeenCalled();
   await also.fail();
@@ -134,7 +139,7 @@ test('one that cannot be read leaves the picture before it, and is told unless a
   expect(await sent()).toEqual([['บัตร: first']]);
 });
 
-test('a picture that never comes is given up a minute after the user is back, and not while they choose', async () => {
+test('gives up on an image a minute after the user has returned to the app, but not while they are choosing', async () => {
   render(<Form />);
   const lost = await choose('บัตร');
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -145,12 +150,12 @@ test('a picture that never comes is given up a minute after the user is back, an
   await wait(2000);
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
   expect(await sent()).toEqual([[]]);
-  // The form may have been sent without it.
+  // The form may already have been sent without this image.
   await lost.read('lost');
   expect(await sent()).toEqual([[]]);
 });
 
-test('a form that was left no longer holds up the next one', async () => {
+test('an image that was still loading in a closed form does not block the next form', async () => {
   const left = render(<Form />);
   const slow = await choose('บัตร');
   left.unmount();

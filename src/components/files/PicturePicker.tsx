@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {onPickerCamera, onPickerPicture, type PhotoInfo} from '@/core/device/pictures';
-import {beginReading, dropReading, dropReadings, endReading} from '@/core/device/readingPictures';
+import {beginReading, cancelReading, cancelReadingsOf, endReading} from '@/core/device/readingPictures';
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -14,58 +14,78 @@ export interface PicturePickerHandle {
 
 interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
-  /** Photos get the broker's name, the time and the logo, unless they prove nothing. */
+  /**
+   * Stamps photos with the broker's name, the time and the logo. Only photos that don't serve as proof need no stamp.
+   */
   isStamped?: boolean;
-  /** Keeps photos small; a picture from the library stays as large as it is. */
+  /** Makes photos smaller, but doesn't resize images from the library. */
   small?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
-export const tellRejected = (isForbidden: boolean) =>
-  warn(isForbidden ? 'กรุณาอนุญาตการเข้าถึงในการตั้งค่า' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG');
+export const warnOfRejectedImage = (isForbidden: boolean) =>
+  warn(
+    isForbidden ? 'กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงกล้องและรูปภาพ' : 'ใช้ภาพนี้ไม่ได้ กรุณาลองใหม่อีกครั้ง หรือเลือกไฟล์ JPG หรือ PNG',
+  );
+
+/** Tracks an image that is being loaded for a field. The picker calls `begin`. */
+function trackReading(field: string, reader: object) {
+  let picture: ReturnType<typeof beginReading> | undefined;
+  return {
+    begin() {
+      picture = beginReading(field, reader);
+    },
+    /** Resolves to whether the result is still needed, as the user may have picked another image since. */
+    end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
+    /** Ends the tracking without a result, e.g. if the user has closed the library without picking an image. */
+    drop() {
+      if (picture) cancelReading(picture);
+    },
+  };
+}
 
 /**
- * Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. Some fields
- * take a PDF in its place. Of several for one field the last that was chosen counts, however long each takes to be read.
+ * Attaches an image to a file field, either from the library or a new photo, which is stamped first. Some fields take a
+ * PDF instead. If the user picks several images for a field, the last one is used, however long each takes to load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
   useImperativeHandle(ref, () => ({
-    open: (field) => (field.select === 'pdf' ? void pick('pdf', field) : sheet.current?.open(field)),
+    open(field) {
+      if (field.select === 'pdf') void pick('pdf', field);
+      else sheet.current?.open(field);
+    },
   }));
 
-  useEffect(() => () => dropReadings(sheet), []);
+  useEffect(() => () => cancelReadingsOf(sheet), []);
 
   const pick = async (type: string, field: FormField) => {
-    let chosen: ReturnType<typeof beginReading> | undefined;
-    const onChosen = () => {
-      chosen = beginReading(field.ref ?? '', sheet);
-    };
-    const counts = async (hasFailed: boolean) => !chosen || endReading(chosen, hasFailed);
-    const take = async (file: PickedFile) => {
-      if (await counts(false)) onPicked(file, field);
+    const reading = trackReading(field.ref ?? '', sheet);
+    const attach = async (file: PickedFile) => {
+      if (await reading.end(false)) onPicked(file, field);
     };
     const reject = async (isForbidden: boolean) => {
-      if (await counts(true)) tellRejected(isForbidden);
+      if (await reading.end(true)) warnOfRejectedImage(isForbidden);
     };
-    const stamp = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
+    const attachPhoto = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
       try {
-        await take(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
+        await attach(isStamped ? {...photo, uri: await onStampWaterMark(photo.uri, info)} : photo);
       } catch {
-        // Without its stamp a photo proves nothing; the field stays as it was.
-        if (await counts(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
+        // Without its stamp, the photo would prove nothing. The field keeps its previous image.
+        if (await reading.end(true)) warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };
-    // What came of a picture has ended its reading. A library that was closed without a choice tells nothing else.
-    const close = () => chosen && dropReading(chosen);
 
     if (type === 'pdf') {
-      const document = await pickDocument(onChosen);
-      if (document) await take({...document, file: 'image'});
-    } else if (type === 'pic') await onPickerPicture(field, take, reject, small, onChosen);
-    else await onPickerCamera(field, stamp, reject, small, onChosen);
-    close();
+      const document = await pickDocument(reading.begin);
+      if (document) await attach({...document, file: 'image'});
+    } else if (type === 'pic') {
+      await onPickerPicture(field, attach, reject, small, reading.begin);
+    } else {
+      await onPickerCamera(field, attachPhoto, reject, small, reading.begin);
+    }
+    reading.drop();
   };
   return <RBSelectPicker ref={sheet} fnCallback={pick} />;
 }

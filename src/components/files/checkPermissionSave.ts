@@ -1,7 +1,10 @@
 import {saveToCameraRoll} from '@/core/device/gallery';
 import {checkPermission} from '@/core/device/permissions';
 
-/** Saves a picture into the gallery: true when it is there, false when the user refused, nothing when it failed. */
+/**
+ * Saves an image to the gallery. Resolves to `true` if it was saved, `false` if the user has denied the permission, and
+ * `undefined` after an error.
+ */
 export async function checkPermissionSave(path: string): Promise<boolean | undefined> {
   const isAllowed = await checkPermission();
   if (!isAllowed) return isAllowed;

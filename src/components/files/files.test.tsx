@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {checkPermission, isSaveRefused} from '@/core/device/permissions';
+import {checkPermission, isSavingRefused} from '@/core/device/permissions';
 import {POST} from '@/core/net/request';
 import {downloadFile} from '@/platform/downloadFile';
 import {saveToGallery} from '@/platform/gallery';
@@ -12,7 +12,7 @@ import {onDownloadFile} from './onDownloadFile';
 jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn()}));
 jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
-jest.mock('@/core/device/permissions', () => ({checkPermission: jest.fn(), isSaveRefused: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: jest.fn(), isSavingRefused: jest.fn()}));
 jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
 
 const download = jest.mocked(downloadFile);
@@ -29,7 +29,7 @@ beforeEach(() => {
   gallery.mockReset().mockResolvedValue();
   share.mockReset().mockResolvedValue();
   jest.mocked(checkPermission).mockReset().mockResolvedValue(true);
-  jest.mocked(isSaveRefused).mockReset().mockResolvedValue(false);
+  jest.mocked(isSavingRefused).mockReset().mockResolvedValue(false);
   jest
     .mocked(POST)
     .mockReset()
@@ -38,24 +38,24 @@ beforeEach(() => {
 
 const press = (title: string) => act(async () => void fireEvent.press(screen.getByRole('button', {name: title})));
 
-describe('a download', () => {
+describe('onDownloadFile', () => {
   const end = (address?: string) => new Promise((resolve) => onDownloadFile(address, (...told) => resolve(told)));
 
   test.each([
     ['HTTPS://a.b/x/policy.pdf?key=a/b.c', 'pdf'],
     ['http://a.b/policy', 'policy'],
     ['http://a.b/x/', ''],
-  ])('of %s gets a name with the type "%s"', async (address, type) => {
+  ])('saves the file at %s under a name with the extension "%s"', async (address, type) => {
     expect(await end(address)).toEqual(['/files/1.png']);
     expect(download).toHaveBeenCalledWith(address, expect.stringMatching(new RegExp(`^kuv_\\d{13}\\.${type}$`)));
   });
 
-  test.each([undefined, '', 'ftp://a.b/1.png', 'file:///1.png'])('of %p is not begun', async (address) => {
+  test.each([undefined, '', 'ftp://a.b/1.png', 'file:///1.png'])('ignores the URL %p', async (address) => {
     expect(await end(address)).toEqual([]);
     expect(download).not.toHaveBeenCalled();
   });
 
-  test('that the user refuses or that fails tells so once', async () => {
+  test('calls back once if the download fails or the user denies the permission', async () => {
     download.mockRejectedValue(failed);
     expect(await end('https://a.b/1.png')).toEqual(['error']);
     jest.mocked(checkPermission).mockResolvedValue(false);
@@ -68,20 +68,20 @@ test.each([
   [false, undefined, false],
   [undefined, undefined, undefined],
   [true, failed, undefined],
-])('with the permission %p and the failure %p a save ends as %p', async (permission, failure, result) => {
+])('with the permission %p and the error %p, saving resolves to %p', async (permission, failure, result) => {
   jest.mocked(checkPermission).mockResolvedValue(permission);
   if (failure) gallery.mockRejectedValue(failure);
   expect(await checkPermissionSave('/1.png')).toBe(result);
 });
 
-describe('a file of the server', () => {
+describe('a remote file', () => {
   const show = (address: string) => {
     const openFlashMessage = jest.fn();
     render(<ButtonShareBlue getUri={() => address} openFlashMessage={openFlashMessage} />);
     return openFlashMessage;
   };
 
-  test('is told as saved once it is in the gallery', async () => {
+  test('is reported as saved only once it is in the gallery', async () => {
     const told = show('https://a/1.JPG');
     let finish = () => {};
     gallery.mockReturnValue(
@@ -108,14 +108,14 @@ describe('a file of the server', () => {
     ['บันทึกภาพ', 'a conversion', () => jest.mocked(POST).mockRejectedValue(failed), notSaved],
     ['แชร์', 'a download', () => download.mockRejectedValue(failed), notShared],
     ['แชร์', 'a share', () => share.mockRejectedValue(failed), notShared],
-  ])('by %s tells of %s that fails', async (button, _, fail, message) => {
+  ])('shows a warning after a press on %s if %s fails', async (button, _, fail, message) => {
     fail();
     const told = show('https://a/1.pdf');
     await press(button);
     expect(told.mock.calls).toEqual([[message]]);
   });
 
-  test('is saved as a picture and shared as a PDF', async () => {
+  test('is saved as an image and shared as a PDF', async () => {
     show('https://a/1.pdf');
     await press('บันทึกภาพ');
     expect(POST).toHaveBeenCalledWith('/pdf/convert_img', {url: 'https://a/1.pdf'});
@@ -131,7 +131,7 @@ describe('a file of the server', () => {
   });
 });
 
-test('the picture of a view is told as saved only when it is', async () => {
+test('reports the image of a view as saved only if saving has succeeded', async () => {
   const told = jest.fn();
   const capture = jest.fn().mockResolvedValue('/qr.jpg');
   render(<ButtonQRsave capture={capture} openFlashMessage={told} />);
@@ -146,16 +146,16 @@ test('the picture of a view is told as saved only when it is', async () => {
   expect(told.mock.calls).toEqual([[notSaved], [notSaved]]);
 
   told.mockClear();
-  jest.mocked(isSaveRefused).mockResolvedValue(true);
+  jest.mocked(isSavingRefused).mockResolvedValue(true);
   await press('แชร์');
   expect(told.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'}]]);
   expect(share).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['a file of the server', <ButtonShareBlue key="file" getUri={() => 'https://a/1.pdf'} />],
-  ['the picture of a view', <ButtonQRsave key="view" capture={() => downloadFile('', '')} />],
-])('%s is not offered to who has left before it was there', async (_, button) => {
+  ['a remote file', <ButtonShareBlue key="file" getUri={() => 'https://a/1.pdf'} />],
+  ['the image of a view', <ButtonQRsave key="view" capture={() => downloadFile('', '')} />],
+])('does not share %s if the user has left the screen before it was ready', async (_, button) => {
   let finish = (_path: string) => {};
   download.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const {unmount} = render(button);

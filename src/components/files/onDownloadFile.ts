@@ -1,33 +1,39 @@
 import {currentTime} from '@/core/clock';
 import {checkPermission} from '@/core/device/permissions';
-import {findTypeFile, isWebAddress} from '@/core/lib/files';
+import {findTypeFile, isWebUrl} from '@/core/lib/files';
 import {downloadFile} from '@/platform/downloadFile';
 
-/** The file's path; "error" when it couldn't be had, and nothing when it wasn't asked for. */
-export type Downloaded = (path?: string) => void;
+/**
+ * Called with the path of the file, with "error" if the download has failed, or with `undefined` if there was nothing
+ * to download or the permission is missing.
+ */
+export type DownloadCallback = (path?: string) => void;
 
 /**
- * Downloads a file to where the user finds it. It completes at once; `callback` tells, exactly once, how the download
- * has ended.
+ * Downloads a file to where the user can find it. Resolves immediately. `callback` is called exactly once, when the
+ * download has ended.
  */
-export async function onDownloadFile(address: string | undefined, callback: Downloaded = () => {}) {
-  if (isWebAddress(address)) void download(address, callback);
+export async function onDownloadFile(address: string | undefined, callback: DownloadCallback = () => {}) {
+  if (isWebUrl(address)) void download(address, callback);
   else callback();
 }
 
-/** The path of a downloaded file; nothing when it can't be had. */
-export const downloaded = (address: string | undefined) =>
+/** Downloads a file and resolves to its path, or to `undefined` if there is no file. */
+export const downloadToDevice = (address: string | undefined) =>
   new Promise<string | undefined>((resolve) => {
     void onDownloadFile(address, (path) => resolve(path === 'error' ? undefined : path));
   });
 
-async function download(address: string, callback: Downloaded) {
-  if (await checkPermission()) callback(await downloadFile(address, nameFor(address)).catch(() => 'error'));
+async function download(address: string, callback: DownloadCallback) {
+  if (await checkPermission()) callback(await downloadFile(address, createFileName(address)).catch(() => 'error'));
   else callback();
 }
 
-/** Without the query: a file whose name ends with it opens in no app. */
-function nameFor(address: string, now = currentTime()): string {
+/**
+ * Creates a file name with the extension of the URL. The query is ignored, because no app opens a file whose name ends
+ * with it.
+ */
+function createFileName(address: string, now = currentTime()): string {
   const [plain] = address.split(/[?#]/, 1);
   return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(plain)}`;
 }

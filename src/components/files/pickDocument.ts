@@ -3,7 +3,10 @@ import {onPickSinglePDF} from '@/core/device/documents';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** Lets the user pick one PDF document. Nothing when they cancel, and when it can't be used, which they are told. */
+/**
+ * Lets the user pick a PDF. Resolves to `undefined` if they cancel, and also if the file can't be used, after a
+ * warning.
+ */
 export async function pickDocument(onChosen?: () => void) {
   try {
     const document = await onPickSinglePDF(onChosen);

@@ -4,51 +4,56 @@ import {isImage} from '@/core/lib/files';
 import {CONVERT_IMG} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {shareFile} from '@/platform/shareFile';
-import {downloaded} from './onDownloadFile';
+import {downloadToDevice} from './onDownloadFile';
 
 export interface RemoteFileProps {
-  /** Gives the web address of the file. */
+  /** Returns the URL of the file. */
   getUri: () => string | undefined;
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-export const saved: FlashMessage = {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'};
-export const notSaved: FlashMessage = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
-export const notShared: FlashMessage = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
+export const SAVED_MESSAGE: FlashMessage = {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'};
+export const NOT_SAVED_MESSAGE: FlashMessage = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
+export const NOT_SHARED_MESSAGE: FlashMessage = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 
-/** The server draws a document as a picture. The file itself has to do when it can't. */
-async function pictureOf(address: string): Promise<string> {
+/**
+ * Returns the URL of an image that the server creates from a document, or the URL of the document if the server can't
+ * convert it.
+ */
+async function fetchImageUrl(address: string): Promise<string> {
   const {success, result} = await POST(CONVERT_IMG, {url: address});
   return success ? result.url_download : address;
 }
 
-/** Saves a file as a picture into the gallery. */
-export async function savePicture({getUri, openFlashMessage}: RemoteFileProps, whenInView: () => Promise<boolean>) {
+/** Saves a file to the gallery as an image. */
+export async function saveAsImage({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();
   if (!address) return;
   try {
-    const path = await downloaded(isImage(address) ? address : await pictureOf(address));
-    openFlashMessage?.(path && (await saveToCameraRoll(path, {whenInView})) !== null ? saved : notSaved);
+    const path = await downloadToDevice(isImage(address) ? address : await fetchImageUrl(address));
+    openFlashMessage?.(
+      path && (await saveToCameraRoll(path, {waitForFocus})) !== null ? SAVED_MESSAGE : NOT_SAVED_MESSAGE,
+    );
   } catch (failure) {
     if (__DEV__) console.warn(failure);
-    openFlashMessage?.(notSaved);
+    openFlashMessage?.(NOT_SAVED_MESSAGE);
   }
 }
 
 /**
- * Sends a file on through the device's share sheet. Who has left meanwhile gets none: over the next customer's paper it
- * would pass for theirs.
+ * Shares a file through the system's share sheet. The sheet doesn't open if the user has left the screen meanwhile,
+ * because they could mistake the file for one that belongs to the next customer.
  */
-export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, whenInView: () => Promise<boolean>) {
+export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps, waitForFocus: () => Promise<boolean>) {
   const address = getUri();
   if (!address) return;
   try {
-    const path = await downloaded(address);
-    if (!(await whenInView())) return;
-    if (!path) throw new Error("The file can't be had.");
+    const path = await downloadToDevice(address);
+    if (!(await waitForFocus())) return;
+    if (!path) throw new Error("The file couldn't be downloaded.");
     await shareFile({path, type: 'application/pdf', message: '📄 เอกสารกรมธรรม์'});
   } catch (failure) {
     if (__DEV__) console.warn(failure);
-    openFlashMessage?.(notShared);
+    openFlashMessage?.(NOT_SHARED_MESSAGE);
   }
 }

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {type OnPress, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Glyph} from '@/platform/Glyph';
-import {ICON_SIZE} from './barLook';
+import {ICON_SIZE} from './barStyles';
 
 interface BackButtonProps {
   onPress: OnPress;
@@ -18,9 +18,10 @@ export const BackButton = ({onPress, size = ICON_SIZE, tint = '#fff'}: BackButto
 );
 
 const BEFORE = normalize(8);
-const ROOM = grown(44) - ICON_SIZE - BEFORE;
+const ROOM = normalizeUp(44) - ICON_SIZE - BEFORE;
 
 const styles = StyleSheet.create({
-  // Easy to hit in a browser, too, which knows no room around a button. What stands beside it moves by nothing.
+  // Padding enlarges the touch area, because browsers don't support `hitSlop`. The negative margin keeps the elements
+  // next to the button in place.
   area: {zIndex: 1, marginRight: -ROOM, paddingLeft: BEFORE, paddingRight: ROOM, paddingVertical: normalize(9)},
 });

@@ -6,7 +6,7 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** Leads from the next level of team members back to the first one. */
+/** Leads from the second level of team members back to the first. */
 export const BackToMember = () => (
   <Touchable role="link" onPress={() => route('Member')} style={styles.link}>
     <Glyph set="EvilIcons" name="arrow-left" size={normalize(30)} color="#fff" />

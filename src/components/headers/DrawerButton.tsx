@@ -2,16 +2,16 @@ import {Image, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {BackButton} from './BackButton';
-import {ICON_SIZE} from './barLook';
+import {ICON_SIZE} from './barStyles';
 
-/** What the bars with a menu button need of the navigator. */
+/** The part of the navigator that headers with a menu button need. */
 export interface DrawerNavigation {
   openDrawer: () => void;
 }
 
 interface DrawerButtonProps {
   navigation: DrawerNavigation;
-  /** The way back takes the place of the menu, where the screen lies over what the user was doing. */
+  /** If set, a back button replaces the menu button. Used when the screen was opened on top of another one. */
   onBack?: () => void;
 }
 
@@ -32,9 +32,9 @@ export const DrawerButton = ({navigation, onBack}: DrawerButtonProps) =>
   );
 
 const styles = StyleSheet.create({
-  // As easy to hit as the back button.
+  // Makes the touch area as large as that of the back button.
   area: {zIndex: 1, marginHorizontal: normalize(-10), paddingHorizontal: normalize(10), paddingVertical: normalize(10)},
   icon: {width: ICON_SIZE, height: ICON_SIZE},
-  // The arrow brings a margin.
+  // Compensates for the padding of the back button.
   back: {marginLeft: normalize(-8)},
 });

@@ -22,7 +22,7 @@ export interface FilterComponentProps {
   title?: string;
 }
 
-/** The header's filter button. What its panel finds becomes part of the screen's parameters. */
+/** The filter button in the header. The result of its panel is merged into the parameters of the screen. */
 export function FilterComponent({navigation, item = {}, Drawer, title}: FilterComponentProps) {
   const drawer = useRef<{openModal: () => void}>(null);
   return (
@@ -36,7 +36,7 @@ export function FilterComponent({navigation, item = {}, Drawer, title}: FilterCo
   );
 }
 
-/** The same with its name, on the price comparison of the non-motor insurances. */
+/** A filter button with a label, for the price comparison of non-motor insurance. */
 export const FilterNonmotorAuto = (props: FilterComponentProps) => <FilterComponent {...props} title="ตัวกรอง" />;
 
 const styles = StyleSheet.create({

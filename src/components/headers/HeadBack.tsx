@@ -4,13 +4,13 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {barLook} from './barLook';
+import {barStyles} from './barStyles';
 
-/** The way back within a sheet. */
+/** The back button within a bottom sheet. */
 export const HeadBack = ({onPress}: {onPress?: () => void}) => (
   <Touchable onPress={() => onPress?.()} style={styles.row}>
     <Glyph set="Entypo" name="chevron-thin-left" size={normalize(24)} color={color.red_main} />
-    <Text style={[barLook.title, styles.text]}>กลับ</Text>
+    <Text style={[barStyles.title, styles.text]}>กลับ</Text>
   </Touchable>
 );
 

@@ -16,7 +16,7 @@ export interface HeadLineProps extends HeadTypeProps {
   lineWidth?: DimensionValue;
   /** Makes the underline as wide as the title. */
   followText?: boolean;
-  /** Stands at the right end of the title's row. */
+  /** Rendered at the right end of the title row. Ignored with `followText`. */
   right?: ReactNode;
 }
 
@@ -26,14 +26,14 @@ const Title = ({title, titleStyle}: HeadTypeProps) => (
   </Text>
 );
 
-/** The title of a block, without a line under it. */
+/** A section title without an underline. */
 export const HeadType = ({viewStyle, ...props}: HeadTypeProps) => (
   <View style={viewStyle}>
     <Title {...props} />
   </View>
 );
 
-/** The title of a form section, card, dialog or sheet, with a short line under it. */
+/** The title of a form section, card, dialog or sheet, with a short underline. */
 export function HeadLine({viewStyle, lineWidth = '15%', followText = false, right, ...props}: HeadLineProps) {
   if (followText)
     return (

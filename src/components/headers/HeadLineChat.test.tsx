@@ -13,13 +13,13 @@ test.each([
   [{rank_type: '0'}, false],
   [{rank_type: 3, isMember: true}, false],
   [{rank_type: 3, type_user: 'client'}, false],
-])('the commission calculator for %j: %s', (user, isShown) => {
+])('for the user %j, the commission calculator is shown: %s', (user, isShown) => {
   sessionStore.set({isMember: false, type_user: '', ...user});
   render(<HeadLineChat title="เมนู" />);
   expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);
 });
 
-test('whoever presses before the contact is known sees that it is looked up, once', async () => {
+test('shows a spinner and looks up the contact once if the user presses before it has loaded', async () => {
   let answer = (_link: string) => {};
   jest.mocked(getLineGroup).mockReturnValue(new Promise((done) => (answer = done)));
   render(<HeadLineChat_Soon title="ติดต่อ" shared />);
@@ -32,7 +32,7 @@ test('whoever presses before the contact is known sees that it is looked up, onc
   expect(screen.queryByLabelText('กำลังโหลด')).toBeNull();
 });
 
-test('the contact opens once it is known', async () => {
+test('opens the contact that has already been loaded', async () => {
   jest.mocked(getLineGroup).mockResolvedValue('https://line.me/abc');
   sessionStore.set({kuv_sale: 'S1'});
   render(<HeadLineChat_Soon title="ติดต่อ" shared />);

@@ -26,7 +26,9 @@ interface HeadLineChatProps extends HeadTypeProps {
   onPress?: (what: 'Com' | 'Line') => void;
 }
 
-/** The title over the menu of tele-sales users, with the ways to the commission calculator and the staff. */
+/**
+ * The heading of the home menu for tele-sales staff, with links to the commission calculator and the broker's staff.
+ */
 export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLineChatProps) => {
   const {rank_type} = sessionStore;
   const hasCommission = !isCustomer(sessionStore) && Number(rank_type) !== 0 && Number(rank_type) !== 1;
@@ -45,15 +47,15 @@ export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLine
   );
 });
 
-/** The LINE address of a sales person; empty until it is known. */
-function useContact(code: string) {
+/** Returns the LINE URL of a sales person, or an empty string until it has loaded. */
+function useLineUrl(code: string) {
   const [link, setLink] = useState('');
   useEffect(() => {
     let isShown = true;
-    getLineGroup(code).then(
-      (address) => isShown && setLink(address),
-      () => {},
-    );
+    const show = (address: string) => {
+      if (isShown) setLink(address);
+    };
+    getLineGroup(code).then(show, () => {});
     return () => {
       isShown = false;
     };
@@ -62,14 +64,14 @@ function useContact(code: string) {
 }
 
 interface HeadLineChatSoonProps extends HeadTypeProps {
-  /** Shows the pill alone. */
+  /** Renders only the button, without the title and the close link. */
   shared?: boolean;
   onPress?: () => void;
 }
 
-/** Leads to the LINE contact of the sales person who looks after the user. */
+/** Opens the LINE contact of the sales person who looks after the user. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
-  const link = useContact(sessionStore.kuv_sale);
+  const link = useLineUrl(sessionStore.kuv_sale);
   const {isBusy, run: lookUp} = useBusy(openContact);
   return (
     <>

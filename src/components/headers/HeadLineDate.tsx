@@ -9,7 +9,7 @@ interface HeadLineDateProps extends Omit<HeadLineProps, 'right'>, DateFilterProp
   onChangeText?: (refs: string, date?: Date) => void;
 }
 
-/** The title of a list that can be filtered by a day. */
+/** The title of a list, with a filter by day. */
 export const HeadLineDate = ({
   refs,
   value,
@@ -21,7 +21,9 @@ export const HeadLineDate = ({
   <Row justifyContent="space-between">
     <HeadLine {...heading} lineWidth={lineWidth} />
     <DateFilterChip
-      {...{refs, value, titleDate}}
+      refs={refs}
+      value={value}
+      titleDate={titleDate}
       tint={color.primary_black}
       style={[heading.viewStyle, styles.chip]}
       onChange={onChangeText}

@@ -15,11 +15,11 @@ import {Text} from '@/platform/Text';
 interface OwnPositionProps {
   caption: string;
   figure: ReactNode;
-  /** The lines under the user's code and level. */
+  /** Rendered below the user's code and level. */
   children: ReactNode;
 }
 
-/** The user, and the user's figure on the ranking's badge. */
+/** The user's image, code and level, with a figure on a badge. */
 const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => {
   const {cuscode, rank_type, profile_img, isTele, isClient} = sessionStore;
   return (
@@ -41,7 +41,7 @@ const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => 
 
 const Line = () => <View style={styles.line} />;
 
-/** The user's own place under the sales ranking. */
+/** The user's own rank, shown below the sales ranking. */
 export const HeadSelf = observer(({currentPosition}: {currentPosition?: number | string}) => (
   <OwnPosition caption="อันดับ" figure={currentPosition}>
     <Line />
@@ -51,13 +51,13 @@ export const HeadSelf = observer(({currentPosition}: {currentPosition?: number |
   </OwnPosition>
 ));
 
-/** None of them is known before the server has told them. */
+/** Both figures are `undefined` until the server has responded. */
 interface RenewalFigures {
   percent?: number | string;
   total_amount?: number | string;
 }
 
-/** The user's own renewals under the ranking of the renewal campaign. */
+/** The user's own renewals, shown below the ranking of the renewal campaign. */
 export const HeadSelfRenew = observer(({percent, total_amount}: RenewalFigures) => (
   <OwnPosition caption="ต่อแล้ว" figure={percent === undefined ? '-' : `${percent}%`}>
     <FitText minimumFontScale={0.7} style={[styles.name, {fontSize: size.s16}]}>

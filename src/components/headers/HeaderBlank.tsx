@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {normalize} from '@/core/scaling';
-import {ICON_SIZE} from './barLook';
+import {ICON_SIZE} from './barStyles';
 
-/** As wide as the icon at the other end of a bar, which keeps the title in the middle. */
+/** An empty view that is as wide as the icon at the other end of a header, so that the title is centred. */
 export const HeaderBlank = () => <View style={{width: ICON_SIZE, pointerEvents: 'none'}} />;
 
 export const HeaderBlankIpad = () => <View style={{width: normalize(40)}} />;

@@ -6,34 +6,34 @@ import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {barLook, useBarSize} from './barLook';
+import {barStyles, useBarSize} from './barStyles';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 
 interface HeaderDrawerProps {
   navigation: DrawerNavigation;
   classicDesign?: boolean;
   rightComponent?: () => ReactNode;
-  /** The way back from a first screen that lies over what the user was doing. */
+  /** If set, a back button replaces the menu button. Used when the screen was opened on top of another one. */
   onBack?: () => void;
 }
 
-/** The bar with the menu button: a red one, or for the home screen, whose top shows through, a transparent one. */
+/** The header with the menu button. Red with `classicDesign`, otherwise transparent for the home screen. */
 export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent, onBack}: HeaderDrawerProps) => {
   const barSize = useBarSize();
   const logo = require('@/resource/images/logo_kuv_full.png');
 
   if (!classicDesign)
     return (
-      <View style={[barLook.bar, styles.bar, styles.open, barSize]}>
+      <View style={[barStyles.bar, styles.bar, styles.open, barSize]}>
         <DrawerButton navigation={navigation} onBack={onBack} />
         <Image source={logo} style={styles.wideLogo} resizeMode="contain" />
         <HeaderBlank />
       </View>
     );
   return (
-    <PictureBar style={[barLook.bar, styles.bar, barSize]}>
+    <ImageBar style={[barStyles.bar, styles.bar, barSize]}>
       <DrawerButton navigation={navigation} onBack={onBack} />
       <Row>
         <Image source={logo} style={styles.logo} resizeMode="contain" />
@@ -49,13 +49,13 @@ export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent
         )}
       </Row>
       {rightComponent?.() ?? <HeaderBlank />}
-    </PictureBar>
+    </ImageBar>
   );
 });
 
 const styles = StyleSheet.create({
   bar: {paddingHorizontal: normalize(16)},
-  // What shows through can be pressed.
+  // Lets the user press the content behind the transparent header.
   open: {pointerEvents: 'box-none'},
   wideLogo: {width: normalize(120), height: verticalScale(60), marginTop: normalize(10)},
   logo: {width: normalize(80), height: normalize(80)},

@@ -10,7 +10,7 @@ import {Text} from '@/platform/Text';
 interface HeaderIconProps {
   title?: string;
   image?: ImageSourcePropType;
-  /** The picture's size. */
+  /** Width and height of the image. */
   w?: number;
   h?: number;
 }
@@ -22,7 +22,7 @@ const Title = ({title}: HeaderIconProps) =>
     </Text>
   ) : null;
 
-/** A title with a small picture, or either alone. */
+/** A title with a small image, or only one of them. */
 export const HeaderIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (
   <Row justifyContent="flex-start">
     {image && <ImageComponent source={image} style={[styles.picture, {width: normalize(w), height: normalize(h)}]} />}
@@ -30,7 +30,7 @@ export const HeaderIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (
   </Row>
 );
 
-/** The same with a round picture and a line under the title. */
+/** A title with a round image and an underline. */
 export const HeaderRoundedIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (
   <Row justifyContent="flex-start">
     {image && (

@@ -9,10 +9,10 @@ import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
-import {useBarSize} from './barLook';
+import {useBarSize} from './barStyles';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 
 const levelPictures: Record<string, number> = {
   platinum: image.img_platinum,
@@ -22,18 +22,18 @@ const levelPictures: Record<string, number> = {
 
 interface HeaderProfileProps {
   navigation: DrawerNavigation;
-  /** The way back from a profile that lies over what the user was doing. */
+  /** If set, a back button replaces the menu button. Used when the profile was opened on top of another screen. */
   onBack?: () => void;
   rightComponent?: () => ReactNode;
-  /** Signs out. */
+  /** Called when the user presses the sign-out button. */
   onPress: OnPress;
 }
 
-/** The top of the profile screens, in the colours of the agent's level. */
+/** The header of the profile screens, in the colours of the agent's level. */
 export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPress}: HeaderProfileProps) => {
   const {agent_class, user_level} = sessionStore;
   return (
-    <PictureBar
+    <ImageBar
       picture={(agent_class && levelPictures[user_level]) || image.img_navbar3}
       resizeMode="stretch"
       style={[styles.bar, useBarSize(normalize(agent_class ? 190 : 240), normalize(40))]}
@@ -47,7 +47,7 @@ export const HeaderProfile = observer(({navigation, onBack, rightComponent, onPr
         </Touchable>
       </Row>
       {rightComponent?.() ?? <HeaderBlank />}
-    </PictureBar>
+    </ImageBar>
   );
 });
 

@@ -12,13 +12,13 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {ICON_SIZE, useStatusBar} from './barLook';
-import {PictureBar} from './PictureBar';
+import {ICON_SIZE, useStatusBar} from './barStyles';
+import {ImageBar} from './ImageBar';
 
 interface HeaderRankProps {
   event: string;
   todayUser?: number;
-  /** The address of an example picture. */
+  /** URL of an example image. */
   imgExam?: string | null;
   imgBanner?: string | null;
   currentPosition?: number;
@@ -30,15 +30,18 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const hasNotch = useStatusBar() > 20 && Platform.OS === 'ios';
   const {isTele, isClient} = sessionStore;
   const isTopSale = event === 'TopSale';
-  /** On a low screen the banner loses its edges, for more rows. The marks stay where they are on the picture. */
+  /**
+   * On short screens, the top and bottom of the banner are cropped to make space for more rows. The buttons keep their
+   * position on the image.
+   */
   const cut = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
   const height = normalize(isTopSale ? 230 : 180) - cut;
   return (
-    <PictureBar
+    <ImageBar
       picture={require('@/resource/images/img_navbar3.png')}
       style={[styles.banner, {height, paddingTop: normalize(hasNotch ? 40 : 30)}]}
     >
-      {/* The theme's picture shows until the banner has come, and in place of one that can't be had. */}
+      {/* The default image of the header is visible until the banner has loaded, and if it can't be loaded. */}
       {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={styles.picture} />}
       <Row justifyContent="space-between" style={[styles.bar, {marginTop: -cut / 2}]}>
         <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)} style={styles.mark}>
@@ -69,7 +72,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
         </Row>
       )}
       <PictureViewer visible={isOpen} uri={imgExam ?? undefined} onClose={() => setOpen(false)} />
-    </PictureBar>
+    </ImageBar>
   );
 });
 
@@ -77,7 +80,7 @@ const styles = StyleSheet.create({
   banner: {width: '100%', backgroundColor: color.red_coupon},
   bar: {height: normalize(90), paddingHorizontal: normalize(16)},
   picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
-  // White marks can be seen on any banner.
+  // The dark circle makes the white icon visible on any banner.
   mark: {
     width: normalize(36),
     height: normalize(36),

@@ -3,8 +3,8 @@ import {type Step, step1} from '@/constants/life/steps';
 import {goBack, route} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
-import {barLook, useBarSize} from './barLook';
-import {PictureBar} from './PictureBar';
+import {barStyles, useBarSize} from './barStyles';
+import {ImageBar} from './ImageBar';
 import {StepComponent} from './StepComponent';
 import {TitleBar} from './TitleBar';
 
@@ -12,23 +12,23 @@ interface HeaderStepProps {
   title?: string;
   step?: number;
   flow?: readonly Step[];
-  /** The route that the back button opens in place of the screen below. */
+  /** The route that the back button opens instead of the previous screen. */
   backTo?: RouteName;
   onPress?: () => void;
 }
 
-/** The bar of a sale's screens, with the steps of the sale. */
+/** The header of a sale's screens, with the steps of the sale. */
 export function HeaderStep({title, step, flow = step1, backTo, onPress}: HeaderStepProps) {
   const back = onPress ?? (backTo ? () => route(backTo) : goBack);
   return (
-    <PictureBar style={styles.bar}>
-      <View style={[barLook.bar, useBarSize()]}>
+    <ImageBar style={styles.bar}>
+      <View style={[barStyles.bar, useBarSize()]}>
         <TitleBar title={title} onBack={() => back()} />
       </View>
       <View style={styles.steps}>
         <StepComponent step={step} flow={flow} />
       </View>
-    </PictureBar>
+    </ImageBar>
   );
 }
 

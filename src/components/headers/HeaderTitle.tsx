@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native';
 import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
-import {barLook, useBarSize} from './barLook';
-import {PictureBar} from './PictureBar';
+import {barStyles, useBarSize} from './barStyles';
+import {ImageBar} from './ImageBar';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
-/** The bar of most screens. */
+/** The header of most screens. */
 export const HeaderTitle = ({onPress = goBack, ...props}: HeaderTitleProps) => (
-  <PictureBar style={[barLook.bar, styles.bar, useBarSize()]}>
+  <ImageBar style={[barStyles.bar, styles.bar, useBarSize()]}>
     <TitleBar {...props} onBack={() => onPress()} />
-  </PictureBar>
+  </ImageBar>
 );
 
 const styles = StyleSheet.create({bar: {paddingRight: normalize(8)}});

@@ -2,17 +2,17 @@ import {StyleSheet} from 'react-native';
 import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
-import {barLook, useBarSize} from './barLook';
+import {barStyles, useBarSize} from './barStyles';
 import {HeaderBlankIpad} from './HeaderBlank';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
 const HEIGHT = normalize(40);
 const CHEVRON = normalize(14);
 
-/** The flat bar of tablets, on whose wide windows all sizes grow. */
+/** A flat header for tablets, where all sizes are scaled up. */
 export const HeaderTitleIpad = ({onPress = goBack, ...props}: HeaderTitleProps) => (
-  <PictureBar style={[barLook.bar, styles.bar, useBarSize(HEIGHT)]}>
+  <ImageBar style={[barStyles.bar, styles.bar, useBarSize(HEIGHT)]}>
     <TitleBar
       {...props}
       onBack={() => onPress()}
@@ -21,7 +21,7 @@ export const HeaderTitleIpad = ({onPress = goBack, ...props}: HeaderTitleProps) 
       titleStyle={styles.title}
       blank={<HeaderBlankIpad />}
     />
-  </PictureBar>
+  </ImageBar>
 );
 
 const styles = StyleSheet.create({

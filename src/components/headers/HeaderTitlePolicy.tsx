@@ -3,14 +3,16 @@ import {dispatch, goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
-import {barLook, useBarSize} from './barLook';
+import {barStyles, useBarSize} from './barStyles';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
-/** The light bar of the consent screens. Whoever leaves before the first home screen signs in anew. */
+/**
+ * The light header of the consent screens. Users who haven't reached the home screen yet go back to the sign-in (`to`).
+ */
 export function HeaderTitlePolicy({onPress, to, ...props}: HeaderTitleProps & {to?: 'Login'}) {
   const back = onPress ?? (to ? () => dispatch(to) : goBack);
   return (
-    <View style={[barLook.bar, styles.bar, useBarSize()]}>
+    <View style={[barStyles.bar, styles.bar, useBarSize()]}>
       <TitleBar {...props} onBack={() => back()} tint={color.red_text_coupon} titleStyle={styles.title} />
     </View>
   );

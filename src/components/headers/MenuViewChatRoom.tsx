@@ -9,15 +9,15 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MenuViewChatRoomProps {
-  /** The sound of the chat is off. */
+  /** Whether the sound of chat notifications is off. */
   muteChatState: boolean;
   muteChatFunc: (mute: boolean) => void;
-  /** How many messages wait to be read. */
+  /** Number of unread messages. */
   unreadAllState: number;
   unreadAllFunc: () => void;
 }
 
-/** The settings of the chat group list. */
+/** The settings menu of the chat group list. */
 export function MenuViewChatRoom({muteChatState, muteChatFunc, unreadAllState, unreadAllFunc}: MenuViewChatRoomProps) {
   const button = useRef<ViewInstance>(null);
   const [place, setPlace] = useState<{paddingTop: number; paddingRight: number} | null>(null);

@@ -4,15 +4,15 @@ import {type Step, step1} from '@/constants/life/steps';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
 const LINE = normalize(60);
-/** From circle to circle, whatever stands under them. */
+/** Distance between the centres of two circles, regardless of the labels below them. */
 const PITCH = normalize(98);
 
-/** The steps of a sale on the red header, those reached filled white. */
+/** The steps of a sale in the red header. Steps that the user has reached are filled white. */
 export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: readonly Step[]}) => (
   <View role="list" style={styles.steps}>
     {flow.map(({id, label}, index) => {
@@ -24,7 +24,7 @@ export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: r
             style={styles.step}
             accessible
             aria-label={`${id} ${label}`}
-            {...ariaPresent(id === step)}
+            {...ariaCurrent(id === step)}
           >
             <View style={[styles.circle, isReached && styles.reached]}>
               <Text style={[styles.number, isReached && styles.numberReached]}>{id}</Text>

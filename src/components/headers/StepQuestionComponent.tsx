@@ -7,22 +7,22 @@ import {Text} from '@/platform/Text';
 
 interface StepQuestionProps {
   step?: number;
-  /** How many questions there are. */
+  /** Number of questions. */
   limit?: number;
-  /** One record for each question. */
+  /** One record per question. `fill` tells whether the question has been answered. */
   data?: readonly {fill?: boolean}[];
 }
 
-/** The numbers on show: the current question between its neighbours, at the ends the first or last three. */
-export function questionWindow(step: number, limit: number): number[] {
+/** Returns the numbers to show: the current question between its neighbours, or the first or last three questions. */
+export function visibleQuestionNumbers(step: number, limit: number): number[] {
   const first = Math.max(1, Math.min(step - 1, limit - 2));
   return Array.from({length: Math.min(3, Math.max(0, limit))}, (_, index) => first + index);
 }
 
-/** Where the user stands in a row of questions; answered ones are ticked. */
+/** Shows the user's position in a series of questions. Answered questions have a check mark. */
 export const StepQuestionComponent = ({step = 1, limit = 20, data = []}: StepQuestionProps) => (
   <View style={styles.row}>
-    {questionWindow(step, limit).map((number, index) => {
+    {visibleQuestionNumbers(step, limit).map((number, index) => {
       const isCurrent = number === step;
       const isAnswered = !isCurrent && data[number - 1]?.fill;
       return (

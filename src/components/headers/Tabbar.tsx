@@ -5,13 +5,13 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
-import {PictureBar} from './PictureBar';
+import {ImageBar} from './ImageBar';
 
 interface TabbarProps {
-  /** The position of the selected tab. */
+  /** Index of the selected tab. */
   index: number;
   item?: readonly {title?: string}[];
-  /** Gets the position of the pressed tab. */
+  /** Called with the index of the pressed tab. */
   onPress?: (index: number) => void;
 }
 
@@ -24,7 +24,7 @@ const Tabs = ({index, item = [], onPress, tabStyle, renderTab}: TabsProps) => (
   <View role="tablist" style={styles.bar}>
     {item.map(({title}, position) => (
       <Pressable
-        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its position
+        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is identified by its index
         key={position}
         role="tab"
         aria-selected={position === index}
@@ -38,9 +38,9 @@ const Tabs = ({index, item = [], onPress, tabStyle, renderTab}: TabsProps) => (
   </View>
 );
 
-/** Switches between the pages of a list, on the red ground of the title bar. */
+/** A tab bar with the red background of the header. */
 export const Tabbar = (props: TabbarProps) => (
-  <PictureBar picture={require('@/resource/images/img_navbar2.png')} style={styles.ground}>
+  <ImageBar picture={require('@/resource/images/img_navbar2.png')} style={styles.ground}>
     <Tabs
       {...props}
       renderTab={(title, isSelected) => (
@@ -50,10 +50,10 @@ export const Tabbar = (props: TabbarProps) => (
         </View>
       )}
     />
-  </PictureBar>
+  </ImageBar>
 );
 
-/** The same on a plain ground, with the selected title underlined. */
+/** A tab bar with a plain background and an underlined selected title. */
 export const TabCouponBar = (props: TabbarProps) => (
   <Tabs
     {...props}
@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   ground: {height: HEIGHT},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  // As wide as its title asks for, so that all stand equally far apart and from the edges.
+  // The width of a tab depends on its title, so that all titles have the same distance from each other and from the
+  // edges.
   plain: {flexBasis: 'auto'},
   pressed: {opacity: 0.8},
   segment: {

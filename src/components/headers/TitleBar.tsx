@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {BackButton} from './BackButton';
-import {barLook, ICON_SIZE} from './barLook';
+import {barStyles, ICON_SIZE} from './barStyles';
 import {HeaderBlank} from './HeaderBlank';
 
 export interface HeaderTitleProps {
@@ -12,22 +12,22 @@ export interface HeaderTitleProps {
   subtitle?: string;
   disabledBack?: boolean;
   rightComponent?: () => ReactNode;
-  /** Takes the place of going back. */
+  /** Called when the back button is pressed, instead of navigating back. */
   onPress?: () => void;
 }
 
 interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   onBack: () => void;
   iconSize?: number;
-  /** The room of the back button, which equals that at the other end. */
+  /** Minimum width of the back button's container. Matches the space on the right, so that the title is centred. */
   sideWidth?: number;
-  /** Colour of chevron and texts. */
+  /** Colour of the back icon, title and subtitle. */
   tint?: string;
   titleStyle?: TextStyle;
   blank?: ReactNode;
 }
 
-/** The back button, the title in the middle and what stands at the right: the row that the title bars share. */
+/** Row content that all title bars share: the back button, the centred title and `rightComponent`. */
 export function TitleBar({
   title,
   subtitle,
@@ -45,8 +45,8 @@ export function TitleBar({
       <View style={{zIndex: 1, minWidth: sideWidth}}>
         {!disabledBack && <BackButton onPress={() => onBack()} size={iconSize} tint={tint} />}
       </View>
-      <View style={barLook.titles}>
-        <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint}, titleStyle]}>
+      <View style={barStyles.titles}>
+        <FitText role="heading" numberOfLines={2} style={[barStyles.title, {color: tint}, titleStyle]}>
           {title}
         </FitText>
         {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}

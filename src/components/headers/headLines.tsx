@@ -15,7 +15,7 @@ interface HeadLineSaleProps extends HeadTypeProps {
   unit?: string;
 }
 
-/** A title with a total at its end. A total of 0 is left out. */
+/** A title with a total at the right end. The number 0 is hidden. */
 export const HeadLineSale = ({total, unit = '', ...props}: HeadLineSaleProps) => (
   <HeadLine
     {...props}
@@ -24,12 +24,12 @@ export const HeadLineSale = ({total, unit = '', ...props}: HeadLineSaleProps) =>
 );
 
 interface HeadLineSapceProps extends HeadTypeProps {
-  /** The address of the real policy. */
+  /** URL of the original policy. */
   path?: string;
   width?: `${number}%` | number;
 }
 
-/** A title with a link to the real policy. */
+/** A title with a link to the original policy. */
 export const HeadLineSapce = ({path = '', width = '15%', ...props}: HeadLineSapceProps) => (
   <HeadLine
     {...props}
@@ -46,7 +46,7 @@ export const HeadLineSapce = ({path = '', width = '15%', ...props}: HeadLineSapc
 
 const styles = StyleSheet.create({
   link: {
-    // An area that a finger hits, without making the title's row higher.
+    // Enlarges the touch area without making the title row higher.
     marginVertical: normalize(-12),
     paddingVertical: normalize(12),
     fontFamily: fontType.medium,

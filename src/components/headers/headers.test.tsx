@@ -8,7 +8,7 @@ import {HeaderProfile} from './HeaderProfile';
 import {HeaderStep} from './HeaderStep';
 import {HeaderTitle} from './HeaderTitle';
 import {HeaderTitlePolicy} from './HeaderTitlePolicy';
-import {questionWindow} from './StepQuestionComponent';
+import {visibleQuestionNumbers} from './StepQuestionComponent';
 import {Tabbar, TabCouponBar} from './Tabbar';
 
 jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn(), goBack: jest.fn(), route: jest.fn()}));
@@ -17,7 +17,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const pressBack = () => fireEvent.press(screen.getByLabelText('ย้อนกลับ'));
 
-test('the title bar goes back, or where its screen leads', () => {
+test('the back button of the title bar navigates back, or calls onPress if it is set', () => {
   const lead = jest.fn();
   render(<HeaderTitle title="รายละเอียด" onPress={lead} />);
   pressBack();
@@ -32,7 +32,7 @@ test('the title bar goes back, or where its screen leads', () => {
   expect(screen.getByText('รายละเอียด')).toBeTruthy();
 });
 
-test('the consent bar leads to the sign-in, or back to where the user came from', () => {
+test('the back button of the consent header leads to the sign-in or to the previous screen', () => {
   render(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="Login" />);
   pressBack();
   expect(dispatch).toHaveBeenCalledWith('Login');
@@ -41,7 +41,7 @@ test('the consent bar leads to the sign-in, or back to where the user came from'
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('the step bar marks the present step, and its own back action comes before its target', () => {
+test('the step header marks the current step, and its back button prefers onPress to backTo', () => {
   const onPress = jest.fn();
   render(<HeaderStep title="ชำระเงิน" step={2} backTo="Wait" onPress={onPress} />);
   const marks = ['1 เช็คเบี้ย', '2 ชำระเงิน', '3 แจ้งงาน'].map((step) => screen.getByLabelText(step).props['aria-selected']);
@@ -62,7 +62,7 @@ test.each([
   [{agent_class: true, user_level: 'gold'}, 'img_gold', 190],
   [{agent_class: true, user_level: 'standard'}, 'img_navbar3', 190],
   [{agent_class: false, user_level: 'gold'}, 'img_navbar3', 240],
-] as const)('the profile bar of %j shows %s, %i high', (user, picture, height) => {
+] as const)('for the user %j, the profile header shows %s and is %i high', (user, picture, height) => {
   sessionStore.set(user);
   const {UNSAFE_getAllByType, toJSON} = render(
     <HeaderProfile navigation={{openDrawer: () => {}}} onPress={() => {}} />,
@@ -79,11 +79,11 @@ test.each([
   [20, 20, [18, 19, 20]],
   [2, 2, [1, 2]],
   [1, 0, []],
-])('question %i of %i stands among %j', (step, limit, numbers) => {
-  expect(questionWindow(step, limit)).toEqual(numbers);
+])('question %i of %i is shown among the numbers %j', (step, limit, numbers) => {
+  expect(visibleQuestionNumbers(step, limit)).toEqual(numbers);
 });
 
-test.each([Tabbar, TabCouponBar])('a tab tells its position, and none is selected beyond the list', (Bar) => {
+test.each([Tabbar, TabCouponBar])('a tab reports its index, and an index beyond the last tab selects none', (Bar) => {
   const onPress = jest.fn();
   const item = [{title: 'ทีม'}, {title: 'ตัวเอง'}];
   render(<Bar index={1} item={item} onPress={onPress} />);

@@ -3,7 +3,7 @@ import {Require} from '@/components/display/Require';
 import {Row} from '@/components/layout';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-import {look} from './look';
+import {inputStyles} from './inputStyles';
 
 interface CaptionProps {
   label?: string;
@@ -12,19 +12,19 @@ interface CaptionProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The line above a field: its caption, and the mark of a required one. */
+/** The label above a field, with an asterisk if the field is required. */
 export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) =>
   (label || isRequire) && (
-    <Row justifyContent="flex-start" style={look.captionLine}>
+    <Row justifyContent="flex-start" style={inputStyles.captionLine}>
       {numberOfLines ? (
         <>
-          <FitText numberOfLines={numberOfLines} style={[look.caption, style]}>
+          <FitText numberOfLines={numberOfLines} style={[inputStyles.caption, style]}>
             {label}
           </FitText>
           {isRequire && <Require />}
         </>
       ) : (
-        <Text style={[look.caption, style]}>
+        <Text style={[inputStyles.caption, style]}>
           {label}
           {isRequire && <Require />}
         </Text>

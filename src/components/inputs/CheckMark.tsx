@@ -7,9 +7,9 @@ interface CheckMarkProps {
   isSet: boolean;
   side: number;
   glyphSize: number;
-  /** The fill of a ticked box. */
+  /** Gradient of a checked box. */
   colors: readonly string[];
-  /** The frame of an empty one. */
+  /** Border colour of an unchecked box. */
   border: string;
 }
 

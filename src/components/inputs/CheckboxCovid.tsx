@@ -5,7 +5,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {type CheckboxProps, CheckLine} from './CheckboxCustom';
 import {CheckMark} from './CheckMark';
 
-/** The small checkbox of the COVID comparison. */
+/** The small checkbox in the comparison of COVID plans. */
 export const CheckboxCovid = (props: CheckboxProps) => (
   <CheckLine
     {...props}

@@ -8,7 +8,7 @@ import {size} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {CheckMark} from './CheckMark';
-import {refOf} from './fieldProps';
+import {answerKey} from './fieldProps';
 
 export interface CheckboxProps {
   item: FormField;
@@ -20,19 +20,19 @@ interface CheckLineProps extends CheckboxProps {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  /** The box at the left. */
+  /** The box in front of the label. */
   mark: ReactNode;
   children?: ReactNode;
 }
 
-/** A line that is ticked as a whole. */
+/** A checkbox row that can be pressed anywhere. */
 export const CheckLine = ({item, value, onChangeText, style, disabled, labelStyle, mark, children}: CheckLineProps) => (
   <Touchable
     role="checkbox"
     aria-checked={!!value}
     aria-label={item.label}
     disabled={disabled}
-    onPress={() => onChangeText?.(refOf(item), !value)}
+    onPress={() => onChangeText?.(answerKey(item), !value)}
     style={[styles.line, style]}
   >
     {mark}

@@ -13,7 +13,7 @@ interface CheckboxCustomKpiProps extends CheckboxProps {
   iconSize?: number;
 }
 
-/** A cover that can be added to a price, with what it costs. */
+/** A checkbox for an optional cover, with the price of the cover. */
 export const CheckboxCustomKpi = ({boxStyle, iconSize = 16, ...props}: CheckboxCustomKpiProps) => {
   const price = props.item.label_price as string | number | undefined;
   return (

@@ -6,7 +6,7 @@ import type {FormField} from '@/core/types/form';
 import {ValueButton} from '@/kit/base/ValueButton';
 import {Glyph} from '@/platform/Glyph';
 import {isEditable} from './fieldProps';
-import {look} from './look';
+import {inputStyles} from './inputStyles';
 
 interface DateBoxProps {
   item: FormField;
@@ -15,7 +15,7 @@ interface DateBoxProps {
   onPress: () => void;
 }
 
-/** Shows the date of a field and opens its picker. */
+/** Shows the date of a field, and opens the field's date picker when pressed. */
 export const DateBox = ({item, value, isUnderlined, onPress}: DateBoxProps) => {
   const editable = isEditable(item);
   return (
@@ -25,11 +25,11 @@ export const DateBox = ({item, value, isUnderlined, onPress}: DateBoxProps) => {
       disabled={!editable}
       onPress={onPress}
       style={[
-        isUnderlined ? look.underline : look.box,
-        isUnderlined && isMissing(item, value) && look.alertUnderline,
+        isUnderlined ? inputStyles.underline : inputStyles.box,
+        isUnderlined && isMissing(item, value) && inputStyles.alertUnderline,
         !editable && {backgroundColor: color.place},
       ]}
-      textStyle={[look.value, isUnderlined && {textAlign: 'right'}, !editable && {color: color.gray}]}
+      textStyle={[inputStyles.value, isUnderlined && {textAlign: 'right'}, !editable && {color: color.gray}]}
     >
       {!isUnderlined && (
         <Glyph set="Entypo" name="calendar" size={normalize(16)} color={editable ? color.red_main : color.gray} />

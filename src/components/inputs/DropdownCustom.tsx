@@ -9,17 +9,20 @@ import {memoField} from '@/kit/base/memoField';
 import {ValueButton} from '@/kit/base/ValueButton';
 import {Glyph} from '@/platform/Glyph';
 import {Caption} from './Caption';
-import {type FieldProps, isEditable, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps, isEditable} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
 export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
   btnStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
-  /** Opens the options of the field. */
+  /** Called to open the field's options. */
   onPress?(item: FormField, data: FormField['data']): void;
 }
 
-/** A choice from a sheet, without an outer box of its own. It shows the stored answer, not the option's caption. */
+/**
+ * A field whose options open in a sheet, without the outer box of `DropdownCustom`. Shows the stored answer, not the
+ * label of the option.
+ */
 export const DropdownCustomNoFlex = memoField(
   ({item, value, containerStyle, btnStyle, fontStyle, onPress, onLayout}: DropdownProps) => {
     const {label, placeholder, data, format, inputProp, isRequire} = item;
@@ -28,7 +31,7 @@ export const DropdownCustomNoFlex = memoField(
     const isAlerting = isMissing(item, value);
     const Frame = isUnderlined ? Row : View;
     return (
-      <Frame style={containerStyle} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
+      <Frame style={containerStyle} onLayout={onLayout && ((event) => onLayout(event, answerKey(item)))}>
         <Caption label={label} isRequire={isRequire && !isUnderlined} />
         <ValueButton
           label={label || placeholder}
@@ -36,12 +39,12 @@ export const DropdownCustomNoFlex = memoField(
           disabled={!editable}
           onPress={() => onPress?.(item, data)}
           style={[
-            isUnderlined ? look.underline : look.box,
-            isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
-            !isUnderlined && !editable && look.readOnly,
+            isUnderlined ? inputStyles.underline : inputStyles.box,
+            isAlerting && (isUnderlined ? inputStyles.alertUnderline : inputStyles.alertBox),
+            !isUnderlined && !editable && inputStyles.readOnly,
             btnStyle,
           ]}
-          textStyle={[look.value, isUnderlined && {textAlign: 'right'}, fontStyle]}
+          textStyle={[inputStyles.value, isUnderlined && {textAlign: 'right'}, fontStyle]}
         >
           {!isUnderlined && (
             <Glyph
@@ -58,5 +61,5 @@ export const DropdownCustomNoFlex = memoField(
 );
 
 export const DropdownCustom = ({containerStyle, ...props}: DropdownProps) => (
-  <DropdownCustomNoFlex {...props} containerStyle={[look.field, containerStyle]} />
+  <DropdownCustomNoFlex {...props} containerStyle={[inputStyles.field, containerStyle]} />
 );

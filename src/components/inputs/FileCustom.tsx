@@ -1,5 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {ReadingMark} from '@/components/files/ReadingMark';
+import {ReadingOverlay} from '@/components/files/ReadingOverlay';
 import {ContentPinkLight, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -7,37 +7,37 @@ import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {memoField} from '@/kit/base/memoField';
-import {PickedFileView, tileName} from '@/kit/base/PickedFileView';
+import {attachmentLabel, PickedFileView} from '@/kit/base/PickedFileView';
 import {Text} from '@/platform/Text';
 import type {FieldProps} from './fieldProps';
-import {look} from './look';
+import {inputStyles} from './inputStyles';
 
 interface FileCustomProps extends Pick<FieldProps, 'item' | 'value' | 'containerStyle'> {
-  /** The tile's position in its row. */
+  /** Index of the tile in its row. `undefined` if the tile isn't in a row. */
   index?: number;
   onPress?(item: FormField): void;
 }
 
-/** The `id` of a tile that only keeps the others of its row at their width. */
+/** The `id` of an invisible tile that fills up a row, so that the other tiles keep their width. */
 const SPACER = 99;
 
-/** An attachment: what is wanted, or the file that was picked. */
+/** A tile for an attachment. Shows what to attach, or the picked file. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, ref = '', label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const [name, star] = label?.split(/ (?=\*$)/) ?? [];
-  // A tile that stands alone is as wide as the fields around it.
-  const place = [look.field, containerStyle, index === undefined && styles.alone];
+  // A tile outside a row is as wide as the fields around it.
+  const place = [inputStyles.field, containerStyle, index === undefined && styles.alone];
   if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
 
   const side = normalize(ic_size);
   return (
     <ContentPinkLight style={[place, styles.tile, star && !value && styles.missing]}>
-      <Touchable aria-label={tileName(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
+      <Touchable aria-label={attachmentLabel(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
-          <Text style={styles.text}>
+          <Text style={[styles.text, index !== undefined && styles.besideOthers]}>
             {name}
-            {/* It never stands alone on a line. */}
+            {/* The non-breaking space keeps the asterisk on the line of the last word. */}
             {star && <Text style={styles.star}>{`\u00a0${star}`}</Text>}
           </Text>
         </PickedFileView>
@@ -47,19 +47,23 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
           </Text>
         )}
       </Touchable>
-      <ReadingMark field={ref} />
+      <ReadingOverlay field={ref} />
     </ContentPinkLight>
   );
 });
+
+const LINE_HEIGHT = normalize(21);
 
 const styles = StyleSheet.create({
   alone: {width: 'auto'},
   tile: {alignSelf: 'stretch', padding: 0, overflow: 'hidden'},
   missing: {borderColor: color.red_main},
-  // As wide as the border of the other tiles.
+  // The same border width as the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(2)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
+  // Space for two lines, so that the icons of a row are level.
+  besideOthers: {lineHeight: LINE_HEIGHT, minHeight: 2 * LINE_HEIGHT},
   star: {fontFamily: fontType.bold, color: color.red_main},
   kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},
 });

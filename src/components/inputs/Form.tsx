@@ -2,11 +2,11 @@ import {type ComponentType, Fragment, type ReactElement} from 'react';
 import {type StyleProp, type TextInputInstance, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
 import {entryKey} from '@/core/forms/fields';
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
-import {type Places, placeOf} from '@/kit/base/places';
+import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
 import type {FieldProps} from './fieldProps';
@@ -21,7 +21,7 @@ import {RadioListCustom} from './RadioListCustom';
 import {RadioSquare} from './RadioSquare';
 
 interface Callbacks extends Pick<FieldProps, 'onChangeText' | 'onLayout'> {
-  /** A field whose answer is chosen elsewhere was pressed: a choice, with its options, or an attachment. */
+  /** Called when the user presses an attachment, or a field whose options open in a sheet. */
   onPress?(item: FormField, data?: FormField['data']): void;
 }
 
@@ -30,14 +30,14 @@ export interface FormProps extends Callbacks {
   /** All answers of the screen. */
   value: ValueMap;
   index?: number;
-  /** Receives each text box with its field, and null when it goes. */
+  /** Called with each text input and its field, and with `null` on unmount. */
   getRef?(input: TextInputInstance | null, field: FormField): void;
-  /** The return key in a field. */
+  /** Called when the user presses the return key in a field. */
   onSubmitEditing?(field: FormField): void;
-  /** A text box was left. */
+  /** Called when a text input loses focus. */
   onBlur?(field: FormField): void;
-  /** Gets the view of the entry, by its `entryKey`. */
-  places?: Places;
+  /** Receives the view of this field or row, under its `entryKey`. */
+  partViews?: PartViews;
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
@@ -65,46 +65,50 @@ const inputs: Readonly<Record<string, ComponentType<InputProps>>> = {
   DATEINPUT: InputDateFill,
 };
 
-/** The input for a type code; nothing visible for a code that there isn't. */
+/** Returns the input for a field type, or an empty view for an unknown type. */
 export function fnSwitchRender(type: string | undefined, props: InputProps): ReactElement {
   const Input = type && Object.hasOwn(inputs, type) && inputs[type];
   return Input ? <Input {...props} /> : <View />;
 }
 
-/** A field shows only its own answers, and a remark that may stand among the others. */
+/** Whether a field looks the same: its definition, its answers and the answer shown as its remark are unchanged. */
 const looksSame = (before: FormProps, after: FormProps) =>
-  isSame(before.item, after.item) &&
+  isDeepEqual(before.item, after.item) &&
   hasSameAnswers(after.item, before.value, after.value) &&
-  (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
+  (!after.item.attach || isDeepEqual(before.value[after.item.attach], after.value[after.item.attach]));
 
-function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) {
-  const item = withoutNulls(sent);
-  const {type, attach, containerStyle} = item;
-  const rowitems = listOf(item.rowitems).map(withoutNulls);
-  const {getRef, onSubmitEditing, onBlur} = callbacks;
-  const propsOf = (field: FormField) => ({
-    onPress,
-    onLayout,
-    onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
-    getRef: getRef && ((input: TextInputInstance | null) => getRef(input, field)),
-    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
-    onBlur: onBlur && (() => onBlur(field)),
+/** Returns the props of a field. `attachRef` is the `ref` of the answer that is shown as a remark after each option. */
+function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
+  const {value, onPress, onLayout, onChangeText, getRef, onSubmitEditing, onBlur} = form;
+  return {
     item: field,
     value: value[field.ref ?? ''],
-    attach: attach && value[attach],
+    attach: attachRef && value[attachRef],
     btnStyle: field.btnStyle,
     fontStyle: field.fontStyle,
-  });
-  if (type !== 'ROW') return fnSwitchRender(type, {...propsOf(item), containerStyle});
+    onPress,
+    onLayout,
+    onChangeText: onChangeText && ((ref, answer) => onChangeText(ref, answer, field)),
+    getRef: getRef && ((input) => getRef(input, field)),
+    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
+    onBlur: onBlur && (() => onBlur(field)),
+  };
+}
 
-  // Three of them need the room for their captions.
+function renderEntry(props: FormProps) {
+  const item = withoutNulls(props.item);
+  const {type, attach, containerStyle} = item;
+  if (type !== 'ROW') return fnSwitchRender(type, {...inputProps(item, attach, props), containerStyle});
+
+  const rowitems = toList(item.rowitems).map(withoutNulls);
+  // Rows of three or more fields have a smaller gap, which leaves more space for their labels.
   const gap = normalize(rowitems.length < 3 ? 12 : 8);
   return (
     <Row>
       {rowitems.map((field, index) => (
         <Fragment key={field.ref ?? index}>
           {fnSwitchRender(field.type, {
-            ...propsOf(field),
+            ...inputProps(field, attach, props),
             index,
             containerStyle: [{marginRight: index < rowitems.length - 1 ? gap : 0}, containerStyle],
           })}
@@ -114,8 +118,8 @@ function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks
   );
 }
 
-/** One field of a flat form, or a row of fields. */
-export const Form = memoField(({places, ...props}: FormProps) => {
-  const entry = drawn(props);
-  return places ? <View {...placeOf(places, entryKey(props.item))}>{entry}</View> : entry;
+/** A field of a flat form, or a row of fields. */
+export const Form = memoField(({partViews, ...props}: FormProps) => {
+  const entry = renderEntry(props);
+  return partViews ? <View {...trackPartView(partViews, entryKey(props.item))}>{entry}</View> : entry;
 }, looksSame);

@@ -2,23 +2,23 @@ import {View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {verticalScale} from '@/core/scaling';
-import {laterCalendar} from '@/kit/base/laterCalendar';
+import {lazyCalendar} from '@/kit/base/lazyCalendar';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {memoField} from '@/kit/base/memoField';
-import {useOpenings} from '@/kit/base/useOpenings';
+import {useLazyDialog} from '@/kit/base/useLazyDialog';
 import {Caption} from './Caption';
 import {DateBox} from './DateBox';
-import {type FieldProps, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
-const PagedCalendar = laterCalendar(async () => (await import('@/components/pickers/PagedCalendar')).PagedCalendar);
+const PagedCalendar = lazyCalendar(async () => (await import('@/components/pickers/PagedCalendar')).PagedCalendar);
 
-/** A day out of the paged calendar. One tap picks it. */
+/** A date field with the paged calendar, in which one tap picks a day. */
 export const InputDate = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const {label, isRequire, firstDate, lastDate, type_calendar, non} = item;
-  const calendar = useOpenings();
+  const calendar = useLazyDialog();
   return (
-    <View style={[look.field, containerStyle]}>
+    <View style={[inputStyles.field, containerStyle]}>
       <Caption label={label} isRequire={isRequire} />
       <DateBox item={item} value={value} onPress={calendar.open} />
       <ModalFrame
@@ -37,7 +37,7 @@ export const InputDate = memoField(({item, value, containerStyle, onChangeText}:
           onFail={calendar.close}
           onPress={(day: Date) => {
             calendar.close();
-            onChangeText?.(refOf(item), day);
+            onChangeText?.(answerKey(item), day);
           }}
         />
       </ModalFrame>

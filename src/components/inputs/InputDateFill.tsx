@@ -2,27 +2,28 @@ import {View} from 'react-native';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
 import {Caption} from './Caption';
-import {type FieldProps, isEditable, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps, isEditable} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
-/** Puts the slashes of "MM/DD/YYYY" between the digits. */
-const masked = (text: string) =>
+/** Formats typed digits as "MM/DD/YYYY". */
+const maskDate = (text: string) =>
   text
     .replace(/\D/g, '')
     .slice(0, 8)
-    .replace(/^(\d{2})(\d{1,2})(\d*)$/, (_, month, day, year) => [month, day, ...(year ? [year] : [])].join('/'));
+    .replace(/^(\d{2})(\d)/, '$1/$2')
+    .replace(/^(\d{2}\/\d{2})(\d)/, '$1/$2');
 
-/** A date that is typed. A read-only one only looks so. */
+/** A date field for typing. A read-only field only looks read-only: its text can still be edited. */
 export const InputDateFill = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => (
-  <View style={[look.field, containerStyle]}>
+  <View style={[inputStyles.field, containerStyle]}>
     <Caption label={item.label} isRequire={item.isRequire} />
     <ValueInput
       aria-label={item.label}
       value={value}
       keyboardType="number-pad"
-      onChangeText={(text) => onChangeText?.(refOf(item), masked(text))}
-      focusStyle={look.focused}
-      style={[look.value, look.box, !isEditable(item) && look.readOnly, item.inputStyle]}
+      onChangeText={(text) => onChangeText?.(answerKey(item), maskDate(text))}
+      focusStyle={inputStyles.focused}
+      style={[inputStyles.value, inputStyles.box, !isEditable(item) && inputStyles.readOnly, item.inputStyle]}
     />
   </View>
 ));

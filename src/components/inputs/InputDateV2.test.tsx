@@ -17,7 +17,7 @@ jest.mock('@/components/pickers/DatePickerModal', () => {
 const field: FormField = {type: 'DATE_V2', ref: 'start_date', label: 'วันที่', format: 'date'};
 const isOpenFor = (day: string) => !screen.getByLabelText(day).props.accessibilityState.disabled;
 
-test('a calendar that could not be loaded leaves the field as it is, and the next tap opens it', async () => {
+test('a calendar that fails to load leaves the field unchanged, and opens on the next tap', async () => {
   mockIsOffline = true;
   render(<InputDateV2 item={field} value="2024-05-10" onChangeText={jest.fn()} />);
   const tap = () => act(async () => fireEvent.press(screen.getByLabelText('วันที่')));
@@ -30,7 +30,7 @@ test('a calendar that could not be loaded leaves the field as it is, and the nex
 });
 
 test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]])(
-  'from %s on, that day is the first that can be chosen',
+  'with the first date %s, that day is the first one that can be selected',
   async (firstDate) => {
     const onChangeText = jest.fn();
     sessionStore.set({holiday: ['2024-05-13']});
@@ -46,7 +46,10 @@ test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]]
   },
 );
 
-/** A screen that writes its answers as it knew them when it was drawn. */
+/**
+ * A screen that adds each change to the answers of its last render, so a second change in the same render overwrites
+ * the first.
+ */
 function Journey() {
   const [answers, setAnswers] = useState<ValueMap>({start_date: '2024-05-03', end_date: '2024-05-11'});
   const limits = {firstDate: '2024-05-10', lastDate: '2024-05-20'};
@@ -60,7 +63,7 @@ function Journey() {
   ));
 }
 
-test('a start before the first day is moved, and the end with it', async () => {
+test('moves a start date that is too early to the first date, and the end date with it', async () => {
   render(<Journey />);
   await act(async () => {});
   expect(['วันที่', 'กลับ'].map((label) => screen.getByLabelText(label).props.accessibilityValue.text)).toEqual([

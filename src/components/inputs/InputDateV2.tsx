@@ -5,33 +5,36 @@ import {CHECK_HOLIDAY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {holidayKeys} from '@/kit/base/calendar/monthGrid';
-import {midnight} from '@/kit/base/calendar/selection';
-import {dateLimits} from '@/kit/base/dateLimits';
-import {laterCalendar} from '@/kit/base/laterCalendar';
+import {startOfDay} from '@/kit/base/calendar/selection';
+import {parseDateLimits} from '@/kit/base/dateLimits';
+import {lazyCalendar} from '@/kit/base/lazyCalendar';
 import {memoField} from '@/kit/base/memoField';
-import {useFirstDay} from '@/kit/base/useFirstDay';
-import {useOpenings} from '@/kit/base/useOpenings';
-import {useTodayRecord} from '@/kit/base/useTodayRecord';
+import {useLazyDialog} from '@/kit/base/useLazyDialog';
+import {useMoveToFirstDate} from '@/kit/base/useMoveToFirstDate';
+import {useTodayRefusal} from '@/kit/base/useTodayRefusal';
 import {Caption} from './Caption';
 import {DateBox} from './DateBox';
-import {type FieldProps, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
-const DatePickerModal = laterCalendar(async () => (await import('@/components/pickers/DatePickerModal')).default);
+const DatePickerModal = lazyCalendar(async () => (await import('@/components/pickers/DatePickerModal')).default);
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
-/** A day out of the calendar with the holidays. An answer that lies before the first day is moved to it. */
+/**
+ * A date field with the holiday calendar. A date that is two or more days before the first allowed one is replaced by
+ * it.
+ */
 export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode, initialDate} = item;
-  const {first, last} = dateLimits(item);
-  const today = useTodayRecord(checkDay);
-  const calendar = useOpenings();
+  const {first, last} = parseDateLimits(item);
+  const today = useTodayRefusal(checkDay);
+  const calendar = useLazyDialog();
 
-  useFirstDay(refOf(item), value, first, (ref, day) => onChangeText?.(ref, day, item));
+  useMoveToFirstDate(answerKey(item), value, first, (ref, day) => onChangeText?.(ref, day, item));
 
   return (
-    <View style={[look.field, containerStyle]}>
+    <View style={[inputStyles.field, containerStyle]}>
       <Caption label={label} isRequire={isRequire} />
       <DateBox item={item} value={value} onPress={calendar.open} />
       {calendar.count > 0 && (
@@ -40,7 +43,7 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
           isVisible={calendar.isOpen}
           mode="single"
           initialDate={toDate(value) ?? initialDate ?? first}
-          minDate={first && midnight(first)}
+          minDate={first && startOfDay(first)}
           maxDate={last}
           language="th"
           holiday={holidayKeys(holidays)}
@@ -52,7 +55,7 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
           onCancel={calendar.close}
           onConfirm={(day) => {
             calendar.close();
-            onChangeText?.(refOf(item), day);
+            onChangeText?.(answerKey(item), day);
           }}
         />
       )}

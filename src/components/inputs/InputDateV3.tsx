@@ -6,15 +6,15 @@ import {memoField} from '@/kit/base/memoField';
 import {DateDialog} from '@/platform/DateDialog';
 import {Caption} from './Caption';
 import {DateBox} from './DateBox';
-import {type FieldProps, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
-/** A date out of the platform's own picker, without bounds. */
+/** A date field with the platform's own date picker and without a first or last date. */
 export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const [isOpen, setOpen] = useState(false);
   const [opensOn] = useState(currentTime);
   return (
-    <Row style={[look.field, styles.line, containerStyle]}>
+    <Row style={[inputStyles.field, styles.line, containerStyle]}>
       <Caption label={item.label} />
       <DateBox item={item} value={value} isUnderlined onPress={() => setOpen(true)} />
       <View style={styles.dialog}>
@@ -22,7 +22,7 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
           visible={isOpen}
           date={opensOn}
           label={item.label}
-          onPick={(date) => onChangeText?.(refOf(item), date)}
+          onPick={(date) => onChangeText?.(answerKey(item), date)}
           onClose={() => setOpen(false)}
         />
       </View>
@@ -32,6 +32,6 @@ export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText
 
 const styles = StyleSheet.create({
   line: {alignItems: 'center', justifyContent: 'center'},
-  // Over the box, where the browser shows its picker.
+  // At the position of the box, because browsers open their date picker at this element.
   dialog: {position: 'absolute', right: 0, bottom: 0, width: '45%', height: 1},
 });

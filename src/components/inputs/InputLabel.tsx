@@ -1,3 +1,4 @@
+import {Fragment} from 'react';
 import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
 import {isMissing} from '@/core/forms/missing';
@@ -5,62 +6,56 @@ import {color} from '@/core/theme/color';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
 import {Caption} from './Caption';
-import {type FieldProps, isEditable, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps, isEditable} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
 interface InputLabelProps extends FieldProps {
-  /** Receives the text box, and null when it goes. */
+  /** Called with the text input, and with `null` on unmount. */
   getRef?(input: TextInputInstance | null): void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onBlur?(): void;
 }
 
-/** A text field. It reports the text as it is typed. */
+/** A text field. Reports the text while the user types. */
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;
-    // The box would cut a pasted text before what doesn't count is taken out of it.
+    // `maxLength` isn't passed on: the text input would cut a pasted text before characters that don't count are
+    // removed.
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);
-    const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
-    const input = (
-      <ValueInput
-        aria-label={label || item.placeholder}
-        placeholderTextColor={color.place}
-        returnKeyType={item.nextRef && item.typeNext === 'next' ? 'next' : undefined}
-        {...boxProp}
-        ref={getRef}
-        value={value}
-        format={format}
-        autoCapitalize="none"
-        autoCorrect={false}
-        onChangeText={(text) => onChangeText?.(refOf(item), text)}
-        onSubmitEditing={onSubmitEditing}
-        onBlur={onBlur}
-        focusStyle={isUnderlined ? look.focusedUnderline : look.focused}
-        style={[
-          look.value,
-          isUnderlined ? look.underline : look.box,
-          isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
-          !isUnderlined && !isEditable(item) && look.readOnly,
-          item.inputStyle,
-        ]}
-      />
-    );
+    const Frame = isUnderlined ? Row : Fragment;
     return (
-      <View style={[look.field, containerStyle]} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
-        {isUnderlined ? (
-          <Row>
-            {caption}
-            {input}
-          </Row>
-        ) : (
-          <>
-            {caption}
-            {input}
-          </>
-        )}
+      <View
+        style={[inputStyles.field, containerStyle]}
+        onLayout={onLayout && ((event) => onLayout(event, answerKey(item)))}
+      >
+        <Frame>
+          <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />
+          <ValueInput
+            aria-label={label || item.placeholder}
+            placeholderTextColor={color.place}
+            returnKeyType={item.nextRef && item.typeNext === 'next' ? 'next' : undefined}
+            {...boxProp}
+            ref={getRef}
+            value={value}
+            format={format}
+            autoCapitalize="none"
+            autoCorrect={false}
+            onChangeText={(text) => onChangeText?.(answerKey(item), text)}
+            onSubmitEditing={onSubmitEditing}
+            onBlur={onBlur}
+            focusStyle={isUnderlined ? inputStyles.focusedUnderline : inputStyles.focused}
+            style={[
+              inputStyles.value,
+              isUnderlined ? inputStyles.underline : inputStyles.box,
+              isAlerting && (isUnderlined ? inputStyles.alertUnderline : inputStyles.alertBox),
+              !isUnderlined && !isEditable(item) && inputStyles.readOnly,
+              item.inputStyle,
+            ]}
+          />
+        </Frame>
       </View>
     );
   },

@@ -2,34 +2,37 @@ import {View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {Row} from '@/components/layout';
 import {memoField} from '@/kit/base/memoField';
-import {STEP, stepped} from '@/kit/base/steps';
+import {addStep, DEFAULT_STEP} from '@/kit/base/steps';
 import {ValueInput} from '@/kit/base/ValueInput';
 import {Caption} from './Caption';
-import {type FieldProps, isEditable, refOf} from './fieldProps';
-import {look} from './look';
+import {answerKey, type FieldProps, isEditable} from './fieldProps';
+import {inputStyles} from './inputStyles';
 
 interface InputNumericProps extends FieldProps {
   onBlur?(): void;
 }
 
-/** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
+/**
+ * An amount between two buttons that change it by a step. The buttons report a number, while typing reports the text.
+ */
 export const InputNumeric = memoField(({item, value, containerStyle, onChangeText, onBlur}: InputNumericProps) => {
   const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;
-  const button = (sign: '-' | '+') => (
+  const step = numPlus || DEFAULT_STEP;
+  const button = (sign: '-' | '+', change: number) => (
     <ButtonMain
       title={sign}
-      aria-label={`${sign === '-' ? 'ลด' : 'เพิ่ม'} ${label ?? ''}`}
+      aria-label={`${change < 0 ? 'ลด' : 'เพิ่ม'} ${label ?? ''}`}
       width="20%"
-      touchStyle={look.stepTouch}
-      textStyle={look.stepSign}
-      onPress={() => onChangeText?.(refOf(item), stepped(value, Number(`${sign}1`) * (numPlus || STEP)))}
+      touchStyle={inputStyles.stepTouch}
+      textStyle={inputStyles.stepSign}
+      onPress={() => onChangeText?.(answerKey(item), addStep(value, change))}
     />
   );
   return (
-    <View style={[look.field, containerStyle]}>
+    <View style={[inputStyles.field, containerStyle]}>
       <Caption label={label} isRequire={isRequire} style={labelStyle} />
       <Row style={{gap: 8}}>
-        {button('-')}
+        {button('-', -step)}
         <ValueInput
           aria-label={label}
           {...inputProp}
@@ -40,12 +43,18 @@ export const InputNumeric = memoField(({item, value, containerStyle, onChangeTex
           returnKeyType="done"
           autoCapitalize="none"
           autoCorrect={false}
-          onChangeText={(text) => onChangeText?.(refOf(item), text)}
+          onChangeText={(text) => onChangeText?.(answerKey(item), text)}
           onBlur={onBlur}
-          focusStyle={look.focused}
-          style={[look.value, look.box, look.amount, !isEditable(item) && look.readOnly, item.inputStyle]}
+          focusStyle={inputStyles.focused}
+          style={[
+            inputStyles.value,
+            inputStyles.box,
+            inputStyles.amount,
+            !isEditable(item) && inputStyles.readOnly,
+            item.inputStyle,
+          ]}
         />
-        {button('+')}
+        {button('+', step)}
       </Row>
     </View>
   );

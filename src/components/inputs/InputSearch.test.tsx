@@ -1,8 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {InputSearch} from './InputSearch';
 
-test('a search is taken back once, also after more was typed', () => {
-  const [onSubmitEditing, onClearSearch] = [jest.fn(), jest.fn()];
+test('clears a search once, even if the user has typed more since', () => {
+  const onSubmitEditing = jest.fn();
+  const onClearSearch = jest.fn();
   render(<InputSearch onSubmitEditing={onSubmitEditing} onClearSearch={onClearSearch} />);
   const box = screen.getByLabelText('ค้นหา');
   fireEvent.changeText(box, 'กท 1');

@@ -6,7 +6,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 
-/** A caption over its value, as a cell of a sheet with two columns. */
+/** A label above its value, as a cell in a sheet with two columns. */
 export function LabelCol({item}: {item: DisplayRow}) {
   const shown = cellText(item);
   if (shown === null) return null;
@@ -18,7 +18,7 @@ export function LabelCol({item}: {item: DisplayRow}) {
   );
 }
 
-/** Cells side by side. Each row brings its value. */
+/** Renders cells in two columns. Each row already contains its value. */
 export const LabelCols = ({rows}: {rows: readonly DisplayRow[]}) => (
   <View style={styles.cells}>
     {rows.map((row) => (

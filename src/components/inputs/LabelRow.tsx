@@ -11,32 +11,42 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 interface LabelRowProps {
-  /** The row of a display schema with its value. */
+  /** A row of a display schema, with its value. */
   item: DisplayRow;
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** A caption with its value on one line. A phone number can be called, a chat address opened. */
+/** Returns the URL that a press on the value opens: a phone call or a LINE chat. */
+function valueUrl(text: string, format?: string) {
+  if (text === '-') return undefined;
+  if (format === 'phone_number') return `tel:${text}`;
+  return format === 'line' ? text : undefined;
+}
+
+/** A label and its value on one line. Phone numbers and LINE chats can be pressed. */
 export function LabelRow({item, rowStyle}: LabelRowProps) {
   const {label, format, ref, unit, label_line, labelStyle, valueStyle} = item;
-  const shown = rowText(item);
-  if (shown === null) return null;
+  const text = rowText(item);
+  if (text === null) return null;
 
-  const line = (value = unit ? `${shown} ${unit}` : shown) => (
-    <Row justifyContent="space-between" alignItems="flex-start" style={rowStyle}>
+  const url = valueUrl(text, format);
+  // A chat shows a label instead of its URL.
+  const linkLabel = url && format === 'line' ? label_line : undefined;
+  const textWithUnit = unit ? `${text} ${unit}` : text;
+  const row = (
+    <Row justifyContent="space-between" alignItems="baseline" style={rowStyle}>
       <Text style={[styles.caption, labelStyle]}>{label}</Text>
       {ref === 'status' || ref === 'status_work' ? (
-        <TextStatus status={shown} style={[styles.value, valueStyle]} />
+        <TextStatus status={text} style={[styles.value, valueStyle]} />
       ) : (
-        <Text style={[styles.value, valueStyle]}>{value}</Text>
+        <Text style={[styles.value, valueStyle]}>{linkLabel ?? textWithUnit}</Text>
       )}
     </Row>
   );
-  const address = shown !== '-' && {phone_number: `tel:${shown}`, line: shown}[format ?? ''];
-  if (!address) return line();
+  if (!url) return row;
   return (
-    <Touchable role="link" onPress={() => openLink(address)} style={styles.link}>
-      {line(format === 'line' ? label_line : undefined)}
+    <Touchable role="link" onPress={() => openLink(url)} style={styles.link}>
+      {row}
     </Touchable>
   );
 }
@@ -46,7 +56,7 @@ interface LabelRowsProps<Item> {
   item: Item;
 }
 
-/** The rows of a display schema, with what a record holds for them. */
+/** The rows of a display schema, with the values from a record. */
 export const LabelRows = <Item extends OpenRecord>({rows = [], item}: LabelRowsProps<Item>) =>
   rows.map((row) => <LabelRow key={`${row.ref} ${row.label}`} item={withValue(row, item)} />);
 
@@ -54,7 +64,7 @@ const styles = StyleSheet.create({
   caption: {maxWidth: '65%', fontSize: size.label, color: color.gray},
   value: {
     flex: 1,
-    // An address may have no blank to break at.
+    // Lets a URL, which may have no spaces, wrap instead of overflowing.
     minWidth: 0,
     marginLeft: normalize(8),
     fontSize: size.label,

@@ -2,15 +2,17 @@ import {ButtonSelect} from '@/components/buttons/ButtonSelect';
 import {Row} from '@/components/layout';
 import {memoField} from '@/kit/base/memoField';
 import {Caption} from './Caption';
-import {look} from './look';
-import {choicesOf, OptionField, type OptionFieldProps} from './OptionField';
+import {inputStyles} from './inputStyles';
+import {createFieldButtons, OptionField, type OptionFieldProps} from './OptionField';
 
-/** Options side by side. */
+/** A field with its options side by side. */
 export const RadioCustom = memoField((props: OptionFieldProps) => (
   <OptionField {...props}>
     <Caption label={props.item.label} isRequire={props.item.isRequire} />
-    <Row alignItems="stretch" style={look.options}>
-      {choicesOf(props).map(({key, option, choice}) => !option.hidden && <ButtonSelect key={key} {...choice} />)}
+    <Row alignItems="stretch" style={inputStyles.options}>
+      {createFieldButtons(props).map(
+        ({key, option, buttonProps}) => !option.hidden && <ButtonSelect key={key} {...buttonProps} />,
+      )}
     </Row>
   </OptionField>
 ));

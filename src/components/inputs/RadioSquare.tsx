@@ -2,22 +2,22 @@ import {ButtonSquare} from '@/components/buttons/ButtonSquare';
 import {Row} from '@/components/layout';
 import {memoField} from '@/kit/base/memoField';
 import {Text} from '@/platform/Text';
-import {look} from './look';
-import {choicesOf, OptionField, type OptionFieldProps} from './OptionField';
+import {inputStyles} from './inputStyles';
+import {createFieldButtons, OptionField, type OptionFieldProps} from './OptionField';
 
-/** Small options beside the caption, which wrap; a unit may follow. */
+/** A field with small options next to its label. The options wrap, and a unit can follow them. */
 export const RadioSquare = memoField((props: OptionFieldProps) => {
   const {label, lastword, btnStyle, fontInput} = props.item;
   return (
     <OptionField {...props}>
-      <Row justifyContent="space-between" style={look.squaresLine}>
-        {label ? <Text style={look.caption}>{label}</Text> : null}
-        <Row style={look.squares}>
-          {choicesOf(props).map(({key, choice}) => (
-            <ButtonSquare key={key} {...choice} btnStyle={btnStyle} fontInput={fontInput} />
+      <Row justifyContent="space-between" style={inputStyles.squaresLine}>
+        {label ? <Text style={inputStyles.caption}>{label}</Text> : null}
+        <Row style={inputStyles.squares}>
+          {createFieldButtons(props).map(({key, buttonProps}) => (
+            <ButtonSquare key={key} {...buttonProps} btnStyle={btnStyle} fontInput={fontInput} />
           ))}
         </Row>
-        {lastword ? <Text style={look.caption}>{lastword}</Text> : null}
+        {lastword ? <Text style={inputStyles.caption}>{lastword}</Text> : null}
       </Row>
     </OptionField>
   );

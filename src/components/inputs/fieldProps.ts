@@ -1,7 +1,7 @@
 import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
 import type {FormField, ValueMap} from '@/core/types/form';
 
-/** What every input of the flat forms takes. */
+/** Props that the inputs of the flat forms share. */
 export interface FieldProps {
   item: FormField;
   /** The answer under the field's `ref`. */
@@ -11,6 +11,6 @@ export interface FieldProps {
   onLayout?(event: LayoutChangeEvent, ref: string): void;
 }
 
-export const refOf = ({ref = ''}: FormField) => ref;
+export const answerKey = ({ref = ''}: FormField) => ref;
 
 export const isEditable = ({inputProp}: FormField) => inputProp?.editable ?? true;

@@ -11,7 +11,7 @@ const styleOf = (label: string) => StyleSheet.flatten(screen.getByLabelText(labe
 
 const names = ['ชื่อ', 'นามสกุล'].map((label): FormField => ({type: 'INPUT', ref: label, label}));
 
-/** A screen that writes its answers as it knew them when it was drawn. */
+/** A screen that adds each change to the answers of its last render. */
 function Screen({onChangeText}: {onChangeText?(ref: string, text: string): void}) {
   const [answers, setAnswers] = useState<ValueMap>({});
   const change = (ref: string, text: string) => {
@@ -21,21 +21,22 @@ function Screen({onChangeText}: {onChangeText?(ref: string, text: string): void}
   return names.map((item) => <Form key={item.ref} item={item} value={answers} onChangeText={change} />);
 }
 
-test('typing in one field keeps what was typed in another', () => {
+test('typing in one field keeps the text of another field', () => {
   render(<Screen />);
   fireEvent.changeText(screen.getByLabelText('ชื่อ'), 'สมชาย');
   fireEvent.changeText(screen.getByLabelText('นามสกุล'), 'ใจดี');
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
-test('an answer is the text as it reads, and what was typed stays in its box until that is left', () => {
-  const [onChangeText, shown] = [jest.fn(), () => screen.getByLabelText('ชื่อ').props.value];
+test('reports the cleaned-up text, and shows the text as typed until the box loses focus', () => {
+  const onChangeText = jest.fn();
+  const shown = () => screen.getByLabelText('ชื่อ').props.value;
   render(<Screen onChangeText={onChangeText} />);
   const box = screen.getByLabelText('ชื่อ');
   fireEvent(box, 'focus');
   for (const [text, answer] of [
     ['\u0E40\u0E40ดง', 'แดง'],
-    // Phones leave a blank behind a word, and another word may follow.
+    // Phones add a space after a word, and another word may follow.
     ['Mary ', 'Mary'],
     ['Mary\u200B Ann ', 'Mary Ann'],
   ]) {
@@ -46,7 +47,7 @@ test('an answer is the text as it reads, and what was typed stays in its box unt
   expect(shown()).toBe('Mary Ann');
 });
 
-test('a password keeps its blanks', () => {
+test('a password keeps its spaces', () => {
   const onChangeText = jest.fn();
   const item = {type: 'INPUT', ref: 'password', label: 'รหัสผ่าน', inputProp: {secureTextEntry: true}};
   draw(item, {}, {onChangeText});
@@ -57,7 +58,7 @@ test('a password keeps its blanks', () => {
 test.each([
   ['money', '1500', '1,500', '1500'],
   ['date', '2027-01-12', '12-01-2570', '12-01-2570'],
-])('a field of the format %s shows its answer as stored while it is typed in', (format, sum, written, first) => {
+])('a field with the format %s shows the stored answer while it has focus', (format, sum, written, first) => {
   const onChangeText = jest.fn();
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format};
   draw(item, {sum}, {onChangeText});
@@ -72,7 +73,7 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
 });
 
-test('what is typed takes the place of a sum that is tapped again, though it loses its commas by that', () => {
+test('selects an amount when its box regains focus, after the commas have been removed', () => {
   const setSelection = jest.fn();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
   draw({type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'}, {sum: '12500.5'});
@@ -84,7 +85,7 @@ test('what is typed takes the place of a sum that is tapped again, though it los
   expect(setSelection).toHaveBeenLastCalledWith(0, '12500.5'.length);
   fireEvent.changeText(box, '1');
   fireEvent(box, 'blur');
-  // The first key comes before the box could be drawn.
+  // The first key press can arrive before the box has re-rendered.
   act(() => {
     fireEvent(box, 'focus');
     fireEvent.changeText(box, '1');
@@ -93,7 +94,7 @@ test('what is typed takes the place of a sum that is tapped again, though it los
   focused.mockRestore();
 });
 
-test('an amount that follows from another answer has its commas at once, one that was there before once it is left', () => {
+test('adds the commas to a calculated amount at once, and to the initial amount when its box loses focus', () => {
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};
   const {rerender} = draw(item, {sum: '1500'});
   expect(screen.getByLabelText('ทุน')).toHaveDisplayValue('1500');
@@ -116,12 +117,12 @@ test.each([
   [choice, ' ', true],
   [choice, 0, true],
   [choice, '0', false],
-])('%j holding %j is marked as missing: %s', (field, value, isMarked) => {
+])('the field %j with the answer %j is marked as missing: %s', (field, value, isMarked) => {
   draw({...field, ref: 'a', label: 'ช่อง'}, {a: value});
   expect(styleOf('ช่อง').borderColor === color.red_main).toBe(isMarked);
 });
 
-test('a choice shows the stored answer and opens its options, unless it is read-only', () => {
+test('a dropdown shows the stored answer and opens its options, unless it is read-only', () => {
   const field = {type: 'DROPDOWN', ref: 'bank', label: 'ธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]};
   const onPress = jest.fn();
   const {rerender} = draw(field, {bank: 'ktb'}, {onPress});
@@ -137,7 +138,7 @@ test.each([
   ['ไม่ระบุ', undefined, [-10_000, 10_000]],
   ['1,250,000', 100_000, [1_150_000, 1_350_000]],
   [-100_000, 100_000, [-200_000, 0]],
-])('the buttons beside the amount %j change it by %j', (value, numPlus, reported) => {
+])('the buttons next to the amount %j change it by the step %j', (value, numPlus, reported) => {
   const onChangeText = jest.fn();
   const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน', inputProp: {numPlus}};
   draw(item, {sum: value}, {onChangeText});
@@ -149,7 +150,7 @@ test.each([
 test.each([
   ['INPUT', '1250'],
   ['NUMERIC', '1,250'],
-])('an amount (%s) can be given decimals, and lose them again', (type, whole) => {
+])('decimals can be added to an amount (%s) and removed again', (type, whole) => {
   const item = {type, ref: 'sum', label: 'ทุน', format: 'money'};
   const {rerender} = draw(item, {sum: '1250'});
   const box = screen.getByLabelText('ทุน');
@@ -159,7 +160,7 @@ test.each([
     ['.5', '.5'],
     ['.', ''],
     ['', ''],
-    // What doesn't count stands there, too, or the next digit would follow the whole number.
+    // Zeros that don't change the amount stay visible too, or the next digit would be appended to the whole number.
     ['.00', ''],
   ]) {
     fireEvent.changeText(box, whole + typed);
@@ -170,7 +171,7 @@ test.each([
   expect(box).toHaveDisplayValue('1,250');
 });
 
-test('the zeros of an amount stay where its first digits are typed anew', () => {
+test('keeps the remaining zeros of an amount while its first digits are replaced', () => {
   const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน'};
   const {rerender} = draw(item, {sum: '500000'});
   const box = screen.getByLabelText('ทุน');
@@ -181,7 +182,7 @@ test('the zeros of an amount stay where its first digits are typed anew', () => 
     ['500000', '500000', '500,000'],
     ['00,000', '00000', '00,000'],
     ['400,000', '400000', '400,000'],
-    // A mileage is stored as a number.
+    // Some amounts, such as a mileage, are stored as a number.
     [',000', '0', ',000'],
   ]) {
     fireEvent.changeText(box, typed);
@@ -200,7 +201,7 @@ function Amount() {
   );
 }
 
-test('on phones the caret stays before the digits that it stood before, also where an amount gets other commas', () => {
+test('on phones, the caret stays before the same digits when the commas of an amount move', () => {
   const setSelection = jest.fn();
   const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({setSelection} as never);
   render(<Amount />);
@@ -224,7 +225,7 @@ test('on phones the caret stays before the digits that it stood before, also whe
   focused.mockRestore();
 });
 
-test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {
+test('hides hidden options, ignores taps on disabled ones, and treats 1 and "1" as the same answer', () => {
   const onChangeText = jest.fn();
   const data = [
     {label: 'ซ่อน', value: 0, hidden: true},
@@ -239,8 +240,10 @@ test('options: hidden ones are left out, disabled ones ignore taps, the number 1
   expect(onChangeText.mock.calls).toEqual([['kind', 1, item]]);
 });
 
-test('the fields of a row have answers of their own and report under their own names', () => {
-  const [onPress, getRef, onChangeText] = [jest.fn(), jest.fn(), jest.fn()];
+test('the fields of a row have their own answers, and report changes under their own refs', () => {
+  const onPress = jest.fn();
+  const getRef = jest.fn();
+  const onChangeText = jest.fn();
   const rowitems = [
     {type: 'INPUT', ref: 'house', label: 'บ้านเลขที่'},
     {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', data: 'cities'},
@@ -253,12 +256,12 @@ test('the fields of a row have answers of their own and report under their own n
   expect(onPress.mock.calls).toEqual([[rowitems[1], 'cities']]);
 });
 
-test.each([undefined, '', 'input', 'toString'])('a field of the type %j takes no room', (type) => {
+test.each([undefined, '', 'input', 'toString'])('a field of the type %j renders an empty view', (type) => {
   draw({type, ref: 'a', label: 'ช่อง'});
   expect(screen.toJSON()).toMatchObject({type: 'View', children: null});
 });
 
-test('an attachment shows what is wanted, and then the name of the document', () => {
+test('an attachment shows its label, and the file name once a document has been picked', () => {
   const field = {type: 'FILE', ref: 'doc', label: 'กรมธรรม์เดิม'};
   const {rerender} = draw(field);
   expect(screen.getByText('กรมธรรม์เดิม')).toBeTruthy();

@@ -11,17 +11,17 @@ test.each([
   [{value: '', format: 'money'}, '-'],
   [{value: 'success', ref: 'status'}, 'ตรวจสอบแล้ว'],
   [{value: 'elsewhere', ref: 'status_work'}, '-'],
-])('a row with %j reads "%s"', (row, text) => {
+])('a row with %j shows "%s"', (row, text) => {
   render(<LabelRow item={{label: 'รายการ', ...row}} />);
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a row that may be left out is, at zero', () => {
+test('a row with isEmpty is hidden if its value is 0', () => {
   render(<LabelRow item={{label: 'ส่วนลด', value: '0.00', isEmpty: true}} />);
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a phone number is called and a chat address opened, but not a missing one', () => {
+test('phone numbers and chat links can be pressed, but missing ones can not', () => {
   const open = (item: object, text: string) => {
     render(<LabelRow item={{label: 'ติดต่อ', ...item}} />);
     fireEvent.press(screen.getByText(text));
@@ -35,12 +35,12 @@ test('a phone number is called and a chat address opened, but not a missing one'
 test.each([
   [50_000, '50,000  บาท'],
   [undefined, '-'],
-])('a cell with %j reads "%s"', (value, text) => {
+])('a cell with the value %j shows "%s"', (value, text) => {
   render(<LabelCol item={{label: 'ทุน', format: 'money', unit: 'บาท', value}} />);
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('the coupon is one button', () => {
+test('the coupon row has a single button', () => {
   const onPress = jest.fn();
   render(<LabelRowCoupon item={{label: 'คูปอง', value: 'ส่วนลด 100', valueStyle: {color: 'red'}}} onPress={onPress} />);
   fireEvent.press(screen.getByRole('button'));

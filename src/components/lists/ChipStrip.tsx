@@ -5,13 +5,13 @@ import {ChoiceStrip} from './ChoiceStrip';
 interface ChipStripProps {
   label: string;
   chips: readonly FilterChip[];
-  /** Gets the chip's position. */
+  /** Called with the index of the pressed chip. */
   onPress: (position: number) => void;
 }
 
-/** The insurance types above a list, in a row. */
+/** A row of chips above a list, for instance to filter it by insurance type. */
 export const ChipStrip = ({label, chips, onPress}: ChipStripProps) => (
-  <ChoiceStrip label={label} chosen={chips.findIndex(({active}) => active)}>
+  <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)}>
     {chips.map((chip, position) => (
       <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={onPress} />
     ))}

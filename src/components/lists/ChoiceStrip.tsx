@@ -12,25 +12,25 @@ import {PADDING} from '@/components/layout';
 
 interface ChoiceStripProps {
   label: string;
-  /** The position of the chosen one; -1 when there is none. */
-  chosen: number;
+  /** Index of the selected option; -1 for none. */
+  selectedIndex: number;
   contentStyle?: StyleProp<ViewStyle>;
   children: readonly ReactElement[];
 }
 
-/** Choices in a row from one edge of the screen to the other, which keeps the chosen one in its middle. */
-export function ChoiceStrip({label, chosen, contentStyle, children}: ChoiceStripProps) {
+/** A full-width, horizontally scrolling row of options. Scrolls the selected option to the centre. */
+export function ChoiceStrip({label, selectedIndex, contentStyle, children}: ChoiceStripProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]).current;
 
-  const show = () => {
-    const place = places[chosen];
+  const scrollToSelected = () => {
+    const place = places[selectedIndex];
     if (!width.current || !place) return;
     strip.current?.scrollTo({x: Math.max(place.x + (place.width - width.current) / 2, 0), animated: true});
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a choice moves what the user has scrolled
-  useEffect(show, [chosen]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection overrides the user's scrolling
+  useEffect(scrollToSelected, [selectedIndex]);
 
   return (
     <ScrollView
@@ -41,7 +41,7 @@ export function ChoiceStrip({label, chosen, contentStyle, children}: ChoiceStrip
       bounces={false}
       onLayout={({nativeEvent}) => {
         width.current = nativeEvent.layout.width;
-        show();
+        scrollToSelected();
       }}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -53,7 +53,7 @@ export function ChoiceStrip({label, chosen, contentStyle, children}: ChoiceStrip
           key={choice.key}
           onLayout={({nativeEvent}) => {
             places[position] = nativeEvent.layout;
-            if (position === chosen) show();
+            if (position === selectedIndex) scrollToSelected();
           }}
         >
           {choice}
@@ -64,7 +64,7 @@ export function ChoiceStrip({label, chosen, contentStyle, children}: ChoiceStrip
 }
 
 const styles = StyleSheet.create({
-  // A list below would otherwise take its height.
+  // Keeps a list below the strip from shrinking it.
   strip: {flexGrow: 0, flexShrink: 0},
   content: {paddingHorizontal: PADDING},
 });

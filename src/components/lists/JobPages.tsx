@@ -6,7 +6,7 @@ import {PADDING} from '@/components/layout';
 import type {FollowItem} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import {ChipStrip} from './ChipStrip';
-import {ChosenList} from './ChosenList';
+import {FilteredList} from './FilteredList';
 import type {useJobPages} from './useJobPages';
 
 interface JobPagesProps {
@@ -17,18 +17,18 @@ interface JobPagesProps {
 
 const TITLE = 'ประเภทประกัน';
 
-/** Handed-in jobs below their search bar and the insurance types. */
+/** A list of submitted jobs with a search bar and a filter by insurance type. */
 export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
   <View style={styles.screen}>
     <InputSearch
-      key={jobs.reminders}
+      key={jobs.searchBarKey}
       placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
       onSubmitEditing={jobs.onSearch}
       onClearSearch={jobs.onClearSearch}
       kept={jobs.keyword}
     />
-    <ChosenList
-      choices={
+    <FilteredList
+      filters={
         <>
           <HeadLine title={TITLE} viewStyle={styles.head} />
           <ChipStrip label={TITLE} chips={jobs.chips} onPress={jobs.onChip} />
@@ -37,7 +37,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       rows={jobs.rows}
       getKey={({quo_num}) => quo_num}
       renderRow={renderRow}
-      isOld={jobs.isOld}
+      isOutdated={jobs.isOutdated}
       hasMore={jobs.hasMore}
       isLoading={jobs.isLoading}
       hasFailed={jobs.hasFailed}

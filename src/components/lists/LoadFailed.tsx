@@ -8,11 +8,11 @@ import {Text} from '@/platform/Text';
 
 interface LoadFailedProps {
   onRetry: () => void;
-  /** Why, when it is known. */
+  /** Reason of the failure, if known. */
   hint?: string;
 }
 
-/** Stands in for what could not be loaded. */
+/** Rendered instead of content that couldn't be loaded. */
 export const LoadFailed = ({onRetry, hint = 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'}: LoadFailedProps) => (
   <View style={styles.column} accessibilityLiveRegion="polite">
     <Glyph set="Feather" name="cloud-off" size={normalize(56)} color={color.border} />

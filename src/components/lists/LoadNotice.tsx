@@ -8,15 +8,21 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface LoadNoticeProps {
-  /** Ends with the answer. Until then a second press would only break off the first. */
+  /**
+   * Resolves when the response has arrived. Until then, further presses are ignored, as they would only cancel the
+   * first request.
+   */
   onRetry: () => Promise<unknown>;
-  /** Why, when it is known. */
+  /** Reason of the failure, if known. */
   message?: string;
-  /** Its distance from what is around it. */
+  /** Margins of the notice. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells in one line, beside what is there, that the rest didn't come. It stands until that is there. */
+/**
+ * A one-line notice that part of the content couldn't be loaded, shown next to the rest. Render it until that part has
+ * loaded.
+ */
 export function LoadNotice({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ', style}: LoadNoticeProps) {
   const retry = useBusy(onRetry);
   return (

@@ -1,22 +1,22 @@
 import type {ReactNode} from 'react';
 import {LoadFailed} from './LoadFailed';
-import {LoadingRows} from './LoadingRows';
+import {LoadingRows, type RowShape} from './LoadingRows';
 
 interface LoadStateProps {
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why, when it is known. */
+  /** Reason of the failure, if known. */
   message?: string;
   onRetry: () => void;
-  /** The rows are low. */
-  isLow?: boolean;
-  /** What shows after a load that brought nothing to show. Without it that counts as a failure. */
+  /** Shape of the placeholder rows. */
+  rowShape?: RowShape;
+  /** Rendered after a successful load without rows. If omitted, such a load is treated as a failure. */
   children?: ReactNode;
 }
 
-/** Stands where rows are missing, and tells why. */
-export function LoadState({isLoading, hasFailed, message, onRetry, isLow, children}: LoadStateProps) {
-  if (isLoading) return <LoadingRows isLow={isLow} />;
+/** Rendered instead of missing rows. Shows that they are loading, or why there are none. */
+export function LoadState({isLoading, hasFailed, message, onRetry, rowShape, children}: LoadStateProps) {
+  if (isLoading) return <LoadingRows shape={rowShape} />;
   if (!hasFailed && children !== undefined) return children;
   return <LoadFailed onRetry={onRetry} hint={hasFailed ? message : 'กรุณาลองใหม่อีกครั้ง'} />;
 }

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {PADDING} from '@/components/layout';
 import type {LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
@@ -14,51 +14,55 @@ import {LoadNotice} from './LoadNotice';
 
 export interface LogoStripProps {
   title: string;
-  /** There is always one: none at all is a failure, too. */
+  /** Result of `useLoad`. An empty list is treated as a failure, because there is always at least one logo. */
   logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'message' | 'load'>;
   Column: typeof RenderBrands;
-  /** The name that is chosen. */
+  /** Name of the selected logo. */
   value?: string;
   onPress: (logo: LogoRecord) => void;
 }
 
 const nameOf = ({brand, company_name}: LogoRecord) => brand ?? company_name;
 
-const pairs = <Item,>(items: readonly Item[]): Item[][] =>
+const splitIntoPairs = <Item,>(items: readonly Item[]): Item[][] =>
   Array.from({length: Math.ceil(items.length / 2)}, (_, column) => items.slice(2 * column, 2 * column + 2));
 
-/** Logos to choose from, two above each other, in a row as wide as the screen. */
-export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps) {
+function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   const {result, isLoading, message, load} = logos;
-  const columns = useMemo(() => pairs(result ?? []), [result]);
-  return (
-    <View>
-      <HeadLine title={title} viewStyle={styles.inset} />
-      {result?.length ? (
-        <>
-          <ChoiceStrip
-            label={title}
-            chosen={columns.findIndex((logos) => logos.some((logo) => nameOf(logo) === value))}
-            contentStyle={styles.logos}
-          >
-            {columns.map((logos) => (
-              <Column key={nameOf(logos[0])} item={logos} value={value} onPress={onPress} />
-            ))}
-          </ChoiceStrip>
-          <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
-        </>
-      ) : isLoading ? (
-        <View style={[styles.waiting, styles.inset]}>
-          {[0, 1, 2, 3, 4, 5].map((place) => (
-            <WaitingBox key={place} style={styles.waitingLogo} />
+  const columns = useMemo(() => splitIntoPairs(result ?? []), [result]);
+  if (result?.length)
+    return (
+      <>
+        <ChoiceStrip
+          label={title}
+          selectedIndex={columns.findIndex((column) => column.some((logo) => nameOf(logo) === value))}
+          contentStyle={styles.logos}
+        >
+          {columns.map((column) => (
+            <Column key={nameOf(column[0])} item={column} value={value} onPress={onPress} />
           ))}
-        </View>
-      ) : (
-        <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />
-      )}
-    </View>
-  );
+        </ChoiceStrip>
+        <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
+      </>
+    );
+  if (isLoading)
+    return (
+      <View style={[styles.waiting, styles.inset]}>
+        {[0, 1, 2, 3, 4, 5].map((place) => (
+          <SkeletonBox key={place} style={styles.waitingLogo} />
+        ))}
+      </View>
+    );
+  return <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />;
 }
+
+/** A full-width, scrolling strip of selectable logos in columns of two. */
+export const LogoStrip = (props: LogoStripProps) => (
+  <View>
+    <HeadLine title={props.title} viewStyle={styles.inset} />
+    <Logos {...props} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   inset: {marginHorizontal: PADDING},

@@ -7,13 +7,13 @@ import {ChoiceStrip} from './ChoiceStrip';
 interface PillStripProps {
   label: string;
   chips: readonly FilterChip[];
-  /** Gets the chip's id. */
+  /** Called with the id of the pressed chip. */
   onPress: (id: number) => void;
 }
 
-/** The periods above a report, in a row. */
+/** A row of pills above a report for selecting its period. */
 export const PillStrip = ({label, chips, onPress}: PillStripProps) => (
-  <ChoiceStrip label={label} chosen={chips.findIndex(({active}) => active)} contentStyle={styles.pills}>
+  <ChoiceStrip label={label} selectedIndex={chips.findIndex(({active}) => active)} contentStyle={styles.pills}>
     {chips.map((chip) => (
       <RenderFilterSale key={chip.id} item={chip} onPress={onPress} />
     ))}

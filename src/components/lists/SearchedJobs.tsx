@@ -8,7 +8,7 @@ import {useSearchedRows} from './useSearchedRows';
 import {WorkList} from './WorkList';
 
 interface SearchedJobsProps<T extends OpenRecord> {
-  /** What `useLoad` gives. */
+  /** Result of `useLoad`. */
   loaded: Omit<ReturnType<typeof useLoad<readonly T[]>>, 'change'>;
   renderRow: (job: T) => ReactElement;
   emptyLabel: string;
@@ -16,7 +16,7 @@ interface SearchedJobsProps<T extends OpenRecord> {
   searched?: SearchedFields<NoInfer<keyof T & string>>;
 }
 
-/** Jobs that come all at once, below the bar that searches them. */
+/** A list of jobs that are loaded all at once, below a search bar for them. */
 export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   loaded: {result = [], load, ...state},
   renderRow,
@@ -24,12 +24,12 @@ export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
   placeholder = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ',
   searched,
 }: SearchedJobsProps<T>) {
-  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
+  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
   return (
     <Content>
-      <InputSearch key={searches} placeholder={placeholder} {...bar} />
+      <InputSearch key={searches} placeholder={placeholder} {...searchBarProps} />
       <WorkList
-        rows={found}
+        rows={foundRows}
         getKey={({quo_num}) => quo_num}
         renderRow={renderRow}
         emptyLabel={emptyLabel}

@@ -12,7 +12,7 @@ const onRefresh = jest.fn();
 interface Given {
   isLoading?: boolean;
   hasFailed?: boolean;
-  isOld?: boolean;
+  isOutdated?: boolean;
   hasMore?: boolean;
   onEnd?: () => void;
   rows?: string[];
@@ -30,7 +30,7 @@ const list = (props: Given) => (
     {...props}
   />
 );
-/** Moves on to that distance from the end of the content, which is three screens high. */
+/** Scrolls to the given distance from the end of the content, which is three screens high. */
 const scrollTo = (distance: number) =>
   fireEvent.scroll(screen.getByText('ก'), {
     nativeEvent: {
@@ -40,18 +40,18 @@ const scrollTo = (distance: number) =>
     },
   });
 
-/** A page has come. */
+/** Simulates the arrival of a page, which makes the content higher. */
 const grow = (height: number) => act(() => screen.UNSAFE_getByType(FlatList).props.onContentSizeChange(375, height));
 
-/** Whether it shows above the rows that they load. */
+/** Whether the refresh indicator above the rows is visible. */
 const isMarked = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
 
 const retry = () => act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
 
-/** Long enough for the list to come to rest. */
+/** Waits long enough for the list to come to rest. */
 const rest = () => act(() => jest.advanceTimersByTime(1000));
 
-test('the next page is asked for near the end, once for each movement of the list', () => {
+test('requests the next page near the end of the list, once for each scroll movement', () => {
   render(list({onEnd}));
   onEnd.mockClear();
   rest();
@@ -64,7 +64,7 @@ test('the next page is asked for near the end, once for each movement of the lis
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a list that comes to rest at its end again needs no further scrolling', () => {
+test('requests another page if the list comes to rest at its end, without further scrolling', () => {
   render(list({onEnd}));
   onEnd.mockClear();
   scrollTo(0);
@@ -75,7 +75,7 @@ test('a list that comes to rest at its end again needs no further scrolling', ()
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('a page that loads or has failed shows below the rows, and only a press asks for it again', async () => {
+test('shows a loading or failed page below the rows, and retries only on a press', async () => {
   render(list({onEnd, hasMore: true, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
   screen.rerender(list({onEnd, hasMore: true, hasFailed: true}));
@@ -87,9 +87,9 @@ test('a page that loads or has failed shows below the rows, and only a press ask
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('who waits at the end of old rows sees that more follow, and gets them once the rows are new', () => {
+test('at the end of outdated rows, shows that more rows follow, and requests them after the reload', () => {
   const shown = () => screen.queryAllByText(/^(ลองอีกครั้ง|ก|ข)$/).map(({props}) => props.children);
-  const old = {onEnd, hasMore: true, isOld: true};
+  const old: Given = {onEnd, hasMore: true, isOutdated: true};
   render(list({...old, isLoading: true}));
   onEnd.mockClear();
   scrollTo(0);
@@ -106,7 +106,7 @@ test('who waits at the end of old rows sees that more follow, and gets them once
   expect(shown()).toEqual(['ลองอีกครั้ง', 'ก', 'ข']);
 });
 
-test('other rows in place of those whose next page failed are read from the first one on', () => {
+test('after a failed page, other rows start at the top and request no further page', () => {
   render(list({onEnd, hasMore: true, hasFailed: true}));
   scrollTo(0);
   rest();
@@ -117,7 +117,7 @@ test('other rows in place of those whose next page failed are read from the firs
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test('who comes back to rows that were chosen far down in others is at their top, and gets no further page', () => {
+test('rows selected at the end of other rows start at the top, and a reload requests no further page', () => {
   render(list({onEnd}));
   scrollTo(0);
   rest();
@@ -126,28 +126,28 @@ test('who comes back to rows that were chosen far down in others is at their top
   grow(1500);
   rest();
   onEnd.mockClear();
-  screen.rerender(list({onEnd, isOld: true, isLoading: true}));
+  screen.rerender(list({onEnd, isOutdated: true, isLoading: true}));
   expect(isMarked()).toBe(true);
   screen.rerender(list({onEnd}));
   rest();
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test('rows that could not be loaded anew stay, and say so', async () => {
+test('keeps the rows and shows a notice if they cannot be reloaded', async () => {
   render(list({hasFailed: true}));
   expect(screen.getByText('ก')).toBeTruthy();
   await retry();
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
-test('a list may have no words for being empty; that is no failure', () => {
+test('an empty list without a label is not treated as a failure', () => {
   render(list({rows: [], emptyLabel: undefined}));
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
   screen.rerender(list({rows: [], emptyLabel: undefined, hasFailed: true}));
   expect(screen.getByText('ลองอีกครั้ง')).toBeTruthy();
 });
 
-test('an iPhone leaves the rows where they are while they load anew', () => {
+test('on an iPhone, a reload does not move the rows once the user has scrolled', () => {
   render(list({isLoading: true}));
   expect(isMarked()).toBe(true);
   scrollTo(800);
@@ -155,7 +155,7 @@ test('an iPhone leaves the rows where they are while they load anew', () => {
   expect(isMarked()).toBe(false);
 });
 
-test('a list that begins anew begins at its top', () => {
+test('rows that follow an empty list start at the top', () => {
   const scrolled = () => screen.UNSAFE_getByType(FlatList).instance;
   render(list({rows: ['ก']}));
   const first = scrolled();

@@ -2,7 +2,7 @@ import type {ReactElement, Ref} from 'react';
 import {FlatList, Platform, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {PADDING, UNDER_BUTTON} from '@/components/layout';
+import {FLOATING_BUTTON_SPACE, PADDING} from '@/components/layout';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -14,60 +14,84 @@ import {LoadState} from './LoadState';
 import {useListEnd} from './useListEnd';
 
 interface WorkListProps<T> {
-  /** Stands above the rows, and scrolls with them. */
-  head?: ReactElement | false;
+  /** Rendered above the rows, and scrolls with them. */
+  header?: ReactElement | false;
   rows: readonly T[];
   getKey: (row: T) => string;
-  /** Draws a memoised row. */
+  /** Renders a row as a memoised component. */
   renderRow: (row: T) => ReactElement;
-  /** The rows are low, and so is what stands for them while they load. */
+  /** Whether the rows are low. Also sets the shape of the placeholder rows. */
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** All rows are loaded anew, or couldn't be: that is told above them, also where they come page by page. */
-  isOld?: boolean;
-  /** More pages follow: what becomes of them is told below the rows. */
+  /** Whether all rows are being reloaded, or couldn't be. This is shown above the rows, even if the list has pages. */
+  isOutdated?: boolean;
+  /** Whether more pages follow. Their loading and error states are shown below the rows. */
   hasMore?: boolean;
-  /** Why, when it is known. */
+  /** Reason of the failure, if known. */
   message?: string;
   onRefresh: () => void;
-  /** Asks again after a failure, where `onRefresh` also takes back the search. */
+  /** Called to retry after a failure, if `onRefresh` also resets the search. */
   onRetry?: () => void;
-  /** Whether the user can reload the rows that are there. */
+  /** Whether the user can pull to refresh. */
   canRefresh?: boolean;
-  /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
+  /** Called when the end of the rows is near, to load the next page, and when the user retries a failed page. */
   onEnd?: () => void;
-  /** Stands in place of the rows when there are none. */
+  /** Shown instead of the rows if there are none. */
   emptyLabel?: string;
   ref?: Ref<FlatList<T>>;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
-/** A list with all that it shows instead: while it loads, without rows and after a failure. */
-export function WorkList<T>(props: WorkListProps<T>) {
-  const {head, rows, getKey, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
-  const {onRetry = onRefresh, canRefresh = true, isOld, hasMore, ref} = props;
+/** A list with its loading, empty and error states. */
+export function WorkList<T>({
+  header,
+  rows,
+  getKey,
+  renderRow,
+  isLow,
+  isLoading,
+  hasFailed,
+  isOutdated = false,
+  hasMore,
+  message,
+  onRefresh,
+  onRetry = onRefresh,
+  canRefresh = true,
+  onEnd,
+  emptyLabel,
+  ref,
+}: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
-  // A failed page waits for the user's press: else every scroll would ask again. Behind old rows no page would fit.
-  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOld ? undefined : onEnd, isEmpty);
+  // After a failure, only the user's press on "retry" requests a page, as otherwise every scroll would. A new page
+  // wouldn't match outdated rows.
+  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
-  const isWhole = !onEnd || !!isOld;
-  // To show that it loads, an iPhone moves the rows down. Who has scrolled on doesn't see it, and would lose their place.
+  const reloadsAllRows = !onEnd || isOutdated;
+  // On iOS, the refresh indicator pushes the rows down. Users who have scrolled don't see the indicator, and would lose
+  // their place.
   const keepsPlace = Platform.OS === 'ios' && isScrolled;
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
-    <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRetry}>
+    <LoadState
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      message={message}
+      rowShape={isLow ? 'low' : 'card'}
+      onRetry={onRetry}
+    >
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );
   return (
     <FlatList
       ref={ref}
-      // New rows are read from the first one on. The old list would stay at its end, and one page call the next. A head
-      // stays in its place: the user has just chosen the rows in it.
-      key={String(isEmpty && !head)}
+      // Remounts the list when it becomes empty and when it gets rows again, so that new rows start at the top. The old
+      // list would stay at its end and request one page after the other. A list with a header isn't remounted, because
+      // the user has just selected the rows in that header.
+      key={String(isEmpty && !header)}
       data={rows}
       keyExtractor={getKey}
       renderItem={({item}) => renderRow(item)}
@@ -75,8 +99,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
       ListEmptyComponent={placeholder}
       ListHeaderComponent={
         <>
-          {head}
-          {isWhole && notice && <View style={styles.notice}>{notice}</View>}
+          {header}
+          {reloadsAllRows && notice && <View style={styles.notice}>{notice}</View>}
         </>
       }
       ListFooterComponent={
@@ -91,8 +115,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
       }
       refreshControl={
         canRefresh ? (
-          // Where rows are missing, and below those of a page, something else shows that they load.
-          <RefreshControl refreshing={isLoading && !isEmpty && isWhole && !keepsPlace} onRefresh={onRefresh} />
+          // Missing rows and further pages have loading indicators of their own.
+          <RefreshControl refreshing={isLoading && !isEmpty && reloadsAllRows && !keepsPlace} onRefresh={onRefresh} />
         ) : undefined
       }
       {...(onEnd && end)}
@@ -106,8 +130,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
         styles.content,
-        // The last row can be scrolled out from under a floating button.
-        {paddingBottom: UNDER_BUTTON + lowerInset},
+        // Lets the user scroll the last row out from under a floating button.
+        {paddingBottom: FLOATING_BUTTON_SPACE + lowerInset},
         canRefresh && styles.underRefresh,
       ]}
     />

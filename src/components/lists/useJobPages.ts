@@ -1,50 +1,52 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
 import {getFlowInvert} from '@/core/lib/jobs/flows';
-import {keywordOf} from '@/core/lib/jobs/searchJobs';
+import {normalizeKeyword} from '@/core/lib/jobs/searchJobs';
 import type {FollowItem, JobsQuestion} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface JobPagesOptions {
-  /** The insurance type with which the list opens: its Thai name or its flow code. */
+  /** The initially selected insurance type: its Thai name or its flow code. */
   type?: string;
-  /** Sends what the user searches for in capitals. */
+  /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** A search for nothing loads the list anew, with the search text before. */
+  /** Whether an empty search reloads the list. The previous search text stays in use. */
   reloadsOnEmpty?: boolean;
-  /** Milliseconds before each page, for a list that opens when a job has just been handed in. */
+  /** Delay before each page is requested, in milliseconds. For a list that opens right after a job was submitted. */
   delayMs?: number;
 }
 
-/** The user's handed-in jobs of one insurance type, chosen and searched by the server, page by page. */
+/** Loads the user's submitted jobs of one line of business, page by page. The server filters and searches them. */
 export function useJobPages(
-  ask: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
+  fetchJobs: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
   {type, inCapitals = false, reloadsOnEmpty = false, delayMs}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
     withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
-  const [reminders, setReminders] = useState(0);
-  // A page may be asked for before the choice that it belongs to is drawn.
-  const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});
-  const pages = usePages((offset) => ask({...question.current, keyword: keywordOf(question.current.keyword), offset}), {
+  const [searchBarKey, setSearchBarKey] = useState(0);
+  /** Every new object reloads the list, even if it has the same values. */
+  const [question, setQuestion] = useState({filter: chips.find(({active}) => active)?.value, keyword: ''});
+  const {filter, keyword} = question;
+  const pages = usePages((offset) => fetchJobs({filter, keyword: normalizeKeyword(keyword), offset}), {
     getKey: ({quo_num}) => quo_num,
     delayMs,
+    subject: question,
   });
 
-  const change = (changes: Partial<JobsQuestion>) => {
-    Object.assign(question.current, changes);
-    void pages.load();
-  };
+  const change = (changes: Partial<typeof question>) => setQuestion((before) => ({...before, ...changes}));
+
   return {
     ...pages,
     chips,
-    keyword: question.current.keyword,
-    /** With each of them the search bar begins anew, and shows for what the list is searched. */
-    reminders,
+    keyword,
+    /**
+     * The `key` of the search bar. Changes when the search bar has to be reset, so that it shows the keyword in use.
+     */
+    searchBarKey,
     onChip(position: number) {
-      if (question.current.keyword) setReminders((count) => count + 1);
+      if (keyword) setSearchBarKey((key) => key + 1);
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
       change({filter: filter_follow_nonmotor[position].value});
     },

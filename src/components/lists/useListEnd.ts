@@ -1,69 +1,72 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
-/** The part of the shown height from which on the end counts as reached. */
+/** The distance to the end at which `onEnd` is called, as a share of the list's height. */
 const NEAR = 0.3;
 /** Milliseconds without scrolling after which the list has come to rest. */
 const REST = 150;
 
 /**
- * Tells that the end of a list is near, once while the list moves: a long swing brings one page and not all. A list
- * that comes to rest at its end tells it again, since there is nothing left there to be scrolled; so does one that rests
- * there when `onEnd` comes, which may be missing for a while. An empty one begins anew, and rests at its top.
+ * Calls `onEnd` near the end of a list, once per scroll movement, so that a fast scroll loads only one page. Calls it
+ * again if the list comes to rest at its end, where the user can't scroll any further, and if `onEnd` was `undefined`
+ * for a while and is passed again while the list is at rest there. Rows that follow an empty list start at the top.
  */
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
-  // The end of a list whose height isn't known yet is far.
-  const state = useRef({hasTold: false, content: Infinity, seen: 0, shown: 0}).current;
-  // The next rows are read from the first one on: the place in the old ones goes with them.
-  if (isEmpty) state.seen = state.shown;
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // `bottom` is how far down the content is visible. Until the height of the content is known, its end is infinitely
+  // far away.
+  const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, hasCalled: false}).current;
+  if (isEmpty) list.bottom = list.height;
+  /** Set while the list is moving. */
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);
   latest.current = onEnd;
-  useEffect(() => () => clearTimeout(pause.current), []);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
 
-  const tell = () => {
-    if (state.hasTold) return;
-    state.hasTold = true;
+  const callOnce = () => {
+    if (list.hasCalled) return;
+    list.hasCalled = true;
     latest.current?.();
   };
-  const tellNear = () => {
-    if (state.content - state.seen <= state.shown * NEAR) tell();
+  const callNearEnd = () => {
+    if (list.contentHeight - list.bottom <= list.height * NEAR) callOnce();
   };
-  const rest = () => {
-    pause.current = undefined;
-    state.hasTold = false;
-    tellNear();
+  const handleRest = () => {
+    restTimer.current = undefined;
+    list.hasCalled = false;
+    callNearEnd();
   };
-  const restLater = () => {
-    clearTimeout(pause.current);
-    pause.current = setTimeout(rest, REST);
+  const awaitRest = () => {
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(handleRest, REST);
   };
-  const onHeard = useEffectEvent(() => {
-    if (!isEmpty) restLater();
+
+  const handleNewCallback = useEffectEvent(() => {
+    if (!isEmpty) awaitRest();
   });
-  const isHeard = !!onEnd;
+  const hasCallback = !!onEnd;
   useEffect(() => {
-    if (isHeard) onHeard();
-  }, [isHeard]);
+    if (hasCallback) handleNewCallback();
+  }, [hasCallback]);
+
   return {
-    /** Whether the first row may be out of sight. */
-    isScrolled: state.seen > state.shown,
+    /** Whether the user has scrolled down. */
+    isScrolled: list.bottom > list.height,
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-      // A new movement. What was told while the list stood still doesn't count for it.
-      if (!pause.current) state.hasTold = false;
+      // A new movement may call `onEnd` again, even if it was called while the list was at rest.
+      if (!restTimer.current) list.hasCalled = false;
       const {contentSize, contentOffset, layoutMeasurement} = nativeEvent;
-      state.content = contentSize.height;
-      state.shown = layoutMeasurement.height;
-      state.seen = contentOffset.y + state.shown;
-      restLater();
-      tellNear();
+      list.contentHeight = contentSize.height;
+      list.height = layoutMeasurement.height;
+      list.bottom = contentOffset.y + list.height;
+      awaitRest();
+      callNearEnd();
     },
-    // A page has come while the list moved.
+    // A page can arrive while the list is moving.
     onContentSizeChange(_: number, height: number) {
-      state.content = height;
+      list.contentHeight = height;
     },
-    // A list that is too short to be scrolled.
-    onEndReached: tell,
+    // For a list that is too short to scroll.
+    onEndReached: callOnce,
     onEndReachedThreshold: NEAR,
   };
 }

@@ -4,34 +4,37 @@ import {useSendOnce} from '@/components/screen/useSendOnce';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 interface DeletableRows<T> {
-  /** What tells a row from the others. */
+  /** Returns the unique key of a row. */
   getKey: (row: T) => unknown;
-  remove: (row: T) => Promise<ResponseEnvelope<unknown>>;
-  /** Asks the server for all rows. */
-  ask: () => Promise<ResponseEnvelope<readonly T[]>>;
-  /** Changes the rows that are shown. */
-  change: (edit: (rows: readonly T[]) => T[]) => void;
-  /** Shows what the server holds now. It leaves the search alone: the user may be deleting several rows that it found. */
+  deleteRow: (row: T) => Promise<ResponseEnvelope<unknown>>;
+  /** Fetches all rows from the server. */
+  fetchRows: () => Promise<ResponseEnvelope<readonly T[]>>;
+  /** Updates the rows on the screen. */
+  changeRows: (edit: (rows: readonly T[]) => T[]) => void;
+  /** Reloads the rows without resetting the search, because the user may be deleting several of the rows found. */
   load: () => unknown;
-  /** Its loading card covers the list meanwhile. */
+  /** Its loading card covers the list while a row is being deleted. */
   screen: ScreenProps;
 }
 
-/** Deletes rows of a list. After a lost answer the server's list tells whether a row has gone. */
-export function useRowDeletion<T>({getKey, remove, ask, change, load, screen}: DeletableRows<T>) {
+/**
+ * Returns a function that deletes a row of a list. If the response is lost, checks on the server whether the row still
+ * exists.
+ */
+export function useRowDeletion<T>({getKey, deleteRow, fetchRows, changeRows, load, screen}: DeletableRows<T>) {
   const request = useRequest(screen);
   const sendOnce = useSendOnce();
   return async (row: T) => {
     const isOther = (other: T) => getKey(other) !== getKey(row);
     const isGone = async () => {
-      const {success, result} = await ask();
+      const {success, result} = await fetchRows();
       return success && result.every(isOther);
     };
     await request(
-      () => sendOnce({key: getKey(row)}, () => remove(row), isGone, {latest: 0}),
-      () => change((rows) => rows.filter(isOther)),
+      () => sendOnce({key: getKey(row)}, () => deleteRow(row), isGone, {arrivalLimitMs: 0}),
+      () => changeRows((rows) => rows.filter(isOther)),
     );
-    // One that was refused may have been deleted elsewhere.
+    // A row that the server refused to delete may have been deleted on another device.
     await load();
   };
 }

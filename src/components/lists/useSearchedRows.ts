@@ -3,8 +3,8 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * The rows of a loaded list that a search bar leaves: `<InputSearch key={searches} {...bar} />`. Who asks for a new list
- * by `reload` sees it whole, so the search starts anew with it.
+ * Filters the rows of a loaded list by the text in a search bar: `<InputSearch key={searches} {...searchBarProps} />`.
+ * `reload` also resets the search, so that the user sees the whole new list.
  */
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],
@@ -18,10 +18,10 @@ export function useSearchedRows<T extends OpenRecord>(
     setSearches((count) => count + 1);
   };
   return {
-    found: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
+    foundRows: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
     searches,
-    bar: {onChangeText: setText, onClearSearch: () => setText('')},
-    /** Shows all rows again. */
+    searchBarProps: {onChangeText: setText, onClearSearch: () => setText('')},
+    /** Resets the search, so that all rows are shown. */
     clear,
     reload() {
       clear();

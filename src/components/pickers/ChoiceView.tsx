@@ -2,9 +2,9 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {fitted} from '@/kit/base/calendar/fitted';
-import {laterDate} from '@/kit/base/dateLimits';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {calendarSize} from '@/kit/base/calendar/calendarSize';
+import {shiftDate} from '@/kit/base/dateLimits';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 interface ChoiceViewProps {
@@ -15,7 +15,7 @@ interface ChoiceViewProps {
   onPress: (index: number) => void;
 }
 
-/** Twelve choices in three columns, under their title. */
+/** Twelve options in three columns, below a title. */
 const ChoiceView = ({title, choices, chosen, chosenFont, onPress}: ChoiceViewProps) => (
   <View style={styles.view}>
     <Text role="heading" style={styles.title}>
@@ -26,7 +26,7 @@ const ChoiceView = ({title, choices, chosen, chosenFont, onPress}: ChoiceViewPro
         <Pressable
           key={choice}
           role="button"
-          {...ariaPresent(index === chosen)}
+          {...ariaCurrent(index === chosen)}
           onPress={() => onPress(index)}
           style={({pressed}) => [styles.choice, pressed && styles.pressed]}
         >
@@ -43,7 +43,7 @@ const months = Array.from({length: 12}, (_, month) => getMonthInThailand(month) 
 
 interface MonthCalendarProps {
   date: Date;
-  /** Gets the shown date in the chosen month. */
+  /** Called with the displayed date, moved to the selected month. */
   onChangeMonth: (date: Date) => void;
 }
 
@@ -53,7 +53,7 @@ export const MonthCalendar = ({date, onChangeMonth}: MonthCalendarProps) => (
     choices={months}
     chosen={date.getMonth()}
     chosenFont={fontType.bold}
-    onPress={(month) => onChangeMonth(laterDate(date, month - date.getMonth(), 'month'))}
+    onPress={(month) => onChangeMonth(shiftDate(date, month - date.getMonth(), 'month'))}
   />
 );
 
@@ -61,7 +61,7 @@ const YEARS_BEFORE = 5;
 
 interface YearCalendarProps {
   date: Date;
-  /** Gets the shown date in the chosen year. */
+  /** Called with the displayed date, moved to the selected year. */
   onChangeYear: (date: Date) => void;
 }
 
@@ -71,21 +71,21 @@ export const YearCalendar = ({date, onChangeYear}: YearCalendarProps) => (
     choices={months.map((_, index) => String(date.getFullYear() + 543 - YEARS_BEFORE + index))}
     chosen={YEARS_BEFORE}
     chosenFont={fontType.medium}
-    onPress={(index) => onChangeYear(laterDate(date, index - YEARS_BEFORE, 'year'))}
+    onPress={(index) => onChangeYear(shiftDate(date, index - YEARS_BEFORE, 'year'))}
   />
 );
 
 const styles = StyleSheet.create({
-  view: {height: fitted(260)},
+  view: {height: calendarSize(260)},
   title: {
-    paddingBottom: fitted(8),
+    paddingBottom: calendarSize(8),
     fontFamily: fontType.bold,
     fontSize: size.s20,
     color: '#fff',
     textAlign: 'center',
     backgroundColor: color.red_main,
   },
-  choices: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', padding: fitted(8)},
+  choices: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', padding: calendarSize(8)},
   choice: {width: `${100 / 3}%`, height: '25%', alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.5},
   text: {fontSize: size.s20, color: '#000'},

@@ -3,11 +3,11 @@ import {dateText} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {fitted} from '@/kit/base/calendar/fitted';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {calendarSize} from '@/kit/base/calendar/calendarSize';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
-export const DAY_HEIGHT = fitted(48);
+export const DAY_HEIGHT = calendarSize(48);
 
 interface DayProps {
   day: Date;
@@ -18,16 +18,21 @@ interface DayProps {
   onPress: () => void;
 }
 
-/** One day of the paged calendar. The first and the last day are named when they are given as "DD-MM-YYYY". */
+/** Returns the label of the first or the last day. A single day, which is both, has none. */
+function rangeLabel(isFirst: boolean, isLast: boolean) {
+  if (isFirst === isLast) return '';
+  return isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
+}
+
+/** A day in the paged calendar. The first and the last day have a label if they are given as strings ("DD-MM-YYYY"). */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');
-  const [isFirst, isLast] = [text === firstDate, text === lastDate];
-  const mark = isFirst === isLast ? '' : isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
+  const mark = rangeLabel(text === firstDate, text === lastDate);
   return (
     <Pressable
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear() + 543}`}
-      {...ariaPresent(isChosen)}
+      {...ariaCurrent(isChosen)}
       disabled={!isPickable}
       onPress={onPress}
       style={styles.key}
@@ -47,11 +52,11 @@ export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: D
 const styles = StyleSheet.create({
   key: {height: DAY_HEIGHT, alignItems: 'center', justifyContent: 'center'},
   face: {
-    width: fitted(40),
-    height: fitted(40),
+    width: calendarSize(40),
+    height: calendarSize(40),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: fitted(20),
+    borderRadius: calendarSize(20),
   },
   pressed: {backgroundColor: color.red_light},
   chosen: {backgroundColor: color.red_main},

@@ -5,12 +5,12 @@ import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {fitted} from '@/kit/base/calendar/fitted';
-import {dayOf, monthGrid} from '@/kit/base/calendar/monthGrid';
-import {laterDate} from '@/kit/base/dateLimits';
+import {calendarSize} from '@/kit/base/calendar/calendarSize';
+import {cellDate, monthGrid} from '@/kit/base/calendar/monthGrid';
+import {shiftDate} from '@/kit/base/dateLimits';
 import {Text} from '@/platform/Text';
 import {DAY_HEIGHT, Day} from './Day';
-import {isPickable} from './isPickable';
+import {isSelectableDay} from './isSelectableDay';
 import {Pager} from './Pager';
 
 interface DayCalendarProps {
@@ -21,19 +21,52 @@ interface DayCalendarProps {
   firstDate: Date;
   lastDate?: Date | string;
   onChangeDate: (day: Date) => void;
-  /** Gets the shown date in the month that was swiped to. */
+  /** Called with the displayed date, moved to the month that the user has swiped to. */
   onChangeMonth: (date: Date) => void;
 }
 
 const WEEK_DAYS = ['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.'];
-/** The months before and after the first one that can be swiped to. */
+/** Number of months that the user can swipe to before and after the initial one. */
 const REACH = 3;
-/** The pages beside the shown one that are drawn. */
+/** Number of pages that are rendered on each side of the visible one. */
 const DRAWN = 2;
 const OPENED = 400;
-const HEIGHT = fitted(250);
+const HEIGHT = calendarSize(250);
 
-/** The days of a month, and those of its neighbours a swipe away. */
+const cellsOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
+
+interface MonthDaysProps extends Pick<DayCalendarProps, 'dateSelect' | 'type' | 'firstDate' | 'lastDate'> {
+  month: Date;
+  onPress: (day: Date) => void;
+}
+
+/** The days of a month, in weeks from Sunday to Saturday. */
+function MonthDays({month, dateSelect, type, firstDate, lastDate, onPress}: MonthDaysProps) {
+  const selected = dateSelect && dateText(dateSelect);
+  return (
+    <View style={styles.days}>
+      {cellsOf(month).map((cell) => {
+        const day = cellDate(cell);
+        return (
+          <View key={day.getTime()} style={styles.cell}>
+            {cell.isCurrentMonth && (
+              <Day
+                day={day}
+                isChosen={dateText(day) === selected}
+                isPickable={isSelectableDay(day, type, firstDate, lastDate)}
+                firstDate={firstDate}
+                lastDate={lastDate}
+                onPress={() => onPress(day)}
+              />
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+/** The days of a month. The user can swipe to the previous and the next month. */
 export function DayCalendar({
   date,
   dateSelect,
@@ -50,48 +83,23 @@ export function DayCalendar({
   const height = useRef(new Animated.Value(HEIGHT)).current;
 
   useEffect(() => {
-    // Until then the dialog is moving in.
+    // Waits for the opening animation of the dialog.
     const timer = setTimeout(() => setReady(true), OPENED);
     return () => clearTimeout(timer);
   }, []);
 
-  const monthOf = (index: number) => laterDate(start, index - REACH, 'month');
-  const weeksOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
-  const rows = weeksOf(monthOf(page)).length / 7;
+  const monthOf = (index: number) => shiftDate(start, index - REACH, 'month');
+  const rows = cellsOf(monthOf(page)).length / 7;
 
   useEffect(() => {
     if (isReady) Animated.timing(height, {toValue: rows * DAY_HEIGHT, duration: 300, useNativeDriver: false}).start();
   }, [isReady, rows, height]);
 
-  const chosen = dateSelect && dateText(dateSelect);
-  const renderPage = (index: number) => {
-    if (Math.abs(index - page) > DRAWN) return <Loading />;
-    return (
-      <View style={styles.days}>
-        {weeksOf(monthOf(index)).map((cell) => {
-          const day = dayOf(cell);
-          return (
-            <View key={day.getTime()} style={styles.cell}>
-              {cell.isCurrentMonth && (
-                <Day
-                  day={day}
-                  isChosen={dateText(day) === chosen}
-                  isPickable={isPickable(day, type, firstDate, lastDate)}
-                  firstDate={firstDate}
-                  lastDate={lastDate}
-                  onPress={() => {
-                    // With the present time. That of the shown day may lie ahead.
-                    const now = currentTime();
-                    day.setHours(now.getHours(), now.getMinutes());
-                    onChangeDate(day);
-                  }}
-                />
-              )}
-            </View>
-          );
-        })}
-      </View>
-    );
+  const selectDay = (day: Date) => {
+    // The picked day gets the current time of day.
+    const now = currentTime();
+    day.setHours(now.getHours(), now.getMinutes());
+    onChangeDate(day);
   };
 
   return (
@@ -113,7 +121,20 @@ export function DayCalendar({
               setPage(next);
               onChangeMonth(monthOf(next));
             }}
-            renderPage={renderPage}
+            renderPage={(index) =>
+              Math.abs(index - page) > DRAWN ? (
+                <Loading />
+              ) : (
+                <MonthDays
+                  month={monthOf(index)}
+                  dateSelect={dateSelect}
+                  type={type}
+                  firstDate={firstDate}
+                  lastDate={lastDate}
+                  onPress={selectDay}
+                />
+              )
+            }
           />
         ) : (
           <Loading />
@@ -124,9 +145,9 @@ export function DayCalendar({
 }
 
 const styles = StyleSheet.create({
-  week: {flexDirection: 'row', paddingTop: fitted(10)},
+  week: {flexDirection: 'row', paddingTop: calendarSize(10)},
   cell: {width: `${100 / 7}%`},
   weekDay: {fontFamily: fontType.bold, fontSize: size.s16, color: color.gray_2, textAlign: 'center'},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
-  body: {paddingBottom: fitted(6)},
+  body: {paddingBottom: calendarSize(6)},
 });

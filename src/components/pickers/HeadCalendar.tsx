@@ -2,17 +2,17 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {fitted} from '@/kit/base/calendar/fitted';
+import {calendarSize} from '@/kit/base/calendar/calendarSize';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface HeadCalendarProps {
   date: Date;
-  /** Gets 0 for the month and 1 for the year. */
+  /** Called with 0 for the month and with 1 for the year. */
   onPress?: (title: 0 | 1) => void;
 }
 
-/** The shown month and year, by which the user changes them. */
+/** Shows the month and the year. The user presses them to select another one. */
 export const HeadCalendar = ({date, onPress}: HeadCalendarProps) => {
   const title = (index: 0 | 1, text: string, label: string) => (
     <Pressable
@@ -22,7 +22,7 @@ export const HeadCalendar = ({date, onPress}: HeadCalendarProps) => {
       style={({pressed}) => [styles.title, pressed && styles.pressed]}
     >
       <Text style={styles.text}>{text}</Text>
-      <Glyph set="Feather" name="chevron-down" size={fitted(16)} color="#fff" />
+      <Glyph set="Feather" name="chevron-down" size={calendarSize(16)} color="#fff" />
     </Pressable>
   );
   return (
@@ -37,11 +37,11 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: fitted(10),
-    paddingVertical: fitted(6),
+    paddingHorizontal: calendarSize(10),
+    paddingVertical: calendarSize(6),
     backgroundColor: color.red_main,
   },
-  title: {flexDirection: 'row', alignItems: 'center', gap: fitted(4), padding: fitted(6)},
+  title: {flexDirection: 'row', alignItems: 'center', gap: calendarSize(4), padding: calendarSize(6)},
   pressed: {opacity: 0.6},
   text: {fontFamily: fontType.bold, fontSize: size.s24, color: '#fff'},
 });

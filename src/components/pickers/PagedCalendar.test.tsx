@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 const day = (name: string) => screen.getByRole('button', {name});
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('shows the first day of cover as chosen, and reports only a day that is tapped', () => {
+test('preselects the first day of cover, and reports a day only when the user taps it', () => {
   const onPress = jest.fn();
   render(<PagedCalendar type="between" lastDate="20-05-2024" onPress={onPress} />);
   wait(400);
@@ -19,7 +19,7 @@ test('shows the first day of cover as chosen, and reports only a day that is tap
   expect(onPress).toHaveBeenCalledWith(new Date(2024, 4, 20, 10));
 });
 
-test('goes to a month and a year by their lists', () => {
+test('the user can select the month and the year from lists', () => {
   const onPress = jest.fn();
   render(<PagedCalendar onPress={onPress} />);
   wait(400);

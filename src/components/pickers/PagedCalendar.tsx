@@ -7,31 +7,31 @@ import {textWarning} from '@/core/lib/dates/holidayCheck';
 import {normalize, width as windowWidth} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {Text} from '@/platform/Text';
 import {MonthCalendar, YearCalendar} from './ChoiceView';
 import {DayCalendar} from './DayCalendar';
 import {HeadCalendar} from './HeadCalendar';
 
 export interface PagedCalendarProps {
-  /** The field's value, shown as chosen. */
+  /** The field's value, shown as the selected day. */
   value?: Date | string;
-  /** Which days can be picked: the field's `type_calendar`. */
+  /** Determines which days can be selected: the field's `type_calendar`. */
   type?: string;
-  /** Accepted and not read: the first day is always the earliest on which cover can start. */
+  /** Accepted but ignored: the first day is always the earliest possible start of cover. */
   firstDate?: Date;
-  /** The last day that can be picked; a text has the form "DD-MM-YYYY". */
+  /** The last day that can be selected. A string has the format "DD-MM-YYYY". */
   lastDate?: Date | string;
-  /** The field's `ref`: only that of the cover start shows the warning about today. */
+  /** The field's `ref`. Only the start of cover ("date_warranty") shows the warning about today. */
   _ref?: string;
   non?: unknown;
-  /** Gets the day as soon as it is tapped. */
+  /** Called with the day as soon as the user taps it. */
   onPress: (day: Date) => void;
 }
 
 const WIDTH = windowWidth * 0.8;
 
-/** Why cover can't start today, in two lines. */
+/** Returns the reason why cover can't start today, in two lines. */
 function footerText(over: string, earliest: Date) {
   const [, hour] = /^over(\d+)$/.exec(over) ?? [];
   const {message = '', description = ''} = hour
@@ -40,7 +40,7 @@ function footerText(over: string, earliest: Date) {
   return `${message}\n ${description}`;
 }
 
-/** A calendar in Buddhist years whose months are pages. One tap picks a day. */
+/** A calendar with Buddhist years and a page for each month. One tap picks a day. */
 export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalendarProps) {
   const [earliest] = useState(() => calOverWarrantyNew());
   const [over] = useState(() => footerWarranty());
@@ -64,7 +64,7 @@ export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalen
   };
 
   return (
-    <View {...arrowKeys} style={styles.card}>
+    <View {...arrowKeyProps} style={styles.card}>
       <HeadCalendar date={date} onPress={(title) => show(title === 0 ? 'month' : 'year')} />
       <Animated.View style={{opacity}}>
         {view === 'month' && <MonthCalendar date={date} onChangeMonth={goTo} />}

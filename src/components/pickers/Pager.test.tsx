@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {Pager} from './Pager';
 
-test('a thumb that holds the device keeps no page from being swiped', () => {
+test('pages can be swiped while a thumb rests on the screen', () => {
   const onChange = jest.fn();
   render(<Pager count={3} page={0} width={300} onChange={onChange} renderPage={() => null} />);
   const {props} = screen.UNSAFE_root.find((part) => part.props.onMoveShouldSetResponderCapture);
@@ -15,7 +15,7 @@ test('a thumb that holds the device keeps no page from being swiped', () => {
     previousPageY: 0,
     previousTimeStamp: time - 16,
   });
-  /** A finger beside the thumb, which hasn't moved for long. */
+  /** Creates the event of a moving finger next to a thumb that hasn't moved for long. */
   const tell = (x: number, time: number, numberActiveTouches = 2, thumb = touch(10, 1)) => ({
     nativeEvent: {touches: Array(numberActiveTouches)},
     touchHistory: {
@@ -31,7 +31,7 @@ test('a thumb that holds the device keeps no page from being swiped', () => {
     props.onResponderGrant(tell(260, 116));
     for (let step = 1; step < 6; step++) props.onResponderMove(tell(260 - 20 * step, 116 + 16 * step));
     props.onResponderEnd(tell(160, 212, 1));
-    // It rolls as it leaves, too, which turns no second page.
+    // The thumb also moves a little when it is lifted. This must not turn another page.
     props.onResponderMove(tell(160, 212, 1, touch(-10, 228)));
     props.onResponderRelease(tell(160, 212, 0));
   });

@@ -1,15 +1,15 @@
 import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef} from 'react';
 import {Animated, Easing, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {clipped} from '@/platform/clipped';
-import {OutOfReach} from '@/platform/OutOfReach';
+import {InertArea} from '@/platform/InertArea';
 import {SwipeArea} from '@/platform/SwipeArea';
-import {useEnlarged} from '@/platform/useEnlarged';
+import {usePageZoomed} from '@/platform/usePageZoomed';
 
 interface PagerProps {
   count: number;
   page: number;
   width: number;
-  /** Gives the pages all the height that there is, for instance to lists. */
+  /** Gives the pages all the available height, for instance for lists. */
   fills?: boolean;
   onChange: (page: number) => void;
   renderPage: (page: number) => ReactNode;
@@ -18,11 +18,11 @@ interface PagerProps {
 const FAR_ENOUGH = 0.25;
 const FAST_ENOUGH = 0.3;
 
-/** The swipe under way, as the pager and what lies in it see it. */
+/** The current swipe, shared by the pager and its content. `isKept` keeps the swipe from turning the page. */
 const Swipe = createContext({isKept: false});
 
-/** Keeps a swipe that begins on something that itself moves sideways from turning the page around it. */
-export function KeepSwipe({children}: {children: ReactNode}) {
+/** Keeps swipes that start on its children from turning the page. For content that scrolls horizontally itself. */
+export function BlockPageSwipe({children}: {children: ReactNode}) {
   const swipe = useContext(Swipe);
   const keep = () => {
     swipe.isKept = true;
@@ -31,19 +31,26 @@ export function KeepSwipe({children}: {children: ReactNode}) {
   return <View onStartShouldSetResponderCapture={keep}>{children}</View>;
 }
 
-/** Pages side by side, one of them shown. A swipe, also with the mouse, goes on by one page and stops at the ends. */
+/**
+ * Pages side by side, one of which is visible. A swipe, also with the mouse, turns one page and stops at the first and
+ * last.
+ */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const place = useRef(new Animated.Value(page)).current;
-  const isEnlarged = useEnlarged();
+  const isEnlarged = usePageZoomed();
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
   const kept = useRef({isKept: false}).current;
-  // How far a swipe was before the responder took it, from where that counts: of a quick one, it may be most of the way.
-  const begun = useRef(0);
+  // Distance that a swipe had covered before the responder took over. It is added to the `dx` of the responder, as it
+  // can be most of a quick swipe.
+  const offsetBefore = useRef(0);
   const height = fills && styles.whole;
 
-  /** Two fingers enlarge a page, and then one moves it. In the apps, where none does, a thumb may just hold the device. */
-  const keepsPage = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
+  /**
+   * Whether a gesture zooms the page with two fingers, or moves a zoomed page with one. Both are only possible in
+   * browsers: in the phone apps, the second finger may be a thumb that holds the device.
+   */
+  const isZoomGesture = (fingers: number) => Platform.OS === 'web' && (fingers > 1 || latest.current.isEnlarged);
 
   const settle = (target: number) =>
     Animated.timing(place, {
@@ -53,50 +60,50 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
       useNativeDriver: false,
     }).start();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only reads what stays
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only uses values that never change
   useEffect(() => settle(page), [page]);
 
-  const movedBy = (dx: number) => (kept.isKept ? 0 : begun.current + dx);
+  const movedBy = (dx: number) => (kept.isKept ? 0 : offsetBefore.current + dx);
 
   const turn = (dx: number, vx: number) => {
     const {page: from, onChange: change} = latest.current;
     const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
-    // A thumb that is still there may lead on.
-    begun.current = -dx;
+    // A thumb that is still on the screen may continue the gesture from here.
+    offsetBefore.current = -dx;
     if (target === from) return settle(from);
-    // But not by another page.
+    // The rest of the gesture must not turn another page.
     kept.isKept = true;
     change(target);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe under way needs the responder that it began with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe in progress needs its original responder
   const swipe = useMemo(
     () =>
       PanResponder.create({
-        // A touch is told from the outside to the inside.
+        // Parents receive a touch before their children, so `BlockPageSwipe` can still set `isKept`.
         onStartShouldSetPanResponderCapture: () => {
           kept.isKept = false;
           return false;
         },
         onMoveShouldSetPanResponderCapture: (_, {dx, dy, numberActiveTouches}) => {
-          begun.current = dx;
-          if (keepsPage(numberActiveTouches)) kept.isKept = true;
+          offsetBefore.current = dx;
+          if (isZoomGesture(numberActiveTouches)) kept.isKept = true;
           return !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
-          // Beside a thumb that is still there, the next finger begins the next swipe.
-          if (kept.isKept) begun.current = -dx;
-          // The second finger may come a moment later.
-          kept.isKept = keepsPage(numberActiveTouches);
+          // If a thumb is still on the screen, the next finger starts a new swipe.
+          if (kept.isKept) offsetBefore.current = -dx;
+          // The second finger of a zoom gesture may land a moment later.
+          kept.isKept = isZoomGesture(numberActiveTouches);
           if (kept.isKept) settle(latest.current.page);
         },
         onPanResponderMove: (_, {dx}) => {
           if (kept.isKept) return;
           place.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
         },
-        // The apps release a swipe only once the thumb that holds the device has left, too.
+        // In the phone apps, a swipe is only released when a thumb that holds the device has left the screen, too.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
           if (numberActiveTouches > 0) turn(dx, vx);
         },
@@ -113,9 +120,9 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
         <Animated.View style={[{flexDirection: 'row', width: width * count, transform: [{translateX}]}, height]}>
           <Swipe value={kept}>
             {Array.from({length: count}, (_, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its index
               <View key={index} aria-hidden={index !== page} style={{width}}>
-                <OutOfReach active={index !== page}>{renderPage(index)}</OutOfReach>
+                <InertArea active={index !== page}>{renderPage(index)}</InertArea>
               </View>
             ))}
           </Swipe>
@@ -127,6 +134,6 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 
 const styles = StyleSheet.create({whole: {flex: 1}});
 
-// A browser would select text or scroll the page instead.
+// Otherwise, browsers would select text or scroll the page.
 const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y pinch-zoom'} as ViewStyle);
 const movable = {...swipeable, touchAction: 'manipulation'} as ViewStyle;

@@ -1,6 +1,6 @@
 import {color} from '@/core/theme/color';
 
-/** The colours in which the app's date fields and date filters open their calendar. */
+/** The calendar colours of the app's date fields and date filters. */
 export const calendarColors = {
   headerColor: color.red_solf,
   selectedDateBackgroundColor: color.red_solf,

@@ -7,7 +7,7 @@ jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 const news = (title: string) => ({image: 'https://a.b/c.png', title, description: `https://a.b/${title}`});
 
-test('the news wait behind a shimmer and open their address', () => {
+test('shows no news until they have loaded, and opens the URL of a pressed one', () => {
   render(<CarouselNews data={[]} classicDesign={false} />, {wrapper: GestureRoot});
   expect(screen.queryAllByRole('link')).toEqual([]);
   screen.rerender(<CarouselNews data={[news('1'), news('2')]} classicDesign={false} />);

@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {Rect} from 'react-native-svg';
 import {Carousel} from '@/components/display/Carousel';
 import {ContentLoad} from '@/components/display/ContentLoad';
-import {Dots} from '@/components/display/Dots';
+import {SlideDots} from '@/components/display/SlideDots';
 import type {NewsItem} from '@/core/records/home';
 import {normalize, verticalScale, width} from '@/core/scaling';
 import {NEWS_HEIGHT, NEWS_MARGIN, RenderNews} from './RenderNews';
 
 const EDGE = 9;
 const HEIGHT = NEWS_HEIGHT + verticalScale(5);
-/** Room for the title under the picture. */
+/** Includes space for the title below the image. */
 const CLASSIC_HEIGHT = normalize(160);
 
 interface CarouselNewsProps {
@@ -18,7 +18,7 @@ interface CarouselNewsProps {
   classicDesign?: boolean;
 }
 
-/** The news of the home screen. Before the first load a shimmer stands in its place. */
+/** The news carousel of the home screen. Shows an animated placeholder until the news have loaded. */
 export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   const [current, setCurrent] = useState(0);
   if (data.length === 0)
@@ -44,7 +44,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
         )}
       />
       {!classicDesign && (
-        <Dots count={data.length} current={current} color="#fff" currentColor="#fff" style={styles.dots} />
+        <SlideDots count={data.length} current={current} color="#fff" currentColor="#fff" style={styles.dots} />
       )}
     </View>
   );
@@ -52,7 +52,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
 
 const styles = StyleSheet.create({
   slide: {alignItems: 'center'},
-  // The edges of the cards behind stand at the right.
+  // Leaves space for the edges of the stacked cards, which are visible on the right.
   stacked: {paddingRight: 2 * normalize(EDGE)},
   dots: {position: 'absolute', bottom: normalize(10), alignSelf: 'center'},
 });

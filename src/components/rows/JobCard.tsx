@@ -17,23 +17,23 @@ import {GRIP_ROOM} from './SwipeActions';
 
 interface JobCardProps<Job> {
   item: Job;
-  /** What the card tells of the job. */
+  /** The details of the job to show. */
   rows: RowsOf<Job>;
-  /** By default that of the line of insurance. */
+  /** Defaults to the icon of the line of business. */
   picture?: IconName;
   index?: number;
-  /** The label of its button. */
+  /** Label of the button. */
   title?: string;
   Button?: typeof ButtonView | typeof ButtonFollow;
-  /** Without it there is no button. */
+  /** Called when the button is pressed. Without it, there is no button. */
   onPress?: () => void;
-  /** The card slides to the left: at its right there is room for the grip. */
+  /** Whether the card can be swiped to the left. Leaves space for the grip on the right. */
   slides?: boolean;
-  /** Stands below the rows. */
+  /** Rendered below the rows. */
   children?: ReactNode;
 }
 
-/** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
+/** A job in a list, with its line of business, number and details, and a button. */
 export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, slides, children} = props;
   return (
@@ -59,12 +59,14 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   );
 };
 
-/** No part of the style sheet: in a browser the card's own padding, which isn't either, would lie over it. */
+/**
+ * Not part of the style sheet: in browsers, the card's own padding, which isn't part of one either, would override it.
+ */
 const besideGrip = {paddingRight: GRIP_ROOM};
 
 const styles = StyleSheet.create({
   body: {marginTop: normalize(10)},
-  // Room for the longest label on one line.
+  // Leaves space for the longest label on one line.
   button: {paddingHorizontal: normalize(2)},
   head: {flex: 1},
   number: {gap: normalize(6)},

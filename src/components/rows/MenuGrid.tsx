@@ -6,15 +6,15 @@ import {RenderMenuMain} from './RenderMenuMain';
 export interface MenuGridProps {
   menu: readonly MenuItem[];
   onPress: (item: MenuItem) => void;
-  /** A member pressed a tile of the consumer app. */
+  /** Called when a member presses a tile that leads to the separate app for customers. */
   b2cModel?: () => void;
 }
 
-/** The tiles of a menu, two side by side. */
+/** The tiles of a menu, in two columns. */
 export const MenuGrid = ({menu, onPress, b2cModel}: MenuGridProps) => (
   <View style={styles.grid}>
     {menu.map((item, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a menu may hold an id twice, and never changes its order
+      // biome-ignore lint/suspicious/noArrayIndexKey: an id can occur twice in a menu, and the order never changes
       <View key={index} style={styles.cell}>
         <RenderMenuMain item={item} index={index} onPress={() => onPress(item)} b2cModel={b2cModel} />
       </View>

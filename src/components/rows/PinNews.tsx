@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 const HEIGHT = normalize(40);
 const PIN = normalize(15);
 const GAP = normalize(8);
-/** As far from the edge as the tiles below. */
+/** The same distance from the edge as that of the tiles below. */
 const MARGIN = normalize(5);
 
 /** The ticker of pinned news. */
@@ -37,7 +37,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
 );
 
 const styles = StyleSheet.create({
-  // The red ground of the home screen fades out behind the ticker.
+  // Needed because the red background of the home screen fades out behind the ticker.
   row: {
     gap: GAP,
     marginVertical: GAP,

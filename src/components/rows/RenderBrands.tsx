@@ -1,40 +1,40 @@
 import {StyleSheet, View} from 'react-native';
-import {ServerPicture} from '@/components/display/ServerPicture';
+import {ImageWithFallback} from '@/components/display/ImageWithFallback';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
-/** A logo to choose: a car brand, or an insurer, which may come without a number. */
+/** A selectable logo of a car brand or an insurer. Insurers may come without `no`. */
 export interface LogoRecord {
   no?: number | string;
   icon?: string;
   brand?: string;
   company_name?: string;
-  /** Its prices come from the staff only. */
-  type_check?: Mark;
+  /** Whether only the broker's staff can quote prices. */
+  type_check?: ServerFlag;
 }
 
 interface LogoColumnProps {
-  /** One record, or two that stand above each other. */
+  /** One record, or two that are rendered one above the other. */
   item: readonly LogoRecord[];
   index?: number;
-  /** The name that is chosen. */
+  /** Name of the selected logo. */
   value?: string;
   onPress?: (record: LogoRecord) => void;
 }
 
-/** A logo, or else the name. */
+/** A logo, or the name if the logo is missing or fails to load. */
 export const Logo = ({icon, name}: {icon?: string; name?: string}) => (
-  <ServerPicture uri={icon} style={styles.logo}>
+  <ImageWithFallback uri={icon} style={styles.logo}>
     <Text numberOfLines={2} style={styles.name}>
       {name}
     </Text>
-  </ServerPicture>
+  </ImageWithFallback>
 );
 
 const logoColumn = (nameKey: 'brand' | 'company_name') =>
@@ -61,10 +61,10 @@ const logoColumn = (nameKey: 'brand' | 'company_name') =>
     </View>
   ));
 
-/** A column of the car-brand picker. */
+/** A column of logos for selecting a car brand. */
 export const RenderBrands = logoColumn('brand');
 
-/** A column of the insurer strip. */
+/** A column of logos for selecting an insurer. */
 export const RenderCompanys = logoColumn('company_name');
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ interface RenderDrawerProps {
   onPress: () => void;
 }
 
-/** An entry of the side drawer. */
+/** An item of the drawer menu. */
 export const RenderDrawer = ({item, onPress}: RenderDrawerProps) => (
   <Touchable role="link" onPress={() => onPress()} style={[drawerRow.row, isTablet && styles.low]}>
     <Text style={drawerRow.text}>{item.label}</Text>
@@ -20,8 +20,8 @@ export const RenderDrawer = ({item, onPress}: RenderDrawerProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The window of a tablet is low for its large texts. With lower rows it shows all entries of the menu at once.
+  // The screen of a tablet is low in relation to its large text. With lower rows, it shows all menu items at once.
   low: {paddingVertical: normalize(3)},
-  // The row keeps its height beside a picture taller than its text.
+  // The negative margin keeps an icon that is higher than the text from making the row higher.
   icon: {width: normalize(40), height: normalize(40), marginVertical: normalize(-8)},
 });

@@ -14,7 +14,7 @@ interface RenderFileCampaignProps {
   onPress?: (item: CampaignFile) => void;
 }
 
-/** A campaign file. */
+/** A list row for a campaign file. */
 export const RenderFileCampaign = memoRow(({item, onPress}: RenderFileCampaignProps) => (
   <CardForm padding={0} viewStyle={styles.card}>
     <Touchable onPress={() => onPress?.(item)} style={styles.row}>
@@ -26,7 +26,7 @@ export const RenderFileCampaign = memoRow(({item, onPress}: RenderFileCampaignPr
   </CardForm>
 ));
 
-/** A file of the non-motor group. */
+/** A list row for a campaign file of the non-motor group. */
 export const RenderCampaignNon = RenderFileCampaign;
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ interface ChipProps {
   item: FilterChip;
   cell: StyleProp<ViewStyle>;
   iconSize?: number;
-  /** The opacity of the icon of a chip that isn't chosen. Its label is read in the sun, too. */
+  /** Opacity of the icon if the chip isn't selected. The label isn't dimmed, so that it stays readable in sunlight. */
   dimmed?: number;
   onPress: () => void;
 }
@@ -35,25 +35,25 @@ export function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipPro
 export interface FilterRowProps {
   item: FilterChip;
   index?: number;
-  /** Gets the chip's id. */
+  /** Called with the id of the pressed chip. */
   onPress: (id: number) => void;
 }
 
-/** A chip of the insurance types above a list. It reports its position, for the ids are no positions. */
+/** A chip above a list, for instance for an insurance type. Reports its index, which can differ from its id. */
 export const RenderFilterNonmotor = memoRow(
   ({item, index, onPress}: Omit<FilterRowProps, 'index'> & {index: number}) => (
     <Chip item={item} cell={styles.strip} onPress={() => onPress(index)} />
   ),
 );
 
-/** The same in the grid of the filter panel. */
+/** A chip for an insurance type in the grid of the filter panel. */
 export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.grid} onPress={() => onPress(item.id)} />
 );
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
-  // Half of the sixth is in sight, whatever the width: the row goes on.
+  // On every screen width, half of the sixth chip is visible. This shows the user that the row scrolls.
   strip: {width: normalize(65), height: normalize(75), paddingVertical: 0},
   grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   label: {

@@ -4,15 +4,14 @@ import {JobCard} from './JobCard';
 import {memoRow} from './memoRow';
 
 interface RenderFollowProps {
-  /** A followed job. */
   item: FollowItem;
-  /** Shows what concerns the members themselves. */
+  /** Whether to show the details that concern members. */
   mem?: boolean;
   index?: number;
   onPress: () => void;
 }
 
-/** A job of the follow-up list. */
+/** A submitted job in a list. */
 export const RenderFollow = memoRow(({mem, ...props}: RenderFollowProps) => (
   <JobCard {...props} rows={constantFollowIns(props.item.type_insure, mem)} />
 ));

@@ -15,12 +15,12 @@ interface RenderMenuMainProps {
   item: MenuItem;
   index?: number;
   onPress: () => void;
-  /** Takes the place of `onPress` when a member presses a tile of the consumer app. */
+  /** Called instead of `onPress` when a member presses a tile that leads to the separate app for customers. */
   b2cModel?: () => void;
-  /** The compact size of the home grid. */
+  /** Uses the compact size of the home screen. */
   home?: boolean;
   disabled?: boolean;
-  /** The icon above the label, not beside it. */
+  /** Puts the icon above the label instead of next to it. */
   classicDesign?: boolean;
 }
 
@@ -29,13 +29,13 @@ function opacityOf({type}: MenuItem, disabled: boolean) {
   return type === 'soon' || type === 'lock' ? 0.4 : 1;
 }
 
-/** What stands at the top of a tile that isn't open yet, or not to this user. */
+/** Returns the caption of a tile that isn't available yet, or not for this user. */
 function captionOf({type, lock_text}: MenuItem) {
   if (type === 'soon') return 'เร็วๆนี้';
   return type === 'lock' ? lock_text : undefined;
 }
 
-/** A tile of a menu grid of two columns. What a press does, also on a dimmed tile, is the screen's decision. */
+/** A tile in a menu with two columns. The screen decides what a press does, even on a dimmed tile. */
 export function RenderMenuMain({
   item,
   onPress,
@@ -49,10 +49,14 @@ export function RenderMenuMain({
   if (item.id > LAST_SHOWN) return <View />;
 
   const iconSize = normalize(home ? 35 : 45);
-  // With higher ones a menu ends with a whole row on a tablet, and looks complete.
-  const minHeight = normalize(home || isTablet ? 84 : 110);
+  // With higher tiles, the visible part of a menu would end with a complete row on tablets, and look like the whole
+  // menu.
+  const isLow = home || isTablet;
+  const minHeight = normalize(isLow ? 84 : 110);
   const opacity = opacityOf(item, disabled);
   const caption = captionOf(item);
+  // Aligned to the top, so that the icons of a row are level, however many lines their labels have.
+  const above = {justifyContent: 'flex-start', paddingTop: normalize(isLow ? 8 : 14)} as const;
   const press = () => (item.b2c && sessionStore.isMember ? b2cModel?.() : onPress());
 
   return (
@@ -60,7 +64,7 @@ export function RenderMenuMain({
       <Touchable
         disabled={disabled}
         onPress={press}
-        style={[styles.area, !classicDesign && styles.beside, {minHeight}]}
+        style={[styles.area, classicDesign ? above : styles.beside, {minHeight}]}
       >
         {item.icon && (
           <Image

@@ -9,10 +9,13 @@ import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** On a tablet, whose window is low for its width, the banners would lose more of their top and bottom than on a phone. */
+/**
+ * The minimum applies to tablets, whose screens are low for their width. Without it, more of a banner's top and bottom
+ * would be cropped there than on phones.
+ */
 export const NEWS_HEIGHT = Math.max(verticalScale(115), normalize(100));
 
-/** The space beside them: that of the tiles below. */
+/** Horizontal margin of the banners, the same as that of the tiles below. */
 export const NEWS_MARGIN = normalize(20);
 
 interface RenderNewsProps {
@@ -21,7 +24,7 @@ interface RenderNewsProps {
   classicDesign?: boolean;
 }
 
-/** A card of the news carousel. */
+/** A card in the news carousel. */
 export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
   <CardForm padding={0} viewStyle={[styles.card, !classicDesign && styles.plain]}>
     <Touchable
@@ -47,7 +50,7 @@ export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
 
 const styles = StyleSheet.create({
   card: {width: width - 2 * NEWS_MARGIN, margin: normalize(6)},
-  // The carousel is hardly higher than the picture.
+  // The carousel is hardly higher than the image.
   plain: {marginVertical: verticalScale(2.5)},
   area: {paddingVertical: 0},
   picture: {width: '100%', height: NEWS_HEIGHT, borderRadius: BORDER_RADIUS},

@@ -4,7 +4,7 @@ import {Touchable} from '@/components/layout';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isSet} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {CANNOT_OPEN} from '@/core/navigation/noticeParams';
+import {CANNOT_OPEN} from '@/core/navigation/notificationParams';
 import type {NotificationItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -12,10 +12,10 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {openNotification} from './openNotification';
 
-/** A notification: light red until it has been read. */
+/** A notification in the list. Light red until it has been read. */
 export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
   const [isRead, setRead] = useState(isSet(item.read));
-  // The list is loaded anew each time it comes into view.
+  // The list is reloaded each time it regains focus, which can change the state of the notification.
   const [loaded, setLoaded] = useState(item.read);
   if (loaded !== item.read) {
     setLoaded(item.read);

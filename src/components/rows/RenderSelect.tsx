@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
+import {CurrentAnswerIcon} from '@/kit/base/options/CurrentAnswerIcon';
 import {optionRow} from '@/kit/base/options/optionRow';
-import {PresentMark} from '@/kit/base/options/PresentMark';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 import {drawerRow} from './drawerRow';
 import {memoRow} from './memoRow';
@@ -14,16 +14,16 @@ interface RenderSelectProps {
   index?: number;
   labelKey?: string;
   valueKey?: string;
-  /** The key that turns an option's label red, whatever it holds. */
+  /** Options that have this key are red, whatever its value. */
   fontColor?: string;
-  /** The form field's type: a "row" shows the value of every option. */
+  /** Type of the form field. "row" also shows the value of each option. */
   type?: string;
-  /** Whether it is the present answer. */
+  /** Whether the option is the current answer. */
   isPresent?: boolean;
   onPress?: () => void;
 }
 
-/** An option of the option sheet. */
+/** An option in the option sheet. */
 export const RenderSelect = memoRow(
   ({
     item,
@@ -37,14 +37,14 @@ export const RenderSelect = memoRow(
     const count = Number(item.count) ? item.count : undefined;
     return (
       <Touchable
-        {...ariaPresent(isPresent)}
+        {...ariaCurrent(isPresent)}
         onPress={() => onPress?.()}
         style={[drawerRow.row, optionRow.row, styles.ends]}
       >
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}
-        {isPresent && <PresentMark />}
+        {isPresent && <CurrentAnswerIcon />}
       </Touchable>
     );
   },

@@ -9,7 +9,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
-/** A video of the user manual. */
+/** A video in the user manual. */
 export const RenderVideoList = memoRow(({item}: {item: GuideVideo; index?: number}) => (
   <CardForm padding={0} viewStyle={styles.card}>
     <Touchable role="link" onPress={() => openLink(item.ytb_link)} style={styles.row}>

@@ -3,17 +3,17 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
-import {Shield} from '@/kit/base/Shield';
+import {DoubleTapShield} from '@/kit/base/DoubleTapShield';
 import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * A tap anywhere on an open row closes it, and on its grip is told as a press right after: that one must not open the
- * row again. In milliseconds.
+ * A tap anywhere on an open row closes it. If the tap is on the grip, it also counts as a press right afterwards, which
+ * must not reopen the row. Presses within this time are ignored, in milliseconds.
  */
 const SAME_PRESS = 300;
 
-/** Two columns of them look like something to hold. */
+/** Dots of the grip, arranged in two columns. */
 const DOTS = [0, 1, 2, 3, 4, 5, 6, 7];
 const DOT = normalize(2);
 
@@ -21,37 +21,43 @@ interface OpenRow {
   close(): void;
 }
 
-/** What the content of a row keeps free at its right, so that nothing touches the grip. */
+/** Padding at the right of a row's content, which keeps the content clear of the grip. */
 export const GRIP_ROOM = normalize(18);
 
-/** Of all rows only one shows its buttons. */
+/** The row whose buttons are visible. Only one row can be open at a time. */
 let openRow: OpenRow | null = null;
 
-/** Covers the buttons again, when the list moves. */
+/** Closes the open row. Called when the list scrolls and when another row opens. */
 export function closeSwipedRow() {
   openRow?.close();
   openRow = null;
 }
 
 interface SwipeActionsProps {
-  /** The buttons at the right. They are there only while they show; `close` covers them again. */
+  /** Renders the buttons at the right, which exist only while they are visible. `close` covers them again. */
   renderActions: (close: () => void) => ReactNode;
-  /** The room of the buttons. */
+  /** Width of the buttons. */
   width: number;
-  /** Names the grip. */
+  /** Label of the grip for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A row that slides to the left off its buttons. Its grip does the same for a mouse, a key or a screen reader. */
+/**
+ * A row that slides to the left to reveal its buttons. The grip does the same for users of a mouse, a keyboard or a
+ * screen reader.
+ */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
-  // A row is known again when it leaves the list. The library's handle has gone by then.
+  // Identifies the row when it unmounts, because `row.current` is already `null` by then.
   const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
-  /** By its grip, from under which the buttons come: a second tap there would press one. */
-  const [isPulled, setPulled] = useState(false);
+  /**
+   * Whether the row was opened by its grip. The buttons then appear under the user's finger, where the second tap of a
+   * double tap would press one.
+   */
+  const [isOpenedByGrip, setOpenedByGrip] = useState(false);
   const closedAt = useRef(0);
 
   useEffect(
@@ -60,25 +66,25 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
     },
     [own],
   );
-  const opens = () => {
+  const handleOpen = () => {
     if (openRow !== own) closeSwipedRow();
     openRow = own;
     setOpen(true);
   };
-  /** The buttons go with the press, so that nothing is done twice. */
+  /** Removes the buttons as soon as one is pressed, so that no action runs twice. */
   const close = () => {
     row.current?.close();
     setOpen(false);
   };
-  const closes = () => {
+  const handleClose = () => {
     closedAt.current = Date.now();
     setOpen(false);
-    setPulled(false);
+    setOpenedByGrip(false);
   };
   const toggle = () => {
     if (isOpen) return row.current?.close();
     if (Date.now() - closedAt.current <= SAME_PRESS) return;
-    setPulled(true);
+    setOpenedByGrip(true);
     row.current?.openRight();
   };
 
@@ -88,12 +94,12 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
         ref={row}
         containerStyle={style}
         overshootRight={false}
-        onSwipeableWillOpen={opens}
-        onSwipeableWillClose={closes}
+        onSwipeableWillOpen={handleOpen}
+        onSwipeableWillClose={handleClose}
         renderRightActions={() => (
           <View style={{width, flexDirection: 'row'}}>
             {isOpen && renderActions(close)}
-            {isPulled && <Shield />}
+            {isOpenedByGrip && <DoubleTapShield />}
           </View>
         )}
       >
@@ -113,7 +119,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
 }
 
 const styles = StyleSheet.create({
-  // In the row's margin, beside its content.
+  // In the margin of the row, next to its content.
   grip: {
     position: 'absolute',
     zIndex: 2,

@@ -9,13 +9,13 @@ import {Text} from '@/platform/Text';
 import {SwipeActions} from './SwipeActions';
 
 interface SwipeRowProps {
-  /** Tells the row from the others. */
+  /** Identifies the row in the labels for screen readers. */
   number: string;
   onDelete: () => void;
   children: ReactNode;
 }
 
-/** A card that slides to the left off its delete button. */
+/** A card that slides to the left to reveal its delete button. */
 export const SwipeRow = ({number, onDelete, children}: SwipeRowProps) => (
   <SwipeActions
     width={normalize(76)}
@@ -36,11 +36,11 @@ export const SwipeRow = ({number, onDelete, children}: SwipeRowProps) => (
   </SwipeActions>
 );
 
-/** Tells above a list what sliding a row does. */
+/** A hint above a list that explains what swiping a row does. */
 export const SwipeHint = ({text = 'เลื่อนไปทางซ้ายเพื่อ ลบ'}: {text?: string}) => <Text style={styles.hint}>{text}</Text>;
 
 const styles = StyleSheet.create({
-  // The card's shadow reaches out of the row.
+  // Keeps the card's shadow from being clipped.
   frame: {overflow: 'visible'},
   button: {flex: 1},
   hint: {

@@ -3,7 +3,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 
-/** The look that the drawer's entries and the options of the option sheet share. */
+/** Styles that the items of the drawer menu and the options of the option sheet share. */
 export const drawerRow = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -14,6 +14,6 @@ export const drawerRow = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: color.border,
   },
-  // In a browser a press is dropped when the mouse slips and marks a letter.
+  // In browsers, a press is cancelled if the mouse slips and selects text.
   text: {fontFamily: fontType.medium, fontSize: size.s20, color: color.black, userSelect: 'none'},
 });

@@ -1,4 +1,6 @@
 import {memoField} from '@/kit/base/memoField';
 
-/** Redraws a list row, like a form field, only when what it shows has changed, and lets it call the newest handlers. */
+/**
+ * Re-renders a list row, like a form field, only when its data has changed. The row always calls the latest handlers.
+ */
 export const memoRow = memoField;

@@ -38,7 +38,7 @@ test.each([
   ['CODE', ['DetailCode {"item":{"id":5},"flow":"CODE"}', told, 'read']],
   ['NEW', ['DetailCode {"item":{"id":5},"flow":"NEW"}', told, 'read']],
   ['PAY', ['DetailCode {"item":{"id":5}}', told, 'read']],
-])('type %s tells the server, and opens its route without waiting for that', async (type, expected) => {
+])('with the type %s, opens the screen before the server has responded', async (type, expected) => {
   await openNotification({...item, type}, onRead);
   expect(steps).toEqual(expected);
 });
@@ -50,19 +50,19 @@ test.each([
   ['javascript:alert(1)', undefined],
   ['file:///data/session', undefined],
   ['intent://https://a.b', undefined],
-])('the link %s opens %s, without a word to the server', async (link, opened) => {
+])('for the link %s, opens %s and sends no request', async (link, opened) => {
   await openNotification({...item, type: 'LINK', data: JSON.stringify({link})}, onRead);
   expect(openLink).toHaveBeenCalledWith(opened);
   expect(steps).toEqual([]);
 });
 
-test('a team user stays on the list', async () => {
+test('marks the notification of a referrer as read without opening a screen', async () => {
   sessionStore.set({isTeam: true});
   await openNotification(item, onRead);
   expect(steps).toEqual([told, 'read']);
 });
 
-test('what only a later version can open stays unread', async () => {
+test('a notification that only a later version can open stays unread', async () => {
   jest.mocked(openOver).mockImplementation(() => {
     throw new Error('There is no screen');
   });
@@ -70,7 +70,7 @@ test('what only a later version can open stays unread', async () => {
   expect(steps).toEqual([]);
 });
 
-test('broken data open nothing; a failed mark leaves the entry unread, and opens its screen', async () => {
+test('opens nothing for broken data, and opens the screen even if marking the notification as read fails', async () => {
   await expect(openNotification({...item, data: '{'}, onRead)).rejects.toThrow();
   jest.mocked(GET).mockRejectedValue(new Error('offline'));
   await openNotification(item, onRead);

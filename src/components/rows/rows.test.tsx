@@ -12,7 +12,9 @@ describe('a menu tile', () => {
   const onPress = jest.fn();
   const b2cModel = jest.fn();
   const tile = (item: object, props: object = {}) =>
-    render(<RenderMenuMain item={{id: 1, label: 'ประกันชีวิต', ...item}} {...{onPress, b2cModel}} {...props} />);
+    render(
+      <RenderMenuMain item={{id: 1, label: 'ประกันชีวิต', ...item}} onPress={onPress} b2cModel={b2cModel} {...props} />,
+    );
   beforeEach(() => jest.clearAllMocks());
   afterEach(() => sessionStore.set({isMember: false}));
 
@@ -20,7 +22,7 @@ describe('a menu tile', () => {
     [99, 0],
     [1000, 1],
     [1001, 0],
-  ])('of id %i is drawn %i times', (id, times) => {
+  ])('with the id %i renders %i times', (id, times) => {
     tile({id});
     expect(screen.queryAllByText('ประกันชีวิต')).toHaveLength(times);
     expect(screen.queryAllByRole('button')).toHaveLength(times);
@@ -31,7 +33,7 @@ describe('a menu tile', () => {
     [{type: 'lock', lock_text: 'จำกัดสิทธิ์'}, {}, 0.4, 'จำกัดสิทธิ์', 1],
     [{type: 'soon'}, {disabled: true}, 0.5, 'เร็วๆนี้', 0],
     [{type: 'contact'}, {}, 1, null, 1],
-  ])('%j with %j has opacity %d and the caption %s', (item, props, opacity, caption, presses) => {
+  ])('with %j and the props %j has the opacity %d and the caption %s', (item, props, opacity, caption, presses) => {
     tile(item, props);
     expect(screen.getByText('ประกันชีวิต')).toHaveStyle({opacity});
     if (caption) expect(screen.getByText(caption)).toBeTruthy();
@@ -43,7 +45,7 @@ describe('a menu tile', () => {
     [true, true, 'b2cModel'],
     [true, false, 'onPress'],
     [false, true, 'onPress'],
-  ])('of the consumer app (%s), pressed by a member (%s), calls only %s', (b2c, isMember, called) => {
+  ])('for the customer app (%s), pressed by a member (%s), calls only %s', (b2c, isMember, called) => {
     sessionStore.set({isMember});
     tile({b2c});
     fireEvent.press(screen.getByRole('button'));
@@ -56,20 +58,20 @@ test.each([
   [{count: 3, value: 'V'}, 'row', '3'],
   [{count: 0, value: 'V'}, 'row', 'V'],
   [{count: 0, value: 'V'}, undefined, undefined],
-])('an option %j of a "%s" field ends with %s', (item, type, end) => {
+])('the option %j of a field with the type "%s" ends with %s', (item, type, end) => {
   render(<RenderSelect item={{label: 'L', ...item}} type={type} />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(end ? ['L', expect.anything()] : ['L']);
   if (end) expect(screen.getByText(end)).toBeTruthy();
 });
 
-test('an option is red as soon as it has the highlight key', () => {
+test('an option is red if it has the highlight key, whatever its value', () => {
   render(<RenderSelect item={{label: 'L', fontColor: null}} />);
   const red = screen.getByText('L').props.style;
   screen.rerender(<RenderSelect item={{label: 'L'}} />);
   expect(screen.getByText('L').props.style).not.toEqual(red);
 });
 
-test('the strip of insurance types reports positions, the panel ids', () => {
+test('a chip reports its index in the strip above a list, and its id in the filter panel', () => {
   const onPress = jest.fn();
   const item = {id: 7, label: 'ประกันรถ', active: 0 as const};
   render(<RenderFilterNonmotor item={item} index={2} onPress={onPress} />);
@@ -79,13 +81,14 @@ test('the strip of insurance types reports positions, the panel ids', () => {
   expect(onPress.mock.calls).toEqual([[2], [7]]);
 });
 
-test('a list row is drawn anew only for other data, and calls the newest handler', () => {
+test('a list row re-renders only when its data changes, and calls the latest handler', () => {
   const draw = jest.fn();
   const Row = memoRow(({name, onPress}: {name: string; onPress: () => void}) => {
     draw();
     return <Text onPress={() => onPress()}>{name}</Text>;
   });
-  const [first, second] = [jest.fn(), jest.fn()];
+  const first = jest.fn();
+  const second = jest.fn();
   render(<Row name="ก" onPress={first} />);
   screen.rerender(<Row name="ก" onPress={second} />);
   fireEvent.press(screen.getByText('ก'));
@@ -94,7 +97,7 @@ test('a list row is drawn anew only for other data, and calls the newest handler
   expect(screen.getByText('ข')).toBeTruthy();
 });
 
-test('a brand shows its name in place of a picture that is missing or fails', () => {
+test('a brand shows its name if the logo is missing or fails to load', () => {
   const brands = [
     {no: 1, brand: 'SIAMA', icon: 'https://a/siama.png'},
     {no: 2, brand: 'NAKARA'},

@@ -12,21 +12,30 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** What was done before the user sent it, or may have been done without an answer. */
+/**
+ * The content of the dialog. It reports that the server had processed something before the user sent it (a payment that
+ * was already recorded, for example), or may have processed it although no response arrived.
+ */
 export interface AlreadyDone {
   title: string;
-  /** What has become of what they have sent. */
+  /** Explains what happened to the data that the user has just sent. */
   text: string;
-  /** Where it stands, and the way there. */
-  place: string;
-  go: () => void;
+  /**
+   * Label of the button that calls `openDestination`, which opens the existing record or the place where the user can
+   * check.
+   */
+  destinationLabel: string;
+  openDestination: () => void;
 }
 
 export interface AlreadyDoneDialogHandle {
   open: (done: AlreadyDone) => void;
 }
 
-/** Tells what stands in the way of a success. Who closes it finds all that they have typed and attached. */
+/**
+ * A dialog that explains why a request didn't succeed as usual, with a button that leads to where the user can check.
+ * Closing the dialog keeps everything that the user has typed and attached.
+ */
 export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
   const [isVisible, setVisible] = useState(false);
   const [done, setDone] = useState<AlreadyDone>();
@@ -39,7 +48,7 @@ export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
   const close = () => setVisible(false);
   const follow = () => {
     close();
-    done?.go();
+    done?.openDestination();
   };
 
   return (
@@ -52,7 +61,7 @@ export function AlreadyDoneDialog({ref}: {ref: Ref<AlreadyDoneDialogHandle>}) {
         </FadingScroll>
         <Row style={styles.buttons}>
           <BunttonClear title="ปิด" touchStyle={styles.button} onPress={close} />
-          <ButtonMain title={done?.place} touchStyle={styles.button} onPress={follow} />
+          <ButtonMain title={done?.destinationLabel} touchStyle={styles.button} onPress={follow} />
         </Row>
       </View>
     </ModalFrame>

@@ -8,8 +8,8 @@ import {Text} from '@/platform/Text';
 import {HomeButton} from './HomeButton';
 
 /**
- * Keeps a screen that can't be drawn from taking the app with it: in its place stand a sentence and two ways to go on.
- * React tells of such failures only through a class.
+ * Catches errors while a screen renders, so that they don't crash the app. Shows a message instead, with buttons to
+ * retry and to go to the home screen. React supports this only in class components.
  */
 export class ErrorBoundary extends Component<{children: ReactNode}, {hasFailed: boolean}> {
   override state = {hasFailed: false};

@@ -11,15 +11,15 @@ import {icon} from '@/core/theme/icons';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 interface FormPageProps {
-  /** The line of insurance, as the icon's table names it. */
+  /** Thai name of the insurance type, which determines the icon. */
   type_ins?: string;
-  /** The title under the icon. Without one the form stands alone. */
+  /** Title below the icon. Without a title, neither is rendered. */
   header?: string;
   children: ReactNode;
   ref: Ref<ScrollViewInstance>;
 }
 
-/** A page for a form about one line of insurance. */
+/** A page with a form about one line of business. */
 export function FormPage({type_ins = '', header, children, ref}: FormPageProps) {
   const lowerInset = useLowerInset();
   return (

@@ -4,7 +4,10 @@ import {normalize} from '@/core/scaling';
 import {firstRoute} from '@/core/session/profile';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The way out of a screen that can't be shown. Whoever still has to consent gets no further than there. */
+/**
+ * A button on screens that can't be shown, which leads to the home screen. Users who still have to consent get to the
+ * consent screen instead, and users who aren't signed in get to the sign-in.
+ */
 export const HomeButton = () => (
   <ButtonView
     title="กลับหน้าหลัก"

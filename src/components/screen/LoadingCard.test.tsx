@@ -1,11 +1,11 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {ActivityIndicator} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {Spinner} from '@/platform/Spinner';
 import {LoadingCard} from './LoadingCard';
 
-test('under the loading card nothing else turns, and what still waits turns as soon as it has gone', () => {
+test('hides other spinners under the loading card, and shows them again as soon as it has gone', () => {
   jest.useFakeTimers();
   const page = (isCovered: boolean) => (
     <>
@@ -24,6 +24,6 @@ test('under the loading card nothing else turns, and what still waits turns as s
   expect(screen.getByText('บันทึก')).toBeOnTheScreen();
   rerender(page(false));
   expect(turning()).toBe(1);
-  act(() => void jest.advanceTimersByTime(PRESENCE_MOVE));
+  act(() => void jest.advanceTimersByTime(TRANSITION_MS));
   expect([turning(), screen.queryByText('บันทึก')]).toEqual([2, null]);
 });

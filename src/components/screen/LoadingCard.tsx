@@ -1,26 +1,29 @@
 import {useLayoutEffect} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {noteLoadingCard} from '@/core/alert/loadingCards';
+import {countLoadingCard} from '@/core/alert/loadingCards';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {useInView} from '@/kit/base/useInView';
-import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
-/** Before it is quite out a card can't be seen any more, and what waits behind it may show that. */
-const GONE = (PRESENCE_MOVE * 2) / 3;
+/**
+ * Milliseconds after which a closing card is no longer visible, although its animation is still running. Other spinners
+ * can be shown from then on.
+ */
+const GONE = (TRANSITION_MS * 2) / 3;
 
-/** Blocks the screen while something runs. Nothing the user does takes it away. */
+/** A card that blocks the screen while a request is running. The user can't dismiss it. */
 export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => {
-  // It goes with its screen, too.
+  // The card is also hidden while its screen is out of view.
   const isShown = useInView(visible) && visible;
   useLayoutEffect(() => {
     if (!isShown) return;
-    const end = noteLoadingCard();
+    const end = countLoadingCard();
     return () => void setTimeout(end, GONE);
   }, [isShown]);
   return (

@@ -4,7 +4,7 @@ import {CardBgWave} from '@/components/cards/CardCorner';
 import {MenuGrid, type MenuGridProps} from '@/components/rows/MenuGrid';
 import {normalize} from '@/core/scaling';
 
-/** A menu that fills its screen, between the waves of the product menus. */
+/** A menu that fills the screen, between the waves of the product menus. */
 export function MenuPage(props: MenuGridProps) {
   const [page, setPage] = useState(0);
   return (
@@ -14,7 +14,7 @@ export function MenuPage(props: MenuGridProps) {
       onLayout={({nativeEvent}) => setPage(nativeEvent.layout.height)}
     >
       <CardBgWave>
-        {/* The wave at the bottom lies behind the tiles, however many there are. */}
+        {/* The minimum height keeps the wave at the bottom, even if there are few tiles. */}
         <View style={[styles.content, {minHeight: page && page - normalize(5)}]}>
           <Image
             source={require('@/resource/images/wave.png')}

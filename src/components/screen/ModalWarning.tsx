@@ -13,7 +13,7 @@ export interface ModalWarningHandle {
   close: () => void;
 }
 
-/** A small warning with one button. */
+/** A small warning dialog with one button. */
 export function ModalWarning({getRef}: {getRef: (handle: ModalWarningHandle) => void}) {
   const [isVisible, setVisible] = useState(false);
   const [title, setTitle] = useState('');
@@ -22,7 +22,7 @@ export function ModalWarning({getRef}: {getRef: (handle: ModalWarningHandle) => 
     setVisible(false);
     setTitle('');
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the owner gets the handle once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the parent receives the handle only once
   useEffect(() => {
     const open = (text: string) => {
       setTitle(text);
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     fontSize: size.hlabel,
     color: color.red_main,
     textAlign: 'center',
-    // What `textBreakStrategy` is on a phone.
+    // The browsers' equivalent of `textBreakStrategy`.
     ...({textWrap: 'balance'} as object),
   },
 });

@@ -1,22 +1,22 @@
-import {isAnswerLost} from '@/core/net/request';
+import {isResponseLost} from '@/core/net/request';
 import type {AlreadyDone} from './AlreadyDoneDialog';
 import type {ScreenProps} from './screenWrapper';
 import type {RequestOptions} from './useRequest';
 
-/** Turned away on its way to the server. */
-const TURNED_AWAY = 'CLIENT_ERROR';
+/** Code of a request that was rejected before it reached the server. */
+const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**
- * Tells what went wrong. What got no answer may have arrived all the same: `doubt` says so below the failure's own words,
- * and leads to who or what can tell.
+ * Returns a handler that shows why a request has failed. A request without a response may have succeeded: in this case
+ * a dialog says that the result is unknown, and `uncertainResult` tells the user where to check it.
  */
 export const createFailureHandler =
   (
     {openFlashMessage, showAlreadyDone}: ScreenProps,
-    doubt: Omit<AlreadyDone, 'title'>,
+    uncertainResult: Omit<AlreadyDone, 'title'>,
   ): RequestOptions['showFailure'] =>
-  (title, failure) => {
-    const isInDoubt = isAnswerLost(failure) && (failure as {message?: string}).message !== TURNED_AWAY;
-    if (isInDoubt) showAlreadyDone({title, ...doubt});
-    else openFlashMessage({type: 'warn', header: title});
+  (message, failure) => {
+    const isInDoubt = isResponseLost(failure) && (failure as {message?: string}).message !== REQUEST_REJECTED;
+    if (isInDoubt) showAlreadyDone({title: 'ยังไม่ทราบผลการทำรายการ', ...uncertainResult});
+    else openFlashMessage({type: 'warn', header: message});
   };

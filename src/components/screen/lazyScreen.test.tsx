@@ -5,7 +5,7 @@ import {lazyScreen} from './lazyScreen';
 
 const Page = ({name}: {name: string}) => <Text>{name}</Text>;
 
-test('a screen that cannot be loaded offers to try again and a way home', async () => {
+test('a screen that fails to load offers a retry and a way to the home screen', async () => {
   const load = jest
     .fn(async () => ({default: () => <Page name="รอแจ้งงาน" />}))
     .mockRejectedValueOnce(new Error('offline'));
@@ -16,7 +16,7 @@ test('a screen that cannot be loaded offers to try again and a way home', async 
   expect(screen.getByText('รอแจ้งงาน')).toBeOnTheScreen();
 });
 
-test('a screen loaded ahead opens at once', async () => {
+test('a preloaded screen opens immediately', async () => {
   const Later = lazyScreen(async () => ({default: Page}));
   await Later.preload();
   render(<Later name="หน้าหลัก" />);

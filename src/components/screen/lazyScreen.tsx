@@ -5,41 +5,47 @@ import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
 import {HomeButton} from './HomeButton';
 
-const Turning = () => (
+const LoadingSpinner = () => (
   <View style={styles.screen}>
     <Spinner size="large" color={color.red_main} />
   </View>
 );
 
-/** An open page may be older than the site, which then has its scripts no longer. */
+/**
+ * A page that was opened before the last deployment may need scripts that the site no longer has. Reloading the page
+ * helps.
+ */
 const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง\nหากยังไม่สำเร็จ กรุณาโหลดหน้าเว็บใหม่' : undefined;
 
 type State = 'waiting' | 'failed' | 'there';
 
 export type LazyScreen<P> = ComponentType<P> & {
-  /** Loads the screen ahead, so that it opens at once. */
+  /** Loads the screen in advance, so that it opens immediately. */
   preload: () => Promise<void>;
 };
 
-/** A screen whose code loads when it is first opened. On a dead line it offers to try again, and a way home. */
+/**
+ * Creates a screen whose code loads when it is first opened. If loading fails, the user can retry or go to the home
+ * screen.
+ */
 export function lazyScreen<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,
-  Waiting: ComponentType = Turning,
+  Waiting: ComponentType = LoadingSpinner,
 ): LazyScreen<P> {
   let Screen: ComponentType<P> | undefined;
   const preload = async () => {
     Screen ??= (await load()).default;
   };
 
-  function Later(props: P) {
+  function LazyComponent(props: P) {
     const [state, setState] = useState<State>(Screen ? 'there' : 'waiting');
     useEffect(() => {
       if (state !== 'waiting') return;
       let isShown = true;
-      const become = (next: State) => () => {
+      const changeTo = (next: State) => () => {
         if (isShown) setState(next);
       };
-      preload().then(become('there'), become('failed'));
+      preload().then(changeTo('there'), changeTo('failed'));
       return () => {
         isShown = false;
       };
@@ -54,7 +60,7 @@ export function lazyScreen<P extends object>(
       </View>
     );
   }
-  return Object.assign(Later, {preload});
+  return Object.assign(LazyComponent, {preload});
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,10 @@ import {AppState} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
 
-/** Runs when the user comes back to the app on another day, as phones keep it open for weeks. Returns what ends that. */
+/**
+ * Calls `action` when the user returns to the app on another day, as phones keep apps open for weeks. Returns a
+ * function that unsubscribes.
+ */
 export function onNextDay(action: () => unknown) {
   let last = currentTime();
   const subscription = AppState.addEventListener('change', (state) => {

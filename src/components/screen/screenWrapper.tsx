@@ -2,38 +2,39 @@ import {type NavigationProp, type ParamListBase, useRoute} from '@react-navigati
 import {type ComponentType, useCallback, useEffect, useRef, useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
-import {unpacked} from '@/core/navigation/parcels';
-import {shownRecord} from '@/core/navigation/shownRecord';
-import {visitOf} from '@/core/navigation/visits';
+import {unpackParams} from '@/core/navigation/parcels';
+import {shownRecordKey} from '@/core/navigation/shownRecord';
+import {getVisitNumber} from '@/core/navigation/visits';
 import {color} from '@/core/theme/color';
 import {type AlreadyDone, AlreadyDoneDialog, type AlreadyDoneDialogHandle} from './AlreadyDoneDialog';
 import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
 import {setAnalytics} from './setAnalytics';
 
-/** What the navigation facility gives a screen. */
+/** Props that the navigation library passes to a screen. */
 export interface RouteProps {
   navigation: NavigationProp<ParamListBase>;
   route: {key: string; name: string; params?: object};
 }
 
-/** What every wrapped screen gets besides the props of its own. */
+/** Props that every wrapped screen receives in addition to its own. */
 export interface ScreenProps extends RouteProps {
   isLoading: boolean;
   titleLoading: string;
-  /** Shows the blocking card; without a title it asks for patience. */
+  /** Shows the loading card. Without a title, the card asks the user to wait. */
   openLoading: (title?: string) => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Tells what had been done before, or may have been, and offers the way to where it stands. */
+  /** Opens a dialog that says what was, or may have been, done before, with a button for checking it. */
   showAlreadyDone: (done: AlreadyDone) => void;
 }
 
-const PATIENCE = 'กรุณารอสักครู่';
+const DEFAULT_TITLE = 'กรุณารอสักครู่';
 
 /**
- * Gives a screen, or a large part of one, its loading card and what tells the user of a result, and reports it to the
- * statistics. Nothing of one record reaches the next, also when the same screen is opened with it.
+ * Adds a loading card, dialogs for results and an error boundary to a screen, or to a large part of one, and reports
+ * the screen to the analytics service. The screen is remounted when it is opened for another record, so that no state
+ * carries over.
  */
 export const screenWrapper =
   () =>
@@ -43,7 +44,7 @@ export const screenWrapper =
     function Wrapped(props: WrappedProps) {
       const route = useRoute();
       const [isLoading, setLoading] = useState(false);
-      const [titleLoading, setTitle] = useState(PATIENCE);
+      const [titleLoading, setTitle] = useState(DEFAULT_TITLE);
 
       const openLoading = useCallback((title = '') => {
         setTitle(title);
@@ -53,8 +54,8 @@ export const screenWrapper =
         setLoading(false);
         setTitle('');
       }, []);
-      const doneBefore = useRef<AlreadyDoneDialogHandle>(null);
-      const showAlreadyDone = useCallback((done: AlreadyDone) => doneBefore.current?.open(done), []);
+      const alreadyDoneDialog = useRef<AlreadyDoneDialogHandle>(null);
+      const showAlreadyDone = useCallback((done: AlreadyDone) => alreadyDoneDialog.current?.open(done), []);
 
       useEffect(() => {
         void setAnalytics(route.name);
@@ -66,18 +67,23 @@ export const screenWrapper =
           <ErrorBoundary>
             <Screen
               {...({route, ...props} as unknown as P & RouteProps)}
-              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage, showAlreadyDone}}
+              isLoading={isLoading}
+              titleLoading={titleLoading}
+              openLoading={openLoading}
+              closeLoading={closeLoading}
+              openFlashMessage={openFlashMessage}
+              showAlreadyDone={showAlreadyDone}
             />
           </ErrorBoundary>
-          <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
-          <AlreadyDoneDialog ref={doneBefore} />
+          <LoadingCard visible={isLoading} title={titleLoading || DEFAULT_TITLE} />
+          <AlreadyDoneDialog ref={alreadyDoneDialog} />
         </View>
       );
     }
 
     return function WrappedScreen(props: WrappedProps) {
       const {name, params = {}} = useRoute();
-      return <Wrapped key={`${shownRecord(name, unpacked(params))} ${visitOf(params)}`} {...props} />;
+      return <Wrapped key={`${shownRecordKey(name, unpackParams(params))} ${getVisitNumber(params)}`} {...props} />;
     };
   };
 

@@ -1,7 +1,7 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import {analytics} from '@/platform/analytics';
 
-/** Records a screen, and whose it is once somebody is signed in. Statistics never disturb the screen. */
+/** Reports a screen to the analytics service, and the user if somebody is signed in. Errors are ignored. */
 export async function setAnalytics(screenName: string) {
   const {cuscode, type_agent} = sessionStore;
   try {
@@ -9,6 +9,6 @@ export async function setAnalytics(screenName: string) {
     if (cuscode) await analytics.user(cuscode);
     if (type_agent) await analytics.userProperty('type_agent', type_agent);
   } catch {
-    // No service on this device.
+    // The device doesn't support the service.
   }
 }

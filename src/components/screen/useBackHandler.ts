@@ -2,12 +2,12 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {useEffect, useEffectEvent} from 'react';
 
 /**
- * Lets a screen answer the way back: the arrow in the header, a phone's back key and a browser's back button. `answer`
- * tells whether the user stays for now. Other moves also take the screen away, and go on.
+ * Lets a screen handle back navigation: the back button in the header, a phone's back key and the browser's back
+ * button. `handleBack` returns whether the user stays on the screen. Other ways of leaving the screen aren't affected.
  */
-export function useBackHandler(answer: () => boolean) {
+export function useBackHandler(handleBack: () => boolean) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const onBack = useEffectEvent(answer);
+  const onBack = useEffectEvent(handleBack);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

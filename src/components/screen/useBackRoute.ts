@@ -2,7 +2,10 @@ import {route} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
 import {useBackHandler} from './useBackHandler';
 
-/** Lets every way back lead to this screen, like the arrow in the header. Without a name they go back as everywhere. */
+/**
+ * Makes every kind of back navigation open this route, like the back button in the header. Without a route, the user
+ * returns to the previous screen as usual.
+ */
 export const useBackRoute = (routeName?: RouteName) =>
   useBackHandler(() => {
     if (routeName) route(routeName);

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-/** Lets a slow action run only once at a time, however often its button is pressed. */
+/** Ensures that a slow action isn't started again while it is running, however often its button is pressed. */
 export function useBusy<Values extends unknown[]>(action: (...values: Values) => Promise<unknown>) {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);

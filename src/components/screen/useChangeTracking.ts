@@ -1,33 +1,35 @@
 import {createContext, use, useEffect, useState} from 'react';
 import type {ValueMap} from '@/core/types/form';
 
-/** Tells of a form whether the user has changed an answer, and not back again. */
-type IsTyped = () => boolean;
+/** Whether a form has changes by the user. Answers that were changed back don't count. */
+type HasUnsavedChanges = () => boolean;
 
-/** The forms of the screen around, where that has to know whether closing it loses something. */
-export const ChangedForms = createContext<Set<IsTyped> | undefined>(undefined);
+/**
+ * The forms on the surrounding screen. Only provided by screens that have to know whether closing them loses changes.
+ */
+export const ChangeTrackers = createContext<Set<HasUnsavedChanges> | undefined>(undefined);
 
-/** Keeps in mind what the user has changed in a form. What the screen itself fills in isn't typed. */
-export function useChangeTracking(newest: () => ValueMap) {
-  const forms = use(ChangedForms);
-  const [typed] = useState(() => {
-    /** The changed answers as they were before. */
+/** Tracks which answers of a form the user has changed. Answers that the screen fills in itself are ignored. */
+export function useChangeTracking(getLatest: () => ValueMap) {
+  const trackers = use(ChangeTrackers);
+  const [tracker] = useState(() => {
+    /** The original values of the changed answers. */
     let before: ValueMap = {};
     return {
-      /** To be called before the user changes an answer. */
+      /** Must be called before the user's change is stored. */
       markChanged(ref: string) {
-        if (!Object.hasOwn(before, ref)) before = {...before, [ref]: newest()[ref]};
+        if (!Object.hasOwn(before, ref)) before = {...before, [ref]: getLatest()[ref]};
       },
-      /** The server has all answers. */
+      /** To be called when the server has received all answers. */
       markSent() {
         before = {};
       },
-      hasUnsavedChanges: () => Object.keys(before).some((ref) => (newest()[ref] || '') !== (before[ref] || '')),
+      hasUnsavedChanges: () => Object.keys(before).some((ref) => (getLatest()[ref] || '') !== (before[ref] || '')),
     };
   });
   useEffect(() => {
-    forms?.add(typed.hasUnsavedChanges);
-    return () => void forms?.delete(typed.hasUnsavedChanges);
-  }, [forms, typed]);
-  return typed;
+    trackers?.add(tracker.hasUnsavedChanges);
+    return () => void trackers?.delete(tracker.hasUnsavedChanges);
+  }, [trackers, tracker]);
+  return tracker;
 }

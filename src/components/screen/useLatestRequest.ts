@@ -1,13 +1,13 @@
 import {useCallback, useEffect, useRef} from 'react';
-import {currentUser} from '@/core/session/currentUser';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 
 /**
- * Of several answers to one question only the newest counts, and none once the screen has left or another user has
- * signed in. Call the result when a question is asked; what it returns tells, after each wait, whether the answer still
- * counts. `useLoad` and `useRequest` do all this.
+ * Returns a function to call at the start of each request. That function returns another one, which tells after each
+ * `await` whether the response is still needed: it isn't after a newer request, after the screen has unmounted, or
+ * after another user has signed in. `useLoad` and `useRequest` already do this.
  */
 export function useLatestRequest(): () => () => boolean {
-  const state = useRef({asked: 0, hasLeft: false}).current;
+  const state = useRef({requestCount: 0, hasLeft: false}).current;
   useEffect(() => {
     state.hasLeft = false;
     return () => {
@@ -15,8 +15,8 @@ export function useLatestRequest(): () => () => boolean {
     };
   }, [state]);
   return useCallback(() => {
-    const question = ++state.asked;
-    const user = currentUser();
-    return () => question === state.asked && !state.hasLeft && user === currentUser();
+    const request = ++state.requestCount;
+    const user = getCurrentUserCode();
+    return () => request === state.requestCount && !state.hasLeft && user === getCurrentUserCode();
   }, [state]);
 }

@@ -4,7 +4,7 @@ import {useLoadByChoice} from './useLoadByChoice';
 
 type Answer = ResponseEnvelope<string>;
 
-/** A server whose answers come when the test lets them. */
+/** Renders the hook with a server whose responses are sent by the test. */
 function setUp(first?: number) {
   const open: {year: number; answer: (envelope: Partial<Answer>) => Promise<void>}[] = [];
   const ask = (year: number) =>
@@ -18,7 +18,7 @@ function setUp(first?: number) {
   return {open, choose, load: () => act(async () => void result.current.load()), state: () => result.current};
 }
 
-test('the answer to an earlier choice never stands under a later one', async () => {
+test('never shows the response to an earlier choice with a later one', async () => {
   const {open, choose, state} = setUp(2026);
   await choose(2025);
   await choose(2024);
@@ -28,7 +28,7 @@ test('the answer to an earlier choice never stands under a later one', async () 
   expect(state()).toMatchObject({choice: 2024, result: 'of 2024', isLoading: false, isChanging: false});
 });
 
-test('a choice that brings nothing goes back, and is asked for again', async () => {
+test('goes back to the previous choice if a request fails, and requests the failed choice again on a retry', async () => {
   const {open, choose, load, state} = setUp(2026);
   await open[0].answer({result: 'of 2026'});
   await choose(2025);
@@ -42,7 +42,7 @@ test('a choice that brings nothing goes back, and is asked for again', async () 
   expect(state()).toMatchObject({choice: 2025, result: 'of 2025', hasFailed: false});
 });
 
-test('without a first choice nothing is asked', async () => {
+test('sends no request without a first choice', async () => {
   const {open, load, state} = setUp();
   await load();
   expect(open).toEqual([]);

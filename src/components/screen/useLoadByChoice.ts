@@ -1,12 +1,13 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 
 interface ChosenState<Choice, T> {
-  /** The choice whose result came last, and stays until the next one comes. */
+  /** The result that arrived last, with its choice. Kept until the next result arrives. */
   shown?: {choice: Choice; result: T};
-  /** What was asked for last. */
+  /** The latest choice. */
   wanted?: Choice;
   isLoading: boolean;
   hasFailed: boolean;
@@ -14,43 +15,43 @@ interface ChosenState<Choice, T> {
 }
 
 /**
- * Loads what belongs to a choice, say the figures of a year. Only the newest choice's answer counts. When it brings
- * nothing, the choice goes back to the one whose result is shown; `load` then asks for the newest one again. Without a
- * `first` choice nothing is asked until there is one.
+ * Loads what belongs to a choice, such as the figures of a year. Only the response to the latest choice is used. If
+ * that request fails, `choice` goes back to the choice whose result is shown, and `load` requests the latest choice
+ * again. Without a `first` choice, nothing is loaded until `choose` is called.
  */
-export function useLoadByChoice<Choice, T>(ask: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
+export function useLoadByChoice<Choice, T>(fetch: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
   const [state, setState] = useState<ChosenState<Choice, T>>({
     wanted: first,
     isLoading: first !== undefined,
     hasFailed: false,
   });
   const startRequest = useLatestRequest();
-  const newest = useRef({ask, wanted: first});
-  newest.current.ask = ask;
+  const latest = useRef({fetch, choice: first});
+  latest.current.fetch = fetch;
 
   const choose = useCallback(
     async (choice: Choice) => {
       const isLatest = startRequest();
-      newest.current.wanted = choice;
-      setState((before) =>
-        // Why it failed stands until the answer is there.
-        before.hasFailed && before.wanted === choice
-          ? {...before, isLoading: true}
-          : {shown: before.shown, wanted: choice, isLoading: true, hasFailed: false},
-      );
-      const answer = await newest.current.ask(choice).catch((failure: ResponseEnvelope<T>) => failure);
+      latest.current.choice = choice;
+      setState((before) => {
+        // The error message stays until the response to the retry has arrived.
+        const isRetry = before.hasFailed && before.wanted === choice;
+        if (isRetry) return {...before, isLoading: true};
+        return {shown: before.shown, wanted: choice, isLoading: true, hasFailed: false};
+      });
+      const response = await catchFailure(latest.current.fetch(choice));
       if (!isLatest()) return;
-      setState(({shown}) =>
-        answer?.success
-          ? {shown: {choice, result: answer.result}, wanted: choice, isLoading: false, hasFailed: false}
-          : {shown, wanted: choice, isLoading: false, hasFailed: true, message: messageOf(answer)},
-      );
+      setState(({shown}) => {
+        if (!response?.success)
+          return {shown, wanted: choice, isLoading: false, hasFailed: true, message: getFailureMessage(response)};
+        return {shown: {choice, result: response.result}, wanted: choice, isLoading: false, hasFailed: false};
+      });
     },
     [startRequest],
   );
   const load = useCallback(async () => {
-    const {wanted} = newest.current;
-    if (wanted !== undefined) await choose(wanted);
+    const {choice} = latest.current;
+    if (choice !== undefined) await choose(choice);
   }, [choose]);
 
   useEffect(() => {
@@ -63,7 +64,7 @@ export function useLoadByChoice<Choice, T>(ask: (choice: Choice) => Promise<Resp
     result: shown?.result,
     /** The choice that the result belongs to. */
     shownChoice: shown?.choice,
-    /** The result is still that of the choice before. */
+    /** Whether the result is still that of the previous choice. */
     isChanging: isLoading && !!shown && shown.choice !== wanted,
     isLoading,
     hasFailed,

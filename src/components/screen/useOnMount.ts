@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-/** Runs once, when the screen opens. */
-export const useOnMount = (work: () => unknown) =>
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later draws don't run it again
-  useEffect(() => void work(), []);
+/** Runs `action` once, on mount. */
+export const useOnMount = (action: () => unknown) =>
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later renders must not run the action again
+  useEffect(() => void action(), []);

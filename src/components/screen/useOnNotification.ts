@@ -3,18 +3,18 @@ import {reaction} from 'mobx';
 import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
-/** Runs when a notice leads to the screen that is open already: something has changed there. */
+/** Runs `action` when a notification leads to the screen while it is already open, because its data has changed. */
 export function useOnNotification(action: () => unknown) {
-  const own = use(NavigationRouteContext)?.key;
-  const onNews = useEffectEvent(action);
+  const routeKey = use(NavigationRouteContext)?.key;
+  const handleNotification = useEffectEvent(action);
   useEffect(
     () =>
       reaction(
-        () => navigationStore.news,
+        () => navigationStore.lastNotification,
         ({screen}) => {
-          if (screen === own) onNews();
+          if (screen === routeKey) handleNotification();
         },
       ),
-    [own],
+    [routeKey],
   );
 }

@@ -2,19 +2,19 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 
 /**
- * Runs when the user comes back to the screen from another one. As long as the screen is in view, `listen` tells when they
- * come back to it from elsewhere.
+ * Runs `action` when the user returns to the screen from another one. While the screen has focus, `listen` subscribes
+ * to other ways of returning, e.g. from another app.
  */
 export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void) {
-  const onComeBack = useEffectEvent(action);
-  // A screen may be drawn before it is seen: its first sight is no coming back.
+  const handleReturn = useEffectEvent(action);
+  // A screen can render before it is visible, and its first focus isn't a return.
   const hasOpened = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (hasOpened.current) onComeBack();
+      if (hasOpened.current) handleReturn();
       hasOpened.current = true;
-      return listen(onComeBack);
+      return listen(handleReturn);
     }, [listen]),
   );
 }

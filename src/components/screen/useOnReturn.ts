@@ -12,8 +12,8 @@ function onForeground(action: () => unknown) {
 }
 
 /**
- * Runs when the user comes back to the screen, from another screen or from another app; in a browser, also when the page
- * is seen again, or when a notice leads to the screen that is open already.
+ * Runs `action` when the user returns to the screen, from another screen or from another app. In browsers, also when
+ * the page becomes visible again. Also when a notification leads to the screen while it is already open.
  */
 export function useOnReturn(action: () => unknown) {
   useOnNotification(action);

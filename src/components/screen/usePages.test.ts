@@ -4,7 +4,7 @@ import {usePages} from './usePages';
 const page = (from: number, count: number) => Array.from({length: count}, (_, i) => ({id: from + i}));
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-/** Opens a list whose pages are given by offset. */
+/** Renders a list whose pages are given by offset. */
 async function open(pages: Record<number, object[] | Error>) {
   jest.useFakeTimers();
   const asked: number[] = [];
@@ -23,20 +23,20 @@ async function open(pages: Record<number, object[] | Error>) {
   return {asked, list: () => result.current, more, pages};
 }
 
-test('pages follow one another until an empty one', async () => {
+test('loads one page after the other until an empty one', async () => {
   const {asked, list, more} = await open({0: page(0, 8), 8: page(8, 3)});
   for (let i = 0; i < 4; i++) await more();
   expect(asked).toEqual([0, 8, 16]);
   expect(list().rows).toHaveLength(11);
 });
 
-test('a short first page is the whole list', async () => {
+test('treats a short first page as the whole list', async () => {
   const {asked, more} = await open({0: page(0, 7)});
   await more();
   expect(asked).toEqual([0]);
 });
 
-test('a page that is listed already is shown once and asked for again; so is a failed one', async () => {
+test('shows the rows of a repeated page once and requests the page again, as after a failure', async () => {
   const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(0, 8)});
   await more();
   pages[8] = new Error('dropped');
@@ -47,14 +47,14 @@ test('a page that is listed already is shown once and asked for again; so is a f
   expect([asked, list().rows.length]).toEqual([[0, 8, 8, 8], 16]);
 });
 
-test('a list that has grown at its top meanwhile goes on without a gap', async () => {
+test('continues without a gap if rows were added at the top meanwhile', async () => {
   const {list, more} = await open({0: page(0, 8), 8: page(7, 8), 16: page(15, 2)});
   await more();
   await more();
   expect(list().rows.map(({id}) => id)).toEqual(page(0, 17).map(({id}) => id));
 });
 
-test('a new start drops the page that was being waited for', async () => {
+test('a reload discards a page that is still loading', async () => {
   const {asked, list} = await open({0: page(0, 8), 8: page(8, 8)});
   act(() => {
     void list().loadMore();
@@ -64,7 +64,7 @@ test('a new start drops the page that was being waited for', async () => {
   expect([asked, list().rows.length]).toEqual([[0, 0], 8]);
 });
 
-test('the rows that are shown come anew without losing their place', async () => {
+test('a refresh leaves the rows in place until all pages have arrived', async () => {
   const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(8, 8), 16: page(16, 8)});
   await more();
   const before = list().rows;
@@ -76,7 +76,7 @@ test('the rows that are shown come anew without losing their place', async () =>
   pages[8] = new Error('dropped');
   await refresh();
   expect([list().rows, list().hasFailed]).toEqual([before, true]);
-  // A job has gone meanwhile. What the end of the list asks for is the same once more.
+  // A job has been removed meanwhile. At the end of the list, `loadMore` repeats the failed refresh.
   Object.assign(pages, {0: page(1, 8), 8: page(9, 8)});
   await more();
   expect(list().rows).toEqual(page(1, 16));

@@ -1,109 +1,118 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 import {useOnNotification} from './useOnNotification';
 
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
-  /** Rows of a whole page. A shorter first page is the whole list. */
+  /** Number of rows in a full page. If the first page has fewer, it is treated as the whole list. */
   pageSize?: number;
-  /** Milliseconds before each page is asked for. */
+  /** Delay before each page is requested, in milliseconds. */
   delayMs?: number;
-  /** What the rows are about. Those about something else are asked for at once. */
+  /** What the rows are about. A new value triggers a reload. */
   subject?: unknown;
 }
 
 interface Pages<T> {
   rows: readonly T[];
-  /** The offset behind the last page that is shown. */
+  /** The offset after the last page that is shown. */
   end: number;
   hasMore: boolean;
-  /** The server may have newer rows: asking for them has failed. */
-  isOld?: boolean;
+  /** Whether all rows are being reloaded, or couldn't be. The server may have newer rows. */
+  isOutdated?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why the last page didn't come. */
+  /** Why the last request failed. */
   message?: string;
 }
 
-const empty = {rows: [], end: 0, hasMore: false, isOld: false, isLoading: true, hasFailed: false};
+const noPages: Pages<never> = {rows: [], end: 0, hasMore: false, isOutdated: false, isLoading: true, hasFailed: false};
 
-/** The rows with those of one more page. It can begin with rows of the one before, when the list has grown at its top. */
-function joined<T>(rows: readonly T[], page: readonly T[], keyOf: (row: T) => unknown) {
-  const known = new Set(rows.map(keyOf));
-  return [...rows, ...page.filter((row) => !known.has(keyOf(row)))];
+/** Appends a page. It can begin with rows of the previous page if rows have been added at the top of the list. */
+function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) => unknown) {
+  const known = new Set(rows.map(getKey));
+  return [...rows, ...page.filter((row) => !known.has(getKey(row)))];
 }
 
 /**
- * Loads a list page by page: the first one at once and again by `load`, the next one by `loadMore`, which the end of
- * the list calls. `refresh` asks anew for all that is shown, and leaves the rows in their place until all are there. Pages
- * that were asked for before the latest of these no longer count.
+ * Loads a list page by page: the first page on mount and when `load` is called, the next page when `loadMore` is called
+ * at the end of the list. `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have
+ * arrived. Each of these discards the responses to earlier requests.
  */
 export function usePages<T>(
-  ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
+  fetchPage: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
   {getKey, pageSize = 8, delayMs = 0, subject}: PagesOptions<T>,
 ) {
-  const [pages, setPages] = useState<Pages<T>>(empty);
+  const [pages, setPages] = useState<Pages<T>>(noPages);
   const startRequest = useLatestRequest();
-  const newest = useRef({ask, keyOf: getKey, pages});
-  Object.assign(newest.current, {ask, keyOf: getKey});
+  // `latest.current.pages` can be ahead of the state, which changes with the next render.
+  const latest = useRef({fetchPage, getKey, pages});
+  Object.assign(latest.current, {fetchPage, getKey});
 
   const change = useCallback((changes: Partial<Pages<T>>) => {
-    newest.current.pages = {...newest.current.pages, ...changes};
-    setPages(newest.current.pages);
+    latest.current.pages = {...latest.current.pages, ...changes};
+    setPages(latest.current.pages);
   }, []);
 
-  /** Asks for these pages, and lays them behind the rows. */
-  const take = useCallback(
+  /** Returns the changes to the state when new pages have arrived. `end` is the offset after the last of them. */
+  const rowsPatch = useCallback(
+    (rows: readonly T[], newPages: readonly (readonly T[])[], end: number): Partial<Pages<T>> => {
+      const all = newPages.reduce((before, page) => appendPage(before, page, latest.current.getKey), rows);
+      const lastLength = newPages[newPages.length - 1].length;
+      // Some servers send the same page again. Its offset is then requested again at the next end of the list.
+      const isRepeated = lastLength > 0 && all.length === rows.length;
+      if (isRepeated) return {};
+      return {rows: all, end, hasMore: lastLength > 0 && (end > pageSize || lastLength >= pageSize)};
+    },
+    [pageSize],
+  );
+
+  /** Fetches the pages at these offsets and appends them to the rows. */
+  const fetchPages = useCallback(
     async (rows: readonly T[], offsets: readonly number[]) => {
       const isLatest = startRequest();
-      // Why it failed stands until the answer is there.
+      // The error message stays until the response has arrived.
       change({isLoading: true});
       await delay(delayMs);
       if (!isLatest()) return;
-      const answers = await Promise.all(offsets.map((offset) => newest.current.ask(offset))).catch(
+      const responses = await Promise.all(offsets.map((offset) => latest.current.fetchPage(offset))).catch(
         (failure: ResponseEnvelope<readonly T[]>) => [failure],
       );
       if (!isLatest()) return;
-      const refused = answers.find((answer) => !answer?.success);
-      if (refused) return change({isLoading: false, hasFailed: true, message: messageOf(refused)});
-      const pages = answers.map(({result}) => result ?? []);
-      const all = pages.reduce<readonly T[]>((before, page) => joined(before, page, newest.current.keyOf), rows);
-      const [last, end] = [pages[pages.length - 1], offsets[offsets.length - 1] + pageSize];
-      // Some servers send a whole page again: the same offset is then asked for at the next end of the list.
-      const isAgain = last.length > 0 && all.length === rows.length;
-      const hasMore = last.length > 0 && (end > pageSize || last.length >= pageSize);
-      change({isLoading: false, isOld: false, hasFailed: false, ...(!isAgain && {rows: all, end, hasMore})});
+      const failure = responses.find((response) => !response?.success);
+      if (failure) return change({isLoading: false, hasFailed: true, message: getFailureMessage(failure)});
+
+      const newPages = responses.map(({result}) => result ?? []);
+      const end = offsets[offsets.length - 1] + pageSize;
+      change({isLoading: false, isOutdated: false, hasFailed: false, ...rowsPatch(rows, newPages, end)});
     },
-    [startRequest, change, delayMs, pageSize],
+    [startRequest, change, rowsPatch, delayMs, pageSize],
   );
 
   const load = useCallback(() => {
-    change(empty);
-    return take([], [0]);
-  }, [change, take]);
+    change(noPages);
+    return fetchPages([], [0]);
+  }, [change, fetchPages]);
 
   const refresh = useCallback(() => {
-    const {rows, end} = newest.current.pages;
+    const {rows, end} = latest.current.pages;
     if (!rows.length) return load();
-    change({isOld: true});
-    return take(
-      [],
-      Array.from({length: end / pageSize}, (_, page) => page * pageSize),
-    );
-  }, [change, load, pageSize, take]);
+    change({isOutdated: true});
+    const offsets = Array.from({length: end / pageSize}, (_, page) => page * pageSize);
+    return fetchPages([], offsets);
+  }, [change, load, pageSize, fetchPages]);
 
   const loadMore = useCallback(async () => {
-    const {rows, end, hasMore, isOld, isLoading} = newest.current.pages;
+    const {rows, end, hasMore, isOutdated, isLoading} = latest.current.pages;
     if (isLoading) return;
-    if (isOld) await refresh();
-    else if (hasMore) await take(rows, [end]);
-  }, [refresh, take]);
+    if (isOutdated) await refresh();
+    else if (hasMore) await fetchPages(rows, [end]);
+  }, [refresh, fetchPages]);
 
-  // Before the window is drawn, so that it never shows the rows of before.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `ask` knows what they are about
+  // A layout effect, so that the rows of the previous subject are never painted.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `subject` has to reload the rows
   useLayoutEffect(() => {
     void load();
   }, [load, subject]);

@@ -5,20 +5,30 @@ import {useRequest} from './useRequest';
 
 interface PaymentCheck<T> {
   fetchPayment: () => Promise<ResponseEnvelope<T>>;
-  /** Takes what the server holds; gives whether the money has come, or the user knows why none will. */
+  /**
+   * Handles the payment data from the server. Returns whether the payment was received, or the user was told why none
+   * is needed.
+   */
   handlePayment: (result: T) => boolean;
-  /** What is told when it hasn't. */
+  /** Shown if `handlePayment` returns `false`. */
   unpaidMessage?: string;
 }
 
-/** Asks after a payment for a user who doesn't want to wait for its notice: without the chat server none comes. */
+/**
+ * Returns a function that checks for a payment at the user's request. Without a connection to the chat server, the
+ * notification of a payment never arrives.
+ */
 export function usePaymentCheck<T>(
   card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,
   {fetchPayment, handlePayment, unpaidMessage = 'ยังไม่ได้รับการชำระเงินผ่าน QR Code'}: PaymentCheck<T>,
 ) {
-  const look = useRequest(card);
+  const request = useRequest(card);
   return () =>
-    look(fetchPayment, (result) => handlePayment(result) || openFlashMessage({type: 'warn', header: unpaidMessage}), {
-      loadingText: 'กำลังตรวจสอบการชำระเงิน',
-    });
+    request(
+      fetchPayment,
+      (result) => handlePayment(result) || openFlashMessage({type: 'warn', header: unpaidMessage}),
+      {
+        loadingText: 'กำลังตรวจสอบการชำระเงิน',
+      },
+    );
 }

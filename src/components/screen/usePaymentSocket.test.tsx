@@ -10,12 +10,12 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {comes, socket} from '@test/socket';
 import {act, render} from '@testing-library/react-native';
 import {socketManager} from '@/core/net/socketManager';
-import {openPaymentNotices, usePaymentSocket} from './usePaymentSocket';
-import {useLastingSocketEvents, useSocketEvents} from './useSocketEvents';
+import {openPaymentSocket, usePaymentSocket} from './usePaymentSocket';
+import {usePersistentSocketEvents, useSocketEvents} from './useSocketEvents';
 
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
 
-/** Which screen has done what. */
+/** Log of what each screen has done. */
 const notes: string[] = [];
 const noted = () => notes.splice(0);
 
@@ -24,14 +24,14 @@ const Payment = () => {
   usePaymentSocket(() => notes.push(`${name} reads`), {Paid: () => notes.push(`${name} hears`)});
   return null;
 };
-/** Listens as long as it is open, and a part of it besides as long as that shows. */
+/** A screen that listens as long as it is open, with a part that listens only while it is rendered. */
 const Whole = () => {
   const {part} = useRoute().params as {part?: string};
-  useLastingSocketEvents({Paid: () => notes.push('whole hears')}, openPaymentNotices);
+  usePersistentSocketEvents({Paid: () => notes.push('whole hears')}, openPaymentSocket);
   return part ? <Payment /> : null;
 };
 const Chat = () => {
-  useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.keepSocket('/groupChat'));
+  useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.ensureSocket('/groupChat'));
   return null;
 };
 const Plain = () => null;
@@ -53,7 +53,7 @@ const open = () =>
 const push = (name: string, params?: object) => act(async () => container.dispatch(StackActions.push(name, params)));
 const goBack = () => act(async () => container.goBack());
 
-test('the socket goes with the view; a payment that comes back opens its own anew and reads what it missed', async () => {
+test('the socket closes with its screen, and reopens and fetches missed payments when the user returns', async () => {
   open();
   await push('Payment', {name: 'first'});
   await comes('Paid');
@@ -79,7 +79,7 @@ test('the socket goes with the view; a payment that comes back opens its own ane
   expect(socket()).toBeNull();
 });
 
-test('a whole screen listens on, whatever its parts do or lies over it', async () => {
+test('a persistent listener stays active when a part of its screen unmounts or another screen covers it', async () => {
   open();
   await push('Whole', {name: 'part', part: 'open'});
   const first = socket();

@@ -3,30 +3,33 @@ import type {PaymentSocketEvent} from '@/core/records/payment';
 import {useOnReturn} from './useOnReturn';
 import {useSocketEvents} from './useSocketEvents';
 
-/** The socket of the payment notices, and how many listen to it. */
-const notices = {socket: socketManager.getSocket(), listeners: 0};
+/** The socket for payment events, and the number of its listeners. */
+const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
-/** Opens the payment notices, unless they are open. The last who listens closes them. */
-export function openPaymentNotices() {
-  socketManager.keepSocket('/payment');
-  notices.socket = socketManager.getSocket();
-  notices.listeners++;
+/**
+ * Opens the socket for payment events, unless it is already open. Returns a function that ends the subscription. The
+ * last subscription closes the socket.
+ */
+export function openPaymentSocket() {
+  socketManager.ensureSocket('/payment');
+  paymentSocket.socket = socketManager.getSocket();
+  paymentSocket.listeners++;
   return () => {
-    notices.listeners--;
-    // The screen that comes may have opened a socket of its own before this one leaves.
-    if (!notices.listeners && socketManager.getSocket() === notices.socket) socketManager.disconnect();
+    paymentSocket.listeners--;
+    // The next screen may have opened a socket of its own before this one loses focus.
+    if (!paymentSocket.listeners && socketManager.getSocket() === paymentSocket.socket) socketManager.disconnect();
   };
 }
 
 /**
- * Listens to the notices of payments as long as the screen is in view. The server tells each once, and nobody hears it
- * behind another screen, in another app or without a line: whenever the user or the line is back, `read` asks what came
- * in between.
+ * Listens for payment events while the screen is in view. The server sends each event only once, so events are lost
+ * while the user is on another screen, in another app or offline. For this reason, `fetchPayment` is called whenever
+ * the user returns or the connection is restored.
  */
 export function usePaymentSocket(
-  read: () => unknown,
+  fetchPayment: () => unknown,
   handlers: Record<string, (event?: PaymentSocketEvent) => unknown>,
 ) {
-  useOnReturn(read);
-  useSocketEvents({connect: read, ...handlers}, openPaymentNotices);
+  useOnReturn(fetchPayment);
+  useSocketEvents({connect: fetchPayment, ...handlers}, openPaymentSocket);
 }

@@ -23,7 +23,7 @@ function question() {
   return {ask: () => asked, answer: (result: string) => act(async () => answer({success: true, result, message: ''}))};
 }
 
-test('what shows a loading card takes no second press until it closes', async () => {
+test('ignores further presses until the loading card closes', async () => {
   const {result, openLoading, closeLoading} = setUp();
   const first = question();
   const again = jest.fn(success);
@@ -36,7 +36,7 @@ test('what shows a loading card takes no second press until it closes', async ()
   await first.answer('new');
   expect(await result.current(again)).toBe(false);
   expect(again).not.toHaveBeenCalled();
-  // Something else may have closed the card meanwhile.
+  // Each press shows the card again, because something else may have closed it meanwhile.
   expect(openLoading).toHaveBeenCalledTimes(3);
   expect(closeLoading).not.toHaveBeenCalled();
 
@@ -46,10 +46,11 @@ test('what shows a loading card takes no second press until it closes', async ()
   await act(async () => expect(await result.current(again)).toBe(true));
 });
 
-test('of two choices only the answer to the newest counts, and its loading card stays until then', async () => {
+test('with latestWins, handles only the latest response, and keeps the loading card until then', async () => {
   const {result, closeLoading} = setUp({latestWins: true});
   const take = jest.fn();
-  const [first, second] = [question(), question()];
+  const first = question();
+  const second = question();
   void result.current(first.ask, take);
   void result.current(second.ask, take);
   await first.answer('old');
@@ -60,10 +61,10 @@ test('of two choices only the answer to the newest counts, and its loading card 
 });
 
 test.each([
-  ['after its screen has left', ({unmount}: ReturnType<typeof setUp>) => unmount()],
+  ['after the screen has unmounted', ({unmount}: ReturnType<typeof setUp>) => unmount()],
   ['after another user has signed in', () => sessionStore.set({access_token: 'other', cuscode: 'KV2'})],
-  ['after its user has signed out', () => sessionStore.set({access_token: null})],
-])('an answer that comes %s is not taken', async (_, leave) => {
+  ['after the user has signed out', () => sessionStore.set({access_token: null})],
+])('does not handle a response that arrives %s', async (_, leave) => {
   const hook = setUp();
   const {result} = hook;
   const take = jest.fn();
@@ -76,7 +77,7 @@ test.each([
   expect(onAccepted).toHaveBeenCalledWith('late');
 });
 
-test('an answer still counts when its user has signed in again in another window', async () => {
+test('handles a response even if the same user has signed in again in another window', async () => {
   const {result} = setUp();
   const take = jest.fn();
   const late = question();
@@ -90,11 +91,11 @@ test('an answer still counts when its user has signed in again in another window
 const refusal = async (): Promise<Answer> => ({success: false, result: '', message: 'ไม่พบ'});
 const failure = () => Promise.reject({message: 'ปิดปรับปรุง'});
 test.each([
-  ['a refusal says why', refusal, {}, ['ไม่พบ']],
-  ['a refusal says what the screen has to say', refusal, {refusedMessage: 'ลองใหม่'}, ['ลองใหม่']],
-  ['a refusal can be silent', refusal, {refusedMessage: '', failedMessage: 'x'}, []],
-  ['a failure says why', failure, {}, ['ปิดปรับปรุง']],
-  ['a failure says what the screen has to say', failure, {refusedMessage: 'x', failedMessage: 'ลองใหม่'}, ['ลองใหม่']],
+  ['shows the message of a refusal', refusal, {}, ['ไม่พบ']],
+  ['shows refusedMessage after a refusal', refusal, {refusedMessage: 'ลองใหม่'}, ['ลองใหม่']],
+  ['shows nothing after a refusal if refusedMessage is empty', refusal, {refusedMessage: '', failedMessage: 'x'}, []],
+  ['shows the message of a failure', failure, {}, ['ปิดปรับปรุง']],
+  ['shows failedMessage after a failure', failure, {refusedMessage: 'x', failedMessage: 'ลองใหม่'}, ['ลองใหม่']],
 ])('%s', async (_, ask, texts, headers) => {
   const {result, closeLoading, alert} = setUp();
   const take = jest.fn();
@@ -104,7 +105,7 @@ test.each([
   expect(closeLoading).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that cannot be used is told like a failure', async () => {
+test('treats a response that the handler cannot use as a failure', async () => {
   const {result, closeLoading, alert} = setUp();
   const ask = async () => ({success: true, result: undefined as unknown as {list: string[]}, message: ''});
   await act(async () => expect(await result.current(ask, ({list}) => list[0])).toBe(false));
@@ -112,7 +113,7 @@ test('an answer that cannot be used is told like a failure', async () => {
   expect(closeLoading).toHaveBeenCalledTimes(1);
 });
 
-/** A screen over which another one lies. */
+/** Renders the hook on a screen that is covered by another one. */
 function setUpCovered() {
   let isInView = false;
   let onFocus = () => {};
@@ -137,9 +138,9 @@ function setUpCovered() {
 const success = async (): Promise<Answer> => ({success: true, result: 'new', message: ''});
 
 test.each([
-  ['an answer leads on', success, [[['new']], []]],
-  ['a failure is told', failure, [[], [[{type: 'warn', header: 'ปิดปรับปรุง'}]]]],
-])('%s once the user is back at the screen', async (_, ask, calls) => {
+  ['handles a result', success, [[['new']], []]],
+  ['shows a failure', failure, [[], [[{type: 'warn', header: 'ปิดปรับปรุง'}]]]],
+])('%s only after the user has returned to the screen', async (_, ask, calls) => {
   const {result, alert, comeBack} = setUpCovered();
   const take = jest.fn();
   await act(async () => void result.current(ask, take));
@@ -148,14 +149,14 @@ test.each([
   expect([take.mock.calls, alert.mock.calls]).toEqual(calls);
 });
 
-test('what has to be known at once does not wait for the user', async () => {
+test('handles an urgent result without waiting for the user to return', async () => {
   const {result} = setUpCovered();
   const take = jest.fn();
   await act(async () => void result.current(success, take, {isUrgent: true}));
   expect(take).toHaveBeenCalledWith('new');
 });
 
-test('who never comes back ends the waiting, and nothing is taken', async () => {
+test('if the user never returns, resolves to false without handling the result', async () => {
   const {result, unmount} = setUpCovered();
   const take = jest.fn();
   let asked: Promise<boolean> | undefined;

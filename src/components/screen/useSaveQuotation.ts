@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {isThere} from '@/core/net/sendOnce';
@@ -11,46 +11,48 @@ interface Numbered {
 }
 
 interface NewQuotation<Held> {
-  save: Path<Numbered>;
+  savePath: Path<Numbered>;
   body: OpenRecord;
-  /** Line and phone number by which the waiting list may have it. */
+  /** Line of business and phone number by which the quotation can be found in the waiting list. */
   flow: string;
   tel: string;
-  /** Where the server tells what it holds under a number. */
-  held: (quo_num: string) => Path<Held>;
-  /** Whether that is this quotation. */
-  isSavedAs: (held: Held) => boolean;
+  /** Returns the endpoint for the details of a saved quotation. */
+  detailPath: (quo_num: string) => Path<Held>;
+  /** Whether a saved quotation is the one that was sent. */
+  isSameQuotation: (held: Held) => boolean;
 }
 
-/** Whether the server holds a quotation, or this one, under a number. Fails when nobody answers. */
-const isHeld = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
+/** Whether the server has a quotation at this endpoint that passes `isSavedAs`. Rejects if there is no response. */
+const isOnServer = <Held extends Numbered>(path: Path<Held>, isSavedAs: (held: Held) => boolean = () => true) =>
   isThere(async () => {
     const {success, result} = await GET(path);
     return success && Boolean(result?.quo_num) && isSavedAs(result);
   });
 
-/** The number under which the server holds a quotation, as far as it stands in the waiting list. */
-async function findQuotation<Held extends Numbered>({flow, tel, held, isSavedAs}: NewQuotation<Held>) {
+/** Returns the number of the quotation if it is in the waiting list, otherwise an empty string. */
+async function findQuotation<Held extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Held>) {
   const {result} = await GET(GET_WAIT_ALL);
-  for (const row of listOf(result))
-    if (row.flow === flow && row.tel === tel && (await isHeld(held(row.quo_num), isSavedAs))) return row.quo_num;
+  for (const row of toList(result))
+    if (row.flow === flow && row.tel === tel && (await isOnServer(detailPath(row.quo_num), isSameQuotation)))
+      return row.quo_num;
   return '';
 }
 
 /**
- * Saves a quotation that the server numbers. Who comes again with the same one, because an answer was lost or to look at
- * it once more, goes on with the saved one, unless it was deleted meanwhile.
+ * Returns a function that saves a quotation, to which the server assigns a number. If the user saves the same quotation
+ * again, because the response was lost or to look at it once more, the saved one is reused, unless it was deleted
+ * meanwhile.
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();
-  /** The number of the last one. */
-  const saved = useRef('');
+  /** Number of the quotation that was saved last. */
+  const savedNumber = useRef('');
 
   return async <Held extends Numbered>(quotation: NewQuotation<Held>): Promise<ResponseEnvelope<Numbered>> => {
-    const {save, body, held} = quotation;
+    const {savePath, body, detailPath} = quotation;
     let quo_num = '';
     const upload = async () => {
-      const answer = await POST(save, body);
+      const answer = await POST(savePath, body);
       if (answer.success) quo_num = answer.result.quo_num;
       return answer;
     };
@@ -58,8 +60,10 @@ export function useSaveQuotation() {
       quo_num = await findQuotation(quotation);
       return quo_num !== '';
     };
-    const answer = await sendOnce(body, upload, hasArrived, {isKept: () => isHeld(held(saved.current))});
-    if (quo_num) saved.current = quo_num;
-    return {...answer, result: {quo_num: saved.current}};
+    const answer = await sendOnce(body, upload, hasArrived, {
+      isStillOnServer: () => isOnServer(detailPath(savedNumber.current)),
+    });
+    if (quo_num) savedNumber.current = quo_num;
+    return {...answer, result: {quo_num: savedNumber.current}};
   };
 }

@@ -13,7 +13,7 @@ const Sale = screenWrapper()((props: ScreenProps) => {
   return <ButtonMain title="บันทึก" onPress={() => saveSale(() => POST(SAVE_PLAN_AUTO, {}), taken)} />;
 });
 
-/** Presses twice, and gives what was told by the alert. */
+/** Opens the screen and presses the button twice. */
 async function save(answer: unknown) {
   const app = await openScreen(Sale, {answers: {[SAVE_PLAN_AUTO]: answer}});
   fireEvent.press(screen.getByRole('button', {name: 'บันทึก'}));
@@ -22,19 +22,19 @@ async function save(answer: unknown) {
   return app;
 }
 
-test('a sale is saved at once, and by two presses once', async () => {
+test('saves a sale immediately, and only once for two presses', async () => {
   expect((await save({quo_num: 'KV1'})).messages).toEqual([]);
   expect(taken.mock.calls).toEqual([[{quo_num: 'KV1'}]]);
 });
 
 test.each([
-  [false, 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง', 'รอแจ้งงาน'],
-  [true, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง', 'รอแจ้งงานประกัน'],
-])('without an answer it may stand in the list that the menu names (staff: %s)', async (isKVX, answer, words, list) => {
+  [false, 'NETWORK_ERROR', 'รอแจ้งงาน'],
+  [true, 'TIMEOUT_ERROR', 'รอแจ้งงานประกัน'],
+])('without a response, names the list to check (tele-sales staff: %s)', async (isKVX, answer, list) => {
   sessionStore.set({isKVX});
   const {messages, moves, press} = await save(answer);
-  expect(screen.getByText(words)).toBeTruthy();
-  expect(screen.getByText(`รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${list}"`)).toBeTruthy();
+  expect(screen.getByText('ยังไม่ทราบผลการทำรายการ')).toBeTruthy();
+  expect(screen.getByText(`ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${list}" ก่อนทำรายการซ้ำ`)).toBeTruthy();
   await press('รอแจ้งงาน');
   expect([messages, moves]).toEqual([[], [['over', 'Wait', {}]]]);
 });
@@ -42,7 +42,7 @@ test.each([
 test.each([
   [{success: false, message: 'ไม่พบแผนประกัน'}, 'ไม่พบแผนประกัน'],
   ['CLIENT_ERROR', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
-])('what was turned away (%j) is not there', async (answer, words) => {
+])('after a rejection (%j), shows only the error message', async (answer, words) => {
   const {messages} = await save(answer);
-  expect([messages, screen.queryByText(/อาจถูกบันทึก/)]).toEqual([[words], null]);
+  expect([messages, screen.queryByText('ยังไม่ทราบผลการทำรายการ')]).toEqual([[words], null]);
 });

@@ -2,18 +2,24 @@ import {menuName} from '@/constants/menus/menuName';
 import {openOver} from '@/core/navigation/navigate';
 import type {SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {createFailureHandler} from './createFailureHandler';
 import type {ScreenProps} from './screenWrapper';
 import {useRequest} from './useRequest';
 
 /**
- * Saves a quotation or a purchase, which the server puts on the waiting list under a new number. One too many harms nobody,
- * so after a lost answer the user is only told where it may stand. `useSaveQuotation` is for lines whose saved record can
- * be compared with what was sent.
+ * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list under a new
+ * number. A duplicate does no harm, so if the response is lost, the user is only told where to check.
+ * `useSaveQuotation` is for lines of business whose saved record can be compared with the data that was sent.
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
-  const text = `รายการอาจถูกบันทึกแล้ว\nดูได้ที่เมนู "${menuName('Wait', sessionStore)}"`;
-  const showFailure = createFailureHandler(props, {text, place: 'รอแจ้งงาน', go: () => openOver('Wait', {})});
-  return (...[save, take]: Parameters<typeof request<SavedQuotation>>) => request(save, take, {showFailure});
+  const text = `ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${menuName('Wait', sessionStore)}" ก่อนทำรายการซ้ำ`;
+  const showFailure = createFailureHandler(props, {
+    text,
+    destinationLabel: 'รอแจ้งงาน',
+    openDestination: () => openOver('Wait', {}),
+  });
+  return (save: () => Promise<ResponseEnvelope<SavedQuotation>>, handleSaved?: (saved: SavedQuotation) => unknown) =>
+    request(save, handleSaved, {showFailure});
 }

@@ -1,17 +1,17 @@
 import {useRef} from 'react';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
 
 type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Others : never;
 
 /**
- * Sends what the server takes only once. `what` tells it from anything else: sent again after a lost answer, it is first
- * looked for.
+ * Returns a function that sends data which must not reach the server twice. `body` identifies the data. If the same
+ * data is sent again after a lost response, the function first checks whether the data has arrived.
  */
 export function useSendOnce() {
-  const last = useRef({...notSent(), content: ''});
-  return (what: object, ...rest: Rest) => {
-    const content = JSON.stringify(what);
-    if (last.current.content !== content) last.current = {...notSent(), content};
+  const last = useRef({...newSending(), content: ''});
+  return (body: object, ...rest: Rest) => {
+    const content = JSON.stringify(body);
+    if (last.current.content !== content) last.current = {...newSending(), content};
     return sendOnce(last.current, ...rest);
   };
 }

@@ -5,8 +5,11 @@ import type {OpenRecord} from '@/core/types/records';
 
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
-/** Opens the socket by `start` and has the handlers listen, always the newest ones. Gives what ends both. */
-function useListen(handlers: Handlers, start: EffectCallback) {
+/**
+ * Returns an effect that opens the socket with `start` and registers the handlers, of which the latest are always
+ * called. The cleanup function of the effect ends both.
+ */
+function useListeners(handlers: Handlers, start: EffectCallback) {
   const onStart = useEffectEvent(start);
   const names = useEffectEvent(() => Object.keys(handlers));
   const onEvent = useEffectEvent((event: string, payload: OpenRecord) => handlers[event](payload));
@@ -26,16 +29,20 @@ function useListen(handlers: Handlers, start: EffectCallback) {
 }
 
 /**
- * The app's one socket belongs to the screen in view. Whenever this one comes into view, `start` opens the socket, and
- * until it is left or covered the handlers listen. What `start` returns ends it. Handlers of others stay.
+ * Listens for socket events while the screen is in view. The app has only one socket, which belongs to the visible
+ * screen: `start` opens it each time the screen gains focus, and the cleanup function that `start` returns runs when
+ * the screen is left or covered. Handlers that others have registered aren't removed.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
-  useFocusEffect(useListen(handlers, start));
+  useFocusEffect(useListeners(handlers, start));
 }
 
-/** The same until the screen is left for good: also behind another one, unless that needs the socket for itself. */
-export function useLastingSocketEvents(handlers: Handlers, start: EffectCallback) {
-  const listen = useListen(handlers, start);
+/**
+ * Like `useSocketEvents`, but listens until the screen unmounts: even while another screen covers it, unless that
+ * screen needs the socket for itself.
+ */
+export function usePersistentSocketEvents(handlers: Handlers, start: EffectCallback) {
+  const listen = useListeners(handlers, start);
   const end = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {

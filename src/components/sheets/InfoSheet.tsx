@@ -1,16 +1,16 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {FadingScroll} from '@/kit/base/FadingScroll';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet, type TitledSheetProps} from './TitledSheet';
 
 interface InfoSheetProps extends TitledSheetProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A sheet to read. What doesn't fit scrolls. */
+/** A bottom sheet with text to read. Content that doesn't fit scrolls. */
 export const InfoSheet = ({contentStyle, children, ...props}: InfoSheetProps) => (
-  <TitledSheet height={grown(450)} {...props}>
+  <TitledSheet height={normalizeUp(450)} {...props}>
     <FadingScroll contentContainerStyle={[styles.content, contentStyle]}>{children}</FadingScroll>
   </TitledSheet>
 );

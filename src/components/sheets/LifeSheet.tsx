@@ -5,7 +5,7 @@ import {Text} from '@/platform/Text';
 import {InfoSheet} from './InfoSheet';
 import type {TitledSheetProps} from './TitledSheet';
 
-/** Tells about a life package or one of its covers. */
+/** A sheet with information about a life insurance package or one of its covers. */
 export const LifeSheet = (props: TitledSheetProps) => <InfoSheet followText {...props} />;
 
 export const Bullets = ({lines = []}: {lines?: readonly string[] | null}) =>

@@ -3,7 +3,7 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {useBusy} from '@/components/screen/useBusy';
-import {phoneOf} from '@/core/lib/text/digits';
+import {extractPhoneNumber} from '@/core/lib/text/digits';
 import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {animation} from '@/core/theme/animations';
@@ -11,17 +11,17 @@ import type {FormField} from '@/core/types/form';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 
 interface PhoneFormProps {
-  /** The customer's number, as far as it is known. */
+  /** The customer's phone number, if it is known. */
   tel: string;
-  /** What the button says. */
+  /** Label of the button. */
   title: string;
-  filmSize: number;
-  /** Completes with whether it was sent. */
+  animationSize: number;
+  /** Resolves to whether the message was sent. */
   send: (phone: string) => Promise<boolean>;
-  /** Tells that it was sent. */
-  sent: ReactNode;
-  /** Tells that it wasn't. */
-  failed: ReactNode;
+  /** Shown after the message was sent. */
+  successContent: ReactNode;
+  /** Shown if the message couldn't be sent. */
+  failureContent: ReactNode;
 }
 
 const field: FormField = {
@@ -31,14 +31,17 @@ const field: FormField = {
   inputProp: {keyboardType: 'number-pad', returnKeyType: 'done'},
 };
 
-/** Sends something to a customer's phone, once. It lives as long as its sheet is open, and so always begins anew. */
-export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormProps) {
+/**
+ * A form that sends something to a customer's phone, once. Mounted only while its sheet is open, so it is reset each
+ * time the sheet opens.
+ */
+export function PhoneForm({tel, title, animationSize, send, successContent, failureContent}: PhoneFormProps) {
   const [phone, setPhone] = useState(tel);
   const [step, setStep] = useState<'typing' | 'sent' | 'failed'>('typing');
-  const film = [styles.film, {width: normalize(filmSize), height: normalize(filmSize)}];
+  const film = [styles.film, {width: normalize(animationSize), height: normalize(animationSize)}];
 
   const change = (text: string) => {
-    const digits = phoneOf(text);
+    const digits = extractPhoneNumber(text);
     if (digits.length > PHONE_DIGITS && digits.length >= phone.length) return;
     setPhone(digits);
     setStep('typing');
@@ -55,7 +58,7 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
       {step === 'sent' && (
         <View accessibilityLiveRegion="polite">
           <AnimationPlayer source={animation.check} style={film} />
-          {sent}
+          {successContent}
         </View>
       )}
       {!isBusy && step !== 'sent' && (
@@ -63,13 +66,13 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
       )}
       {step === 'failed' && (
         <View accessibilityLiveRegion="polite" style={styles.failure}>
-          {failed}
+          {failureContent}
         </View>
       )}
       <FormButton
         title={title}
         style={styles.button}
-        whyNot={phone.length !== PHONE_DIGITS && `กรอกเบอร์โทร ${PHONE_DIGITS} หลัก`}
+        disabledReason={phone.length !== PHONE_DIGITS && `กรอกเบอร์โทร ${PHONE_DIGITS} หลัก`}
         disabled={isBusy || step === 'sent'}
         onNext={run}
       />

@@ -7,12 +7,12 @@ import {TitledSheet} from './TitledSheet';
 
 interface PictureSheetProps extends SheetFrameProps {
   title?: string;
-  /** The picture's address. */
+  /** URL of the image. */
   uri?: string;
   pictureStyle?: ViewStyle;
 }
 
-/** A sheet that shows one picture, whole. */
+/** A sheet that shows a single image, uncropped. */
 export const PictureSheet = ({uri, pictureStyle, ...props}: PictureSheetProps) => (
   <TitledSheet onCovered={props.onClose} {...props}>
     <View style={[styles.place, pictureStyle]}>

@@ -1,17 +1,17 @@
 import {rb_edit} from '@/constants/menus/sheetChoices';
 import {size} from '@/core/theme/fonts';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
-/** Asks what to do with the picture of a field: "preview" shows it, "upload" replaces it. */
+/** Lets the user view ("preview") or replace ("upload") the image of a field. */
 export const RBEditPicture = (props: FieldSheetProps) => (
   <TileSheet
     {...props}
     title="เลือกเมนู"
     tiles={rb_edit}
-    height={grown(240)}
+    height={normalizeUp(240)}
     iconSize={70}
     fontSize={size.s18}
-    pause={600}
+    delayMs={600}
   />
 );

@@ -3,12 +3,12 @@ import {createRef} from 'react';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from './RBInfoCodeDetail';
 
 test.each([
-  ['a motor order', {type_insure: 'ประกันรถ'}, ['ค่าเสียหายส่วนแรก', '2,500']],
-  ['an older motor order', {type_insure: null}, ['ค่าเสียหายส่วนแรก', '2,500']],
-  ['a travel order', {type_insure: 'ประกันการเดินทาง'}, ['การรักษาพยาบาล']],
-  ['an order that names no line', {}, ['รายละเอียด', /เจ้าหน้าที่/]],
-  ['an order of a line without rows', {type_insure: 'ประกันกลุ่ม'}, ['รายละเอียด', /เจ้าหน้าที่/]],
-])('%s shows the rows of its line', (_, order, texts) => {
+  ['a motor price check', {type_insure: 'ประกันรถ'}, ['ค่าเสียหายส่วนแรก', '2,500']],
+  ['an older motor price check', {type_insure: null}, ['ค่าเสียหายส่วนแรก', '2,500']],
+  ['a travel price check', {type_insure: 'ประกันการเดินทาง'}, ['การรักษาพยาบาล']],
+  ['a price check without a line of business', {}, ['รายละเอียด', /เจ้าหน้าที่/]],
+  ['a price check of a line of business without cover rows', {type_insure: 'ประกันกลุ่ม'}, ['รายละเอียด', /เจ้าหน้าที่/]],
+])('%s shows the details of its line of business', (_, order, texts) => {
   const sheet = createRef<RBInfoCodeDetailHandle>();
   render(<RBInfoCodeDetail ref={sheet} />);
   act(() => sheet.current?.open({...order, company: 'คูฟ', deduct: 2500}));

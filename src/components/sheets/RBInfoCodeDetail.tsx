@@ -3,7 +3,7 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {policyCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import type {OpenRecord} from '@/core/types/records';
@@ -11,13 +11,13 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
-/** Opens with the order and the fields of its cover. */
+/** Opens with a price check or a renewal, including the fields of its cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
-/** Older motor orders name no line of insurance. */
+/** Insurance types that are treated as motor insurance. Older price checks have none. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
-/** Shows what an order covers whose price the insurers have told. */
+/** Shows the cover of a price check that an insurer has answered, or of a renewal. */
 export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const order = withDefaultLabel(values[0] ?? {});
@@ -26,7 +26,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
       {motorNames.includes(order.type_insure) ? (
         arr_code_detail.map((row) => <LabelRow key={row.ref} item={withValue(row, order)} />)
       ) : (
-        <LabelCols rows={policyCovers(flowOfType(order.type_insure)).map((row) => withValue(row, order))} />
+        <LabelCols rows={policyCovers(findFlowOfType(order.type_insure)).map((row) => withValue(row, order))} />
       )}
     </InfoSheet>
   );

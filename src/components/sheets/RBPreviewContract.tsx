@@ -1,14 +1,17 @@
 import type {Ref} from 'react';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
-/** Opens with a record, whose `title` becomes the sheet's, and the key under which it holds the picture's address. */
+/**
+ * Opens with a record, whose `title` becomes the title of the sheet, and with the key under which the record has the
+ * URL of the image.
+ */
 export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;
 
-/** Shows a document of a contract, or the page of the bank book when the record has no such document. */
+/** Shows a document of an instalment contract, or the page of the bank book if the record has no such document. */
 export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [record = {}, key = ''] = values;
@@ -16,7 +19,7 @@ export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
     <PictureSheet
       visible={visible}
       onClose={close}
-      height={grown(600)}
+      height={normalizeUp(600)}
       title={record.title}
       uri={record[key] || record.file_bookbank}
       pictureStyle={{width: '80%', height: '80%'}}

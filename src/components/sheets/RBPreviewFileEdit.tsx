@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import {normalize} from '@/core/scaling';
 import type {PickedFile} from '@/core/types/files';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
@@ -10,7 +10,7 @@ export type RBPreviewFileEditHandle = SheetHandle<
   [file: Pick<PickedFile, 'uri'> | '' | null | undefined, title?: string]
 >;
 
-/** Shows the picture of a file field. A field without one leaves the sheet closed. */
+/** Shows the image of a file field. Stays closed if the field has none. */
 export function RBPreviewFileEdit({ref}: {ref?: Ref<RBPreviewFileEditHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [file, title] = values;
@@ -18,7 +18,7 @@ export function RBPreviewFileEdit({ref}: {ref?: Ref<RBPreviewFileEditHandle>}) {
     <PictureSheet
       visible={visible && !!file}
       onClose={close}
-      height={grown(560)}
+      height={normalizeUp(560)}
       title={title}
       uri={file ? file.uri : undefined}
       pictureStyle={{width: '100%', flex: 1, marginVertical: normalize(16)}}

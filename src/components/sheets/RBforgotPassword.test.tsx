@@ -24,7 +24,7 @@ async function type(code: string) {
   await act(async () => fireEvent.changeText(codeBox(), code));
 }
 
-test('a complete code is checked once, and opens the way when it is right', async () => {
+test('checks a complete code once, and continues if it is correct', async () => {
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {fnCallback, reopen} = open();
   await type('12345');
@@ -39,7 +39,7 @@ test('a complete code is checked once, and opens the way when it is right', asyn
 test.each([
   ['a wrong code', 'รหัสไม่ถูกต้อง', 0],
   ['a failed check', 'NETWORK_ERROR', 1],
-])('%s leaves the sheet open for another try', async (_, message, retries) => {
+])('after %s, the sheet stays open for another try', async (_, message, retries) => {
   post.mockRejectedValue({success: false, message});
   const {fnCallback} = open();
   await type('123456');
@@ -51,13 +51,13 @@ test.each([
   expect(again()).toEqual([]);
   await type('123457');
   expect(post).toHaveBeenCalledTimes(2);
-  // The new code is typed into an empty box.
+  // Requesting a new code clears the box.
   await act(async () => fireEvent.press(screen.getByRole('button', {name: 'ส่งคำขอใหม่'})));
   expect(codeBox()).toHaveProp('value', '');
   expect(again()).toEqual([]);
 });
 
-test('a code whose check got no answer is checked again as it stands', async () => {
+test('a code whose check got no response can be checked again without retyping it', async () => {
   post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   post.mockResolvedValue({success: true, result: {}, message: ''});
   const {fnCallback} = open();
@@ -67,7 +67,7 @@ test('a code whose check got no answer is checked again as it stands', async () 
   expect(fnCallback.mock.calls).toEqual([['a@kuv.co.th', '123456']]);
 });
 
-test('a code that turns out right after the sheet was closed moves nobody', async () => {
+test('a correct code has no effect if the sheet was closed during the check', async () => {
   let answer = (_: never) => {};
   post.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const {fnCallback} = open();
@@ -75,4 +75,12 @@ test('a code that turns out right after the sheet was closed moves nobody', asyn
   fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
   await act(async () => answer({success: true, result: {}, message: ''} as never));
   expect(fnCallback).not.toHaveBeenCalled();
+});
+
+test('a pasted code is cleared when the sheet opens again', async () => {
+  post.mockResolvedValue({success: true, result: {}, message: ''});
+  const {reopen} = open();
+  await type('123456');
+  reopen();
+  expect(codeBox()).toHaveProp('value', '');
 });

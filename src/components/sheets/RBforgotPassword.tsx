@@ -6,24 +6,24 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {digitsOf} from '@/core/lib/text/digits';
+import {extractDigits} from '@/core/lib/text/digits';
 import {CHECK_OTP} from '@/core/net/endpoints';
-import {isAnswerLost, POST} from '@/core/net/request';
+import {isResponseLost, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
-/** Opens with the e-mail of the account and the phone number to show. */
+/** Opens with the e-mail address of the account and the phone number to display. */
 export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
 
 interface RBforgotPasswordProps {
   ref?: Ref<RBforgotPasswordHandle>;
-  /** Asks for a new code for the account. */
+  /** Called to request a new code for the account. */
   onPress: (email: string) => void;
-  /** Gets the verified code, with which the server lets the password be changed. */
+  /** Called with the verified code, which the server requires for changing the password. */
   fnCallback: (email: string, code: string) => void;
 }
 
@@ -38,50 +38,52 @@ const codeField: FormField = {
   },
 };
 
-/** Takes the one-time code of the password recovery, which is checked as soon as it is complete. */
+/** A sheet for entering the one-time code of the password recovery. The code is checked as soon as it is complete. */
 export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordProps) {
   const sheet = useSheet(ref);
-  const [code, setCode] = useState('');
   const [email = '', phone = ''] = sheet.values;
-
-  /** The check of this code got no answer. It goes out again as it stands. */
+  const [code, setCode] = useState('');
+  /** Whether the check of the code got no response. The same code can be checked again. */
   const [isUnchecked, setUnchecked] = useState(false);
+  /** Number of checks in progress. A code that the user corrects meanwhile gets a check of its own. */
+  const [checkCount, setCheckCount] = useState(0);
+  /** Lets a pending check detect that the sheet was closed meanwhile. The user then stays on the current screen. */
+  const closeCount = useRef(0);
   const request = useRequest();
-  // Whoever has closed the sheet stays where they are, whatever the server says of the code.
-  const closings = useRef(0);
+  const resend = useBusy(async () => onPress(email));
 
-  const close = () => {
-    closings.current++;
-    sheet.close();
-    changeCode('');
+  const clearCode = () => {
+    setCode('');
+    setUnchecked(false);
   };
-  /** How many codes are being checked. One that was corrected meanwhile has its own turn. */
-  const [checks, setChecks] = useState(0);
+  const close = () => {
+    closeCount.current++;
+    sheet.close();
+    clearCode();
+  };
+
   const check = async (otp: string) => {
     Keyboard.dismiss();
-    setChecks((running) => running + 1);
-    const before = closings.current;
-    // After a failure the code stays to be corrected.
-    await request(
-      () => POST(CHECK_OTP, {email, otp}),
-      () => {
-        if (closings.current !== before) return;
-        close();
-        fnCallback(email, otp);
-      },
-      {
-        showFailure(header, failure) {
-          if (closings.current === before) setUnchecked(isAnswerLost(failure));
-          openFlashMessage({type: 'warn', header});
-        },
-      },
-    );
-    setChecks((running) => running - 1);
+    const before = closeCount.current;
+    const isStillOpen = () => closeCount.current === before;
+    const finish = () => {
+      if (!isStillOpen()) return;
+      close();
+      fnCallback(email, otp);
+    };
+    // The code stays in its box, so that the user can correct it.
+    const showFailure = (header: string, failure: unknown) => {
+      if (isStillOpen()) setUnchecked(isResponseLost(failure));
+      openFlashMessage({type: 'warn', header});
+    };
+    setCheckCount((count) => count + 1);
+    await request(() => POST(CHECK_OTP, {email, otp}), finish, {showFailure});
+    setCheckCount((count) => count - 1);
   };
-  const again = useBusy(async () => onPress(email));
+
   const changeCode = (text: string) => {
-    // Copied, it may have blanks around or inside.
-    const typed = digitsOf(text).slice(0, CODE_LENGTH);
+    // A pasted code may contain spaces.
+    const typed = extractDigits(text).slice(0, CODE_LENGTH);
     if (typed === code) return;
     setCode(typed);
     setUnchecked(false);
@@ -92,19 +94,19 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     <TitledSheet
       visible={sheet.visible}
       onClose={close}
-      height={grown(520)}
+      height={normalizeUp(520)}
       title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
     >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
-      {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจรหัส" style={styles.notice} onRetry={() => check(code)} />}
+      {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจสอบรหัส OTP" style={styles.notice} onRetry={() => check(code)} />}
       <ButtonMain
         title="ส่งคำขอใหม่"
         width="60%"
         touchStyle={styles.button}
-        isLoading={checks > 0 || again.isBusy}
+        isLoading={checkCount > 0 || resend.isBusy}
         onPress={() => {
-          changeCode('');
-          void again.run();
+          clearCode();
+          void resend.run();
         }}
       />
     </TitledSheet>

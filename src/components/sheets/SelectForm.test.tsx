@@ -19,7 +19,7 @@ function setUp() {
 
 const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('ค้นหา'), text);
 
-test('a field without options opens nothing', () => {
+test('does not open for a field without options', () => {
   const {open} = setUp();
   open();
   open([]);
@@ -33,7 +33,7 @@ test.each([
   ['๒๕๓๓', '2533'],
   ['ซ่อม\u200B ', 'ชั้น 2+ ซ่อมอู่'],
   ['-', 'CR-V'],
-])('the text %j finds the choice %j', (text, found) => {
+])('the search text %j finds the option %j', (text, found) => {
   const labels = ['500,000', '1,500,000', 'CR-V', 'ชั้น 2+ ซ่อมอู่', '2533'];
   const {open} = setUp();
   open(labels.map((brand, id) => ({brand, id})));
@@ -41,10 +41,10 @@ test.each([
   expect(labels.filter((label) => screen.queryByText(label))).toEqual([found]);
 });
 
-test('a pick tells the position among the found options, and ends the search', () => {
+test('reports a picked option with its index among the search results, and resets the search', () => {
   const {fnCallback, open} = setUp();
   open(options);
-  // Phones leave a blank behind a word.
+  // Phones add a space after a word.
   search('ZD ');
   expect(screen.queryByText('Honda')).toBeNull();
   fireEvent.press(screen.getByText('Mazda'));
@@ -59,7 +59,7 @@ test.each([
   ['1500', '1,500', '1500'],
   ['1,500 บาท', '1,500', '1500'],
   ['5,000-8,000 ', '5,000-8,000', '5,000-8,000'],
-])('the searched amount %j can be added', (typed, shown, added) => {
+])('an amount that was searched for (%j) can be added as an option', (typed, shown, added) => {
   const {fnCallback, open} = setUp();
   open(options);
   search('ไม่มี');
@@ -72,12 +72,12 @@ test.each([
 const held = {...options[1]};
 test.each([
   ['value', 1, ['Honda']],
-  ['value as text', '1', ['Honda']],
+  ['value in a string', '1', ['Honda']],
   ['label', 'Honda', ['Honda']],
   ['option itself', options[1], ['Honda']],
-  ['number 0, which is no answer', 0, []],
-  ['like of the option', held, []],
-])('the present answer is marked, stored as the %s', (_, brand, marked) => {
+  ['number 0, which is not an answer', 0, []],
+  ['copy of the option', held, []],
+])('an answer stored as the %s (%j) marks the options %j', (_, brand, marked) => {
   const sheet = createRef<SheetHandle>();
   render(<SelectForm ref={sheet} answers={{brand}} fnCallback={() => {}} />);
   act(() => sheet.current?.open({...field, ref: 'brand'}, options));
@@ -88,8 +88,10 @@ test.each([
   ).toEqual(marked);
 });
 
-test('a birthday that no calendar has is refused by a word, and another can be chosen at once', () => {
-  const [tell, fnCallback, sheet] = [jest.fn(), jest.fn(), createRef<SheetHandle>()];
+test('rejects a birthday that does not exist with a warning, and lets the user pick another day', () => {
+  const tell = jest.fn();
+  const fnCallback = jest.fn();
+  const sheet = createRef<SheetHandle>();
   dropDownHolder.setDropDown(tell);
   render(<SelectForm ref={sheet} answers={{birth_month: '02'}} fnCallback={fnCallback} />);
   act(() =>

@@ -4,19 +4,19 @@ import {RenderSelect} from '@/components/rows/RenderSelect';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
-import {useOptions} from '@/kit/base/options/useOptions';
+import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 
 export interface SelectFormProps {
-  /** Gets the field, the picked option and its position in the list as it was shown; a new option has none. */
+  /** Called with the field, the picked option and its index in the displayed list. A new option has no index. */
   fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
-  /** The screen's answers, of which the field's own is marked among the options. */
+  /** The answers of the screen. The field's current answer is marked among the options. */
   answers?: ValueMap;
   ref?: Ref<SheetHandle>;
 }
 
-/** The sheet of choices that are too many for buttons. */
+/** A bottom sheet for selecting one of many options. */
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
-  const options = useOptions();
+  const options = useOptionSearch();
   const {field, labelKey, valueKey, open} = options;
   useImperativeHandle(ref, () => ({open}));
 
@@ -25,7 +25,14 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
       options={options}
       heading={<HeadLine title={field.placeholder} />}
       renderOption={(item, onPress, isPresent) => (
-        <RenderSelect {...{item, labelKey, valueKey, onPress, isPresent}} type={field.type} />
+        <RenderSelect
+          item={item}
+          labelKey={labelKey}
+          valueKey={valueKey}
+          type={field.type}
+          isPresent={isPresent}
+          onPress={onPress}
+        />
       )}
       answers={answers}
       onPick={(...picked) => fnCallback(field, ...picked)}

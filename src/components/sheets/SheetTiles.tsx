@@ -14,7 +14,7 @@ interface SheetTilesProps {
   onPress: (type: string) => void;
 }
 
-/** The choices of a short menu: pictures with their captions, side by side. */
+/** The options of a short menu: images with labels, side by side. */
 export const SheetTiles = ({tiles, iconSize, fontSize, onPress}: SheetTilesProps) => (
   <Row style={styles.tiles}>
     {tiles.map(({id, label, type, icon: picture}) => (

@@ -4,10 +4,10 @@ import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SheetTiles} from './SheetTiles';
 import {TitledSheet} from './TitledSheet';
-import {useChoice} from './useChoice';
+import {useDelayedChoice} from './useDelayedChoice';
 import {useSheet} from './useSheet';
 
-/** Opens with the field that the choice is for. */
+/** Opens with the field that the selected option is for. */
 export type FieldSheetHandle = SheetHandle<[field: FormField]>;
 
 export interface FieldSheetProps {
@@ -21,18 +21,18 @@ interface TileSheetProps extends FieldSheetProps {
   height: number;
   iconSize: number;
   fontSize: number;
-  /** The time from the tap to the callback, in which the sheet leaves. */
-  pause: number;
+  /** Milliseconds between the tap and the callback, in which the sheet closes. */
+  delayMs: number;
 }
 
-/** A short menu of pictures with their captions. */
-export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, fontSize, pause}: TileSheetProps) {
+/** A bottom sheet with a short menu of images with labels. */
+export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, fontSize, delayMs}: TileSheetProps) {
   const {visible, values, close} = useSheet(ref);
   const [field = {}] = values;
-  const choose = useChoice(close, pause, (type: string) => fnCallback(type, field));
+  const choose = useDelayedChoice(close, delayMs, (type: string) => fnCallback(type, field));
   return (
     <TitledSheet visible={visible} onClose={close} onCovered={close} height={height} title={title}>
-      <SheetTiles {...{tiles, iconSize, fontSize}} onPress={choose} />
+      <SheetTiles tiles={tiles} iconSize={iconSize} fontSize={fontSize} onPress={choose} />
     </TitledSheet>
   );
 }

@@ -8,7 +8,7 @@ export interface TitledSheetProps extends SheetFrameProps {
   followText?: boolean;
 }
 
-/** A bottom sheet that begins with its title. */
+/** A bottom sheet that starts with its title. */
 export const TitledSheet = ({title, followText, children, ...props}: TitledSheetProps) => (
   <SheetFrame {...props}>
     <StatusModal />

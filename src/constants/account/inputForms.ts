@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {FormField} from '@/core/types/form';
 
-/** A text input of the account screens. The return key moves to the field `nextRef`, or submits. */
+/** A text input on the account screens. The return key moves the focus to the field `nextRef`, or submits the form. */
 export interface AccountInput extends FormField {
   id: number;
   ref: string;
@@ -24,7 +24,10 @@ export const forgot_input = frozen<AccountInput>({
   typeNext: 'submit',
 });
 
-/** The field of the forgotten-password screen. Who is about to register has no broker code yet. */
+/**
+ * Returns the field of the "forgot password" screen. New users have no broker code yet, so they enter their e-mail
+ * address.
+ */
 export const forgotInput = (isRegister?: boolean): AccountInput =>
   isRegister ? {...forgot_input, label: 'อีเมล'} : forgot_input;
 
@@ -40,13 +43,13 @@ export const change_input = frozen<readonly AccountInput[]>([
   {id: 1, ref: 'confirm_password', label: 'กรอกรหัสผ่านใหม่ อีกครั้ง', typeNext: 'submit', inputProp: hidden},
 ]);
 
-/** The pickers of the commission report. `data` names the entry of the screen's state that holds the options. */
+/** Selection fields of the commission report. `data` is the key of the option list in the screen's form values. */
 export const search_com = frozen<readonly FormField[]>([
   {id: 1, ref: 'select_year', label: 'เลือกปี', data: 'data_years', placeholder: 'เลือกปี'},
   {id: 2, ref: 'select_week', label: 'เลือกสัปดาห์', data: 'data_weeks', placeholder: 'เลือกสัปดาห์'},
 ]);
 
-/** The year picker of the sales and tax-certificate reports. */
+/** Year field of the sales and tax certificate reports. */
 export const form_search_sales = frozen<readonly FormField[]>([
   {
     id: 1,

@@ -2,7 +2,7 @@ import {boldSoftRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// What a quotation or policy covers, by line of insurance. The cards show these rows beside the insurer.
+// Cover of a quotation or policy, by line of business. The cards show these rows next to the insurer.
 
 const sumInsured = {ref: 'assured_insurance_capital1', label: 'ทุนประกัน'} as const;
 
@@ -37,7 +37,7 @@ export const form_detail_travel = rowsOf<PolicyFacts>([
   {ref: 'end_date', label: 'วันเดินทางกลับ', format: 'date'},
 ]);
 export const form_detail_life = rowsOf<PolicyFacts>([{ref: 'name_package', label: 'แพ็กเกจ'}]);
-/** For motor insurance, and for what only the server knows. */
+/** For motor insurance, and for lines of business that the app doesn't know. */
 export const form_detail_auto = rowsOf<PolicyFacts>([
   {ref: 'company', label: 'บริษัท'},
   {ref: 't_repair', label: 'ประเภท', valueStyle: boldSoftRed},

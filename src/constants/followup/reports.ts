@@ -4,7 +4,7 @@ import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import type {RenewalItem} from '@/core/records/renewal';
 
-/** The price-check codes. */
+/** Rows for the list of price checks. */
 export const form_code = rowsOf<PriceCheckRequest>([
   {id: 0, ref: 'company', label: 'บริษัทประกันภัย'},
   {id: 1, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -12,20 +12,20 @@ export const form_code = rowsOf<PriceCheckRequest>([
   {id: 3, ref: 'status', label: 'สถานะ'},
 ]);
 
-/** The renewal list: motor policies. */
+/** Rows for motor policies in the renewal list. */
 export const form_renewal = rowsOf<RenewalItem>([
   {id: 1, ref: 'idcar', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 2, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 4, ref: 'date_diff', label: 'ครบกำหนด'},
 ]);
 
-/** What an opened renewal card adds. */
+/** Additional rows of an expanded item in the renewal list. */
 export const form_renewal_2 = rowsOf<RenewalItem>([
   {id: 3, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number', isEmpty: true},
   {id: 7, ref: 'amount_inc_prb', label: 'เบี้ยปีต่อ', format: 'money', unit: 'บาท', valueStyle: boldSoftRed},
 ]);
 
-/** The renewal list: the other lines. */
+/** Rows for non-motor policies in the renewal list. */
 export const form_renewal_nonmotor = rowsOf<RenewalItem>([
   {id: 0, ref: 'type_insure', label: 'ประเภทประกัน'},
   {id: 2, ref: 'name', label: 'ชื่อ-นามสกุล'},
@@ -34,7 +34,7 @@ export const form_renewal_nonmotor = rowsOf<RenewalItem>([
 
 export const form_renewal_nonmotor_2 = form_renewal_2;
 
-/** The policy follow-up report. */
+/** Rows for the list of jobs for which the seller can remind the insurer to send the policy. */
 export const form_follow_insurance = rowsOf<PolicyChaseRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},
@@ -42,7 +42,7 @@ export const form_follow_insurance = rowsOf<PolicyChaseRow>([
   {id: 3, ref: 'count_ins_com', label: 'จำนวนครั้งที่ตาม'},
 ]);
 
-/** The endorsement report. */
+/** Rows for the endorsement report. */
 export const form_follow_endorse = rowsOf<EndorseReportRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},

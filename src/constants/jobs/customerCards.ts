@@ -4,13 +4,13 @@ import type {LifeCustomer} from '@/core/records/life';
 import type {SoldPolicy} from '@/core/records/policy';
 import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 
-/** The customer of a plan that is being paid for or turned into a job. */
+/** The customer of a quotation that is being paid for or submitted as a job. */
 export const acc_profile = rowsOf<Pick<SoldPolicy, 'quo_num' | 'name'>>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
 ]);
 
-/** The card of a price-check code. */
+/** The customer of a price check. */
 export const acc_profile_code = rowsOf<Partial<PriceCheckAnswer>>([
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน'},
@@ -34,7 +34,7 @@ export const acc_head_list_non = rowsOf<SoldPolicy>([
   {ref: 'addressnew', label: 'ที่อยู่จัดส่ง'},
 ]);
 
-/** The same cards without addresses. */
+/** The same rows without addresses. */
 export const acc_head_list_noadd = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -48,7 +48,7 @@ export const acc_head_list_noadd_non = rowsOf<SoldPolicy>([
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-/** The customer of a waiting non-motor quotation. */
+/** The customer of a non-motor quotation in the waiting list. */
 export const acc_head_list_nonmotor = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -60,7 +60,7 @@ export const acc_head_list_nonmotor_health = rowsOf<SoldPolicy>([
   {ref: 'age', label: 'อายุ'},
 ]);
 
-/** The insured of a member's policy. */
+/** The insured person in a member's policy. */
 export const card_customer_head = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
@@ -68,7 +68,7 @@ export const card_customer_head = rowsOf<SoldPolicy>([
   {ref: 'address', label: 'ที่อยู่'},
 ]);
 
-/** The member's follow card. */
+/** The customer of a tracked job, for members. */
 export const heed_follow_member = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา', valueStyle: boldCouponRed},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},

@@ -4,7 +4,7 @@ import type {InstallmentListItem} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem} from '@/core/records/job';
 import type {WaitItem} from '@/core/records/quotation';
 
-/** The job follow-up list and the customer history: motor jobs. */
+/** Rows for motor jobs in the tracking list and the customer history. */
 export const form_follow = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -13,14 +13,14 @@ export const form_follow = rowsOf<FollowItem>([
   {ref: 'event', label: 'สถานะงาน'},
 ]);
 
-/** The member's policy list: motor jobs. */
+/** Rows for motor jobs in a member's policy list. */
 export const form_follow_member = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-/** The follow-up list and the customer history: non-motor and life jobs. */
+/** Rows for non-motor and life jobs in the tracking list and the customer history. */
 export const form_follow_non = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -34,7 +34,7 @@ export const form_follow_non_member = rowsOf<FollowItem>([
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-/** The follow-up list and the customer history: transport jobs. */
+/** Rows for transport jobs in the tracking list and the customer history. */
 export const form_follow_non_trans = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car_trans', label: 'เลขทะเบียน', valueStyle: bold},
@@ -59,7 +59,7 @@ export const form_follow_covid = rowsOf<FollowCovidItem>([
   {ref: 'status_com', label: 'สถานะคอม'},
 ]);
 
-/** The waiting list: motor quotations. */
+/** Rows for motor quotations in the waiting list. */
 export const form_wait = rowsOf<WaitItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -68,7 +68,7 @@ export const form_wait = rowsOf<WaitItem>([
   {ref: 'datestart', label: 'วันที่ออกใบเสนอราคา', format: 'date'},
 ]);
 
-/** The waiting list: every other quotation. */
+/** Rows for all other quotations in the waiting list. */
 export const form_wait_non = rowsOf<WaitItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -77,7 +77,7 @@ export const form_wait_non = rowsOf<WaitItem>([
   {ref: 'datestart', label: 'วันที่ออกใบเสนอราคา', format: 'date'},
 ]);
 
-/** The instalment lists: motor jobs. */
+/** Rows for motor contracts in the instalment lists. */
 export const form_installment = rowsOf<InstallmentListItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
@@ -95,5 +95,5 @@ export const form_installment_non_motor = rowsOf<InstallmentListItem>([
   {ref: 'next_date', label: 'วันที่ชำระงวดถัดไป', format: 'date'},
 ]);
 
-/** The instalment list passes its item's `flow` as the kind. */
+/** Returns the rows for a contract in the instalment lists. `kind` is the contract's `flow`. */
 export const getInstallmentform = (kind?: string) => (kind === 'CAR' ? form_installment : form_installment_non_motor);

@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {SavedPlan} from '@/core/records/quotation';
 
-// The cards from which the customer picks one of the plans of a saved quotation.
+// Cards for selecting one of the plans in a saved quotation.
 
 export const card_select = rowsOf<SavedPlan>([
   {ref: 'type', label: 'ประเภทประกัน'},

@@ -4,8 +4,7 @@ import {color} from '@/core/theme/color';
 import type {TimelineItem} from '@/core/types/tables';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 
-// The stages through which a submitted job passes, none of them reached. Whoever marks the reached ones
-// finds them by position.
+// The stages of a submitted job, all marked as not reached yet. `setFormatTimeline` updates the reached ones by index.
 
 const stage = (status: string, title: string, glyph: GlyphName<'MaterialCommunityIcons'>): TimelineItem => ({
   status,
@@ -13,7 +12,7 @@ const stage = (status: string, title: string, glyph: GlyphName<'MaterialCommunit
   description: null,
   circleColor: color.place,
   lineColor: color.place,
-  // The title is read in the sun, too.
+  // Darker than the circle, to be readable in sunlight.
   titleStyle: {color: color.gray},
   icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={normalize(27)} color="#fff" />,
 });
@@ -31,7 +30,7 @@ export const timeline_ins_prb = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** Compulsory motor cover alone. */
+/** Compulsory motor cover only. */
 export const timeline_prb_only = stages([
   stage('5', 'รับงานเข้าระบบ', 'application-import'),
   stage('6', 'แจ้งเปิดพรบ', 'file-document-edit-outline'),
@@ -59,7 +58,7 @@ export const timeline_ins_only_installment = stages([
   stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
 ]);
 
-/** The member's wording of a job paid in full. */
+/** Insurance paid in full, with different titles for members. */
 export const timeline_only_member = stages([
   stage('5', 'ยืนยันคำสั่งซื้อ', 'application-import'),
   stage('6', 'บริษัทประกันรับเรื่อง', 'file-document-edit-outline'),

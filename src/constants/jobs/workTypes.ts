@@ -1,13 +1,13 @@
-// What a job is, as texts that the servers compare. Their spelling is part of what they send and expect.
+// Job types. The servers compare these strings, so don't change their spelling.
 
 export const NEW_WORK = 'งานใหม่';
 export const RENEWED_WORK = 'งานต่ออายุ';
 
-/** The policy of another broker's customer, which is taken over. */
+/** A policy that is taken over from another broker. */
 export const TAKEN_OVER_WORK = 'งานโอนโค้ด';
 
-/** A COVID policy that the customer had before and that moves to the broker. */
+/** A customer's existing COVID policy that is transferred to this broker. */
 export const TRANSFERRED_WORK = 'งานโอนย้ายrarezัe';
 
-/** The same as the user reads it. */
+/** Label of `TRANSFERRED_WORK` for the user. */
 export const TRANSFERRED_WORK_LABEL = 'งานโอนกรมเดิม(rarezัe)';

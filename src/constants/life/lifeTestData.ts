@@ -44,7 +44,7 @@ const beneficiaries = [
 ];
 const {title, name, lastname, relation, ...first} = beneficiaries[0];
 
-/** A filled-in life application for trying the sale. What the quotation has settled isn't in it. */
+/** Sample answers for the life application, for testing. Answers that come from the quotation are not included. */
 export const LifeInfo = frozen({
   birth_day: '01',
   birth_month: '01',

@@ -1,7 +1,10 @@
 import {settings} from '@/core/config';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The same as `covidTestFill` for the life application, by its e-mail address. */
+/**
+ * Returns sample answers for the life application if `email` is `settings.lifeTestTrigger`, otherwise null. See
+ * `covidTestFill`.
+ */
 export function lifeTestFill(email: string): OpenRecord | null {
   if (__DEV__ && settings.lifeTestTrigger && email === settings.lifeTestTrigger) {
     const {LifeInfo} = require('./lifeTestData') as typeof import('./lifeTestData');

@@ -1,7 +1,9 @@
 import {frozen} from '@/core/frozen';
 import type {LifeStep} from '@/core/lib/life/lifeSale';
 
-/** A step of a sale. Its id is its number on the whole road, which the life sale shows in windows of three. */
+/**
+ * A step of a sale. `id` is its number within the whole sale. The header of the life sale shows three steps at a time.
+ */
 export interface Step {
   id: number;
   label: string;
@@ -9,14 +11,14 @@ export interface Step {
 
 const steps = (list: readonly Step[]) => frozen(list);
 
-/** The road of the motor and non-motor sales, and the default of the step header. */
+/** Steps of motor and non-motor sales, and the default steps of the header. */
 export const step1 = steps([
   {id: 1, label: 'เช็คเบี้ย'},
   {id: 2, label: 'ชำระเงิน'},
   {id: 3, label: 'แจ้งงาน'},
 ]);
 
-/** The road of the life sale. Its first step is the choice of the product, which has no step header. */
+/** Steps of life sales. Step 1, choosing the product, has no header. */
 const road: readonly Step[] = [
   {id: 2, label: 'เลือกแผนประกัน'},
   {id: 3, label: 'ออกใบเสนอ'},
@@ -25,10 +27,10 @@ const road: readonly Step[] = [
   {id: 6, label: 'ลงลายมือชื่อ'},
   {id: 7, label: 'ชำระเงิน'},
 ];
-/** Members confirm a plan, and sign nothing. */
+/** Steps for members, who confirm a plan instead of issuing a quotation, and don't sign. */
 const memberRoad = road.map((step) => ({...step, label: {3: 'ยืนยันข้อมูล', 6: 'ชำระเงิน'}[step.id] ?? step.label}));
 
-/** The three steps of a road that the header shows, from the first of them on. */
+/** Returns the three steps to show in the header, starting with the step number `first`. */
 const part = (steps: readonly Step[], first: number) => frozen(steps.filter(({id}) => id >= first && id < first + 3));
 
 export const LifeFlow_2 = part(road, 2);
@@ -39,7 +41,7 @@ export const LifeFlow_4 = part(road, 4);
 export const LifeFlow_4_member = part(memberRoad, 4);
 export const LifeFlow_5 = part(road, 5);
 
-/** At which step each screen stands. */
+/** Number of the step to which each screen belongs. */
 export const lifeStepNumbers = frozen({
   LifeDetailScene: 3,
   LifePersonalInfoScene: 4,

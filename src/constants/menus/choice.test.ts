@@ -10,27 +10,27 @@ const locked = (menu: readonly MenuItem[]) => labels(menu.filter(({type}) => typ
 
 test.each<[string, MenuUser, readonly MenuItem[]]>([
   ['an agent', {}, menu_drawer],
-  ['tele-sales before all else', {isTele: true, isMember: true, isTeam: true}, menu_drawer_tele],
-  ['the tele-sales flag of the profile alone', {isKVX: true}, menu_drawer],
+  ['tele-sales staff, regardless of other roles', {isTele: true, isMember: true, isTeam: true}, menu_drawer_tele],
+  ['an agent whose profile has the tele-sales flag', {isKVX: true}, menu_drawer],
   ['a member', {isMember: true, isClient: true}, menu_drawer_member],
-  ['a general user who refers others', {isClient: true, isTeam: true}, menu_drawer_client],
+  ['a general user who is also a referrer', {isClient: true, isTeam: true}, menu_drawer_client],
   ['a referrer', {isTeam: true}, menu_drawer_team],
-])('drawer: %s', (_who, user, menu) => expect(drawerMenu(user)).toBe(menu));
+])('chooses the drawer menu for %s', (_who, user, menu) => expect(drawerMenu(user)).toBe(menu));
 
 test.each<[string, MenuUser, string[]]>([
-  ['with a chat group', {showChat: true}, ['หน้าหลัก', 'แจ้งเตือน', 'แชท', 'โปรไฟล์']],
-  ['without one', {showChat: false}, ['หน้าหลัก', 'แจ้งเตือน', 'โปรไฟล์']],
+  ['a user with a chat group', {showChat: true}, ['หน้าหลัก', 'แจ้งเตือน', 'แชท', 'โปรไฟล์']],
+  ['a user without a chat group', {showChat: false}, ['หน้าหลัก', 'แจ้งเตือน', 'โปรไฟล์']],
   ['a referrer', {isTeam: true, showChat: true}, ['โปรไฟล์', 'แจ้งเตือน']],
-])('tabs: %s', (_who, user, tabs) => expect(labels(tabMenu(user))).toEqual(tabs));
+])('chooses the tabs for %s', (_who, user, tabs) => expect(labels(tabMenu(user))).toEqual(tabs));
 
 test.each<[string, MenuUser, readonly MenuItem[]]>([
   ['an agent', {showChat: true}, menu_main_new],
-  ['a tele-sales code without the flag', {isTele: true, showChat: true}, menu_main_new],
-  ['the tele-sales flag', {isKVX: true, showChat: true}, menu_tele],
-  ['a general user with the flag', {isClient: true, isKVX: true}, menu_main_client],
-])('home: %s', (_who, user, menu) => expect(homeMenu(user)).toBe(menu));
+  ['a user with a tele-sales code, but without the flag', {isTele: true, showChat: true}, menu_main_new],
+  ['a user with the tele-sales flag', {isKVX: true, showChat: true}, menu_tele],
+  ['a general user with the tele-sales flag', {isClient: true, isKVX: true}, menu_main_client],
+])('chooses the home menu for %s', (_who, user, menu) => expect(homeMenu(user)).toBe(menu));
 
-test('the group chat leaves the home grid after the first load', () => {
+test('removes the group chat from the home menu after the first load if the user has no chat', () => {
   expect(labels(homeMenu({showChat: false}, false))).toContain('Chat กลุ่ม');
   expect(labels(homeMenu({showChat: false}))).not.toContain('Chat กลุ่ม');
 });
@@ -40,17 +40,19 @@ test.each<[string | undefined, MenuUser, readonly MenuItem[]]>([
   ['KEY', {card_ins_type_life: 'A'}, menu_key],
   ['KEY', {isClient: true}, menu_main_client],
   [undefined, {}, []],
-])('insurance types for the flow %s and %j', (flow, user, menu) => expect(insuranceMenu(flow, user)).toEqual(menu));
+])('chooses the insurance types for flow %s and user %j', (flow, user, menu) =>
+  expect(insuranceMenu(flow, user)).toEqual(menu),
+);
 
 test.each([
   [2, false],
   ['3', true],
   [false, false],
-] as const)('rank %s sees the price check for officers: %s', (rank_type, sees) =>
+] as const)('rank %s can see the price search for government officers: %s', (rank_type, sees) =>
   expect(labels(carMenu({rank_type})).includes('เช็คเบี้ย กบข.')).toBe(sees),
 );
 
-test('without a licence two entries of the life menu are locked, for this user only', () => {
+test('locks two items of the life menu for users without a licence, but not in the shared menu', () => {
   const menu = lifeMenu({card_ins_type_life: 'N'});
   expect(locked(menu)).toEqual(['เช็คเบี้ยนอกแพ็คเกจ', 'FoA']);
   expect(menu).toHaveLength(menu_main_life.length);

@@ -1,11 +1,11 @@
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {MenuItem, TabMenuItem} from '@/core/types/tables';
 import {menu_drawer, menu_drawer_client, menu_drawer_member, menu_drawer_team, menu_drawer_tele} from './drawerMenus';
 import {menu_main_client, menu_main_new, menu_tele} from './homeMenus';
 import {menu_tab, menu_tab_team} from './tabMenus';
 
-/** What the menus are chosen by. Each menu goes by marks of its own. */
-export interface MenuUser extends Partial<Who> {
+/** User data that determines the menus. Each menu depends on some of these properties. */
+export interface MenuUser extends Partial<UserKind> {
   showChat?: boolean;
   rank_type?: number | string | false;
   card_ins_type_life?: string;
@@ -21,7 +21,10 @@ export function drawerMenu({isTele, isMember, isClient, isTeam}: MenuUser): read
 export const tabMenu = ({isTeam, showChat}: MenuUser): readonly TabMenuItem[] =>
   (isTeam ? menu_tab_team : menu_tab).filter(({label}) => showChat || label !== 'แชท');
 
-/** The home grid. The group chat leaves it once the home screen's first load has succeeded. */
+/**
+ * Returns the home menu. If the user has no group chat, its tile is removed once the home screen has loaded
+ * successfully.
+ */
 export function homeMenu({isClient, isKVX, showChat}: MenuUser, isLoaded = true): readonly MenuItem[] {
   if (isClient) return menu_main_client;
   const menu = isKVX ? menu_tele : menu_main_new;

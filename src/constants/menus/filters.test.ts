@@ -2,14 +2,14 @@ import {filter_follow_nonmotor, installmentChips, withActive} from './filters';
 
 const chosen = (row: ReturnType<typeof withActive>) => row.filter(({active}) => active).map(({label}) => label);
 
-test('one chip is chosen, in a row of its own', () => {
+test('activates a single chip in a copy of the row', () => {
   const row = withActive(filter_follow_nonmotor, ({value}) => value === 'ประกันการเดินทาง');
   expect(chosen(row)).toEqual(['เดินทาง']);
   expect(chosen(withActive(filter_follow_nonmotor, () => false))).toEqual(['ประกันรถ']);
   expect(filter_follow_nonmotor.every(({active}) => active === 0)).toBe(true);
 });
 
-test('a tapped instalment chip counts in the row as shown', () => {
+test('finds a tapped instalment chip by its index in the visible row', () => {
   const shown = installmentChips();
   expect(shown).toHaveLength(12);
   expect(chosen(withActive(shown, (_chip, position) => position === 11))).toEqual(['ประกันกลุ่ม']);

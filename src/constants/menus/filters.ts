@@ -4,11 +4,14 @@ import type {FilterChip} from '@/core/types/tables';
 
 type Chip = Omit<FilterChip, 'id' | 'active'>;
 
-/** A row of filter chips, none of them chosen. */
+/** Creates a row of filter chips, none of them active. */
 const chips = (list: readonly Chip[]): readonly FilterChip[] =>
   frozen(list.map((chip, id) => ({id, ...chip, active: 0})));
 
-/** A new row in which the first chip that passes the test is chosen, or else the first of all. */
+/**
+ * Returns a copy of the row in which only the first chip that passes the test is active, or the first chip if none
+ * passes.
+ */
 export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   row: readonly Chip[],
   test: (chip: Chip, position: number) => boolean,
@@ -17,7 +20,7 @@ export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
 }
 
-/** In place of an insurance type, in what the reports show and ask for. */
+/** Used instead of an insurance type, on the report screens and in their requests. */
 export const ALL_TYPES: string = 'ทั้งหมด';
 
 const lines = {
@@ -35,10 +38,13 @@ const lines = {
   GROUP: {label: 'ประกันกลุ่ม', value: 'ประกันกลุ่ม', icon: 'group'},
 } satisfies Record<Flow, Chip>;
 
-/** The insurance types of the job lists. */
+/** Insurance types in the job lists. */
 export const filter_follow_nonmotor = chips(Object.values(lines));
 
-/** Reports and instalment lists have another value for the risk line: each server request expects its own. */
+/**
+ * In reports and instalment lists, the risk line has a different value, because the server expects it in these
+ * requests.
+ */
 const reported = {...lines, RISK: {...lines.RISK, value: 'ประกันความเสี่ยง'}};
 
 export const filter_installment = chips([
@@ -48,7 +54,7 @@ export const filter_installment = chips([
 
 const {AUTO: car, COVID: _, ...others} = reported;
 
-/** The insurance types of the commission and sales reports. */
+/** Insurance types in the commission and sales reports. */
 export const filter_nonmotor = chips([
   {label: ALL_TYPES, value: ALL_TYPES, icon: 'all'},
   car,
@@ -57,13 +63,14 @@ export const filter_nonmotor = chips([
 ]);
 
 /**
- * The chips of the instalment lists as shown; a tapped position counts in this row, not in the table. Life
- * has a menu entry of its own, where the chips are hidden and life is chosen.
+ * Returns the chips to show in the instalment lists. The index of a tapped chip refers to this row, not to
+ * `filter_installment`. For life insurance, which has its own menu item, the chips are hidden and life insurance is
+ * preselected.
  */
 export const installmentChips = (flow?: string) =>
   flow === 'LIFE' ? filter_installment : filter_installment.filter(({value}) => value !== 'ประกันชีวิต');
 
-/** The groups of the campaign files. */
+/** Categories of campaign files. */
 export const filter_file_campign = chips([
   {label: 'ประกันรถ', value: 'ประกันรถ', icon: 'car', flow: 'ประกันรถ', filter: 'ประกันรถ'},
   {label: 'Non-motor', value: 'non-motor', icon: 'home', flow: 'non-motor', filter: 'non-motor'},
@@ -72,7 +79,7 @@ export const filter_file_campign = chips([
 
 const {LIFE: __, ...nonMotor} = others;
 
-/** The sub-types of the non-motor campaign files. */
+/** Lines of business of the non-motor campaign files. */
 export const filter_nonmotor_campaign = chips([
   {label: 'ทั้งหมด', value: 'TOTAL', icon: 'all'},
   ...Object.entries(nonMotor).map(([value, line]) => ({...line, value})),
@@ -83,7 +90,7 @@ export const filter_covid = chips([
   {ref: 'ประกันแพ้วัคซีน', title: 'ประกันแพ้วัคซีน', icon: 'vcc'},
 ]);
 
-/** The package types of life insurance. */
+/** Package types of life insurance. */
 export const filter_life_sub = chips([
   {label: 'สะสมทรัพย์', value: 'สะสมทรัพย์', icon: 'endowment'},
   {label: 'สุขภาพ', value: 'สุขภาพ', icon: 'wholeLife'},
@@ -91,7 +98,7 @@ export const filter_life_sub = chips([
   {label: 'ชั่วระยะเวลา', value: 'ชั่วระยะเวลา', icon: 'term'},
 ]);
 
-/** The same types for the heading of the package rankings. */
+/** The same types, with the icons for the heading of the package rankings. */
 export const filter_life_main_clean = chips([
   {label: 'สะสมทรัพย์', value: 'สะสมทรัพย์', icon: 'endowment_clean'},
   {label: 'สุขภาพ', value: 'สุขภาพ', icon: 'wholeLife_clean'},

@@ -1,6 +1,6 @@
 import {menu} from './menu';
 
-/** The home grid of agents and members. */
+/** The home menu of agents and members. */
 export const menu_main_new = menu([
   {
     id: 1,
@@ -26,7 +26,7 @@ export const menu_main_new = menu([
   {id: 14, label: 'ติดต่อเจ้าหน้าที่', routeName: 'Line', icon: 'contrat_new'},
 ]);
 
-/** The home grid of tele-sales users. */
+/** The home menu of tele-sales users. */
 export const menu_tele = menu([
   {
     id: 0,
@@ -44,7 +44,7 @@ export const menu_tele = menu([
   {id: 9, label: 'รายงานต่ออายุ', routeName: 'ReportNoti', icon: 'exp'},
 ]);
 
-/** General users see these tiles on the home screen and in the insurance-type menu. */
+/** The home menu of general users, which is also their menu of insurance types. */
 export const menu_main_client = menu([
   {
     id: 0,

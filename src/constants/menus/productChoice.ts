@@ -10,16 +10,16 @@ import {
   menu_main_nonmotor,
 } from './productMenus';
 
-/** Licences to sell life insurance. */
+/** Whether the user has a licence to sell life insurance. */
 const isLicensed = ({card_ins_type_life}: MenuUser) => card_ins_type_life === 'A' || card_ins_type_life === 'B';
 
-/** A new menu in which the entries with these captions are locked. */
+/** Returns a copy of the menu in which the items with the given labels are locked. */
 export const findMenuData = (labels: readonly string[] = [], menu: readonly MenuItem[] = menu_main_life): MenuItem[] =>
   menu.map((entry) =>
     entry.label && labels.includes(entry.label) ? {...entry, type: 'lock', lock_text: 'จำกัดสิทธิ์'} : entry,
   );
 
-/** The insurance types: for quoting (flow "AUTO") or for jobs keyed by hand (flow "KEY"). */
+/** Returns the insurance types for price searches (flow "AUTO") or for manually entered quotations (flow "KEY"). */
 export function insuranceMenu(flow: string | undefined, user: MenuUser): readonly MenuItem[] {
   if (flow !== 'AUTO' && flow !== 'KEY') return [];
   if (user.isClient) return menu_main_client;
@@ -27,7 +27,7 @@ export function insuranceMenu(flow: string | undefined, user: MenuUser): readonl
   return isLicensed(user) ? menu_key : findMenuData(['ประกันชีวิต'], menu_key);
 }
 
-/** The motor menu. Price checks for government officers are for the upper ranks. */
+/** Returns the motor menu. Only ranks from 3 upwards can see prices for government officers. */
 export function carMenu({isMember, rank_type}: MenuUser): readonly MenuItem[] {
   const menu = isMember ? menu_main_car_member : menu_main_car;
   return Number(rank_type) >= 3 ? menu : menu.filter(({label}) => label !== 'เช็คเบี้ย กบข.');

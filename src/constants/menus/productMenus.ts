@@ -3,9 +3,9 @@ import type {MenuItem} from '@/core/types/tables';
 import {menu} from './menu';
 
 interface Line extends Pick<MenuItem, 'label' | 'icon'> {
-  /** Title of the screen, where the label isn't. */
+  /** Title of the screen, if it differs from the label. */
   header?: string;
-  /** Thai name of the line, where the title isn't. */
+  /** Thai name of the line of business, if it differs from the title. */
   type_ins?: string;
 }
 
@@ -18,7 +18,7 @@ const compared = {
   MISCELL: {label: 'ประกันเบ็ดเตล็ด', icon: 'oother'},
 } satisfies Record<ComparedFlow, Line>;
 
-/** The insurance types for quoting. */
+/** Insurance types for price searches. */
 export const menu_main_nonmotor = menu([
   {id: 0, label: 'ประกันรถ', routeName: 'CarIns', params: {flow: 'AUTO', header: 'ประกันรถ'}, icon: 'car', b2c: true},
   ...Object.entries<Line>(compared).map(([flow, {label, icon, header = label}], index) => ({
@@ -31,7 +31,7 @@ export const menu_main_nonmotor = menu([
   {id: 99},
 ]);
 
-/** Group insurance isn't offered here. */
+/** Lines of business for manually entered quotations. Group insurance isn't available. */
 const keyed = {
   HOME: {
     label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',
@@ -48,7 +48,7 @@ const keyed = {
   MISCELL: {label: 'ประกันเบ็ดเตล็ด', icon: 'oother'},
 } satisfies Record<Exclude<NonMotorFlow, 'GROUP'>, Line>;
 
-/** The insurance types for jobs keyed by hand. */
+/** Insurance types for manually entered quotations. */
 export const menu_key = menu([
   {
     id: 0,

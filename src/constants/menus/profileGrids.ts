@@ -3,25 +3,25 @@ import type {RouteName} from '@/core/navigation/routes';
 import type {GamePoints, SellerFigures, TeleFigures} from '@/core/records/account';
 import type {IconName} from '@/core/theme/icons';
 
-/** A figure of the profile screen, with the keys under which the dashboard record holds what the tile shows. */
+/** A tile on the profile screen. The properties `ref` and `ref_…` are keys of the dashboard figures. */
 export interface ProfileTile<Figures = object> {
   id: number;
   label: string;
   sub_label?: string;
-  /** The figure. */
+  /** The main figure. */
   ref: keyof Figures & string;
-  /** The share paid by instalments, in per cent. */
+  /** Percentage of the figure that is paid by instalments. */
   ref_ins?: keyof Figures & string;
-  /** A rate shown after the caption, in per cent. */
+  /** A percentage shown after the label. */
   ref_per?: keyof Figures & string;
-  /** A count shown after the second caption. */
+  /** A number of items shown after `sub_label`. */
   ref_list?: keyof Figures & string;
-  /** The figure's unit. */
+  /** Unit of the main figure. */
   type: string;
   icon: IconName;
   btn?: string;
   routeName?: RouteName;
-  /** Where the link under the figure leads. */
+  /** The screen that the link below the figure opens. */
   route_to?: RouteName;
 }
 
@@ -74,7 +74,7 @@ export const profile_KVX_grid = tiles<TeleFigures>([
   },
 ]);
 
-/** The points for the games. */
+/** Points for the reward games. */
 export const lucky_grid = tiles<GamePoints>([
   {id: 0, label: 'คงเหลือ', ref: 'total_point', btn: 'กดใช้สิทธิ์', routeName: 'Slot', type: 'สิทธิ์', icon: 'play'},
   {

@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {IconName} from '@/core/theme/icons';
 
-/** A tile of a bottom sheet. The sheet hands its `type` to whoever opened it. */
+/** A tile in a bottom sheet. When tapped, the sheet passes its `type` to the component that opened the sheet. */
 export interface SheetChoice {
   id: number;
   label: string;
@@ -11,19 +11,19 @@ export interface SheetChoice {
 
 const choices = (list: readonly SheetChoice[]) => frozen(list);
 
-/** The formats in which a document is shared. */
+/** Formats for sharing a document. */
 export const rb_shared = choices([
   {id: 0, label: 'ไฟล์เอกสาร', type: 'pdf', icon: 'pdf'},
   {id: 1, label: 'ไฟล์รูปภาพ', type: 'jpg', icon: 'jpg'},
 ]);
 
-/** Where an attached picture comes from. */
+/** Sources for attaching an image. */
 export const rb_picker = choices([
   {id: 0, label: 'เลือกภาพ', type: 'pic', icon: 'pic_img'},
   {id: 1, label: 'ถ่ายภาพ', type: 'camera', icon: 'pic_cam'},
 ]);
 
-/** What to do with an attached picture. */
+/** Actions for an attached image. */
 export const rb_edit = choices([
   {id: 0, label: 'ดูรูปภาพ', type: 'preview', icon: 'preview'},
   {id: 1, label: 'เลือกรูปภาพ', type: 'upload', icon: 'upload'},

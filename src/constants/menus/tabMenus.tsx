@@ -10,7 +10,7 @@ const glyph =
     <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
   );
 
-/** An entry's id is the index of the tab that it stands for. No tab has the chat's, so the chat is never active. */
+/** The `id` of an item is the index of its tab. The chat has no tab, so its item is never active. */
 const tabs = (entries: readonly TabMenuItem[]) => frozen(entries);
 
 export const menu_tab = tabs([

@@ -4,13 +4,13 @@ import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** A cover of a motor plan whose amount the customer can choose. */
+/** A cover of a motor plan with a selectable amount. */
 export interface CoverageChoice {
   label: string;
-  /** The cover's code: key of the chosen amount, of the offered amounts and of the tariff. */
+  /** Code of the cover. Used as the key of the selected amount, the available amounts and the tariff. */
   ref: string;
   tooltip: string;
-  /** The field that offers the amounts. */
+  /** Field for selecting the amount. */
   option: FormField;
 }
 
@@ -53,7 +53,7 @@ export const protection_rate = frozen<readonly CoverageGroup[]>([
   },
 ]);
 
-/** The choices with the amounts that a plan offers. A cover with a single amount leaves nothing to choose. */
+/** Returns the covers with the amounts that a plan offers. A cover with a single amount gets no options. */
 export const coverageChoices = (offered: OpenRecord): CoverageGroup[] =>
   protection_rate.map((group) => ({
     ...group,

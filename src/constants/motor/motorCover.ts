@@ -1,7 +1,7 @@
 import {frozen} from '@/core/frozen';
 import type {DisplayGroup} from '@/core/types/tables';
 
-/** What a motor policy covers. */
+/** Cover of a motor policy. */
 export const content_cover = frozen<readonly DisplayGroup[]>([
   {
     id: 1,
@@ -35,10 +35,13 @@ export const content_cover = frozen<readonly DisplayGroup[]>([
   },
 ]);
 
-/** A price plan has one amount for driver and passengers, so its medical and bail cover stand one key earlier. */
+/**
+ * Plans in price lists have a single amount for driver and passengers, so the keys for medical and bail cover are
+ * shifted by one.
+ */
 const planKeys: Record<string, string> = {protect5: 'protect4', protect6: 'protect5', protect7: 'protect6'};
 
-/** The same cover, read from a plan of a price list. */
+/** The same cover, with the keys of a plan from a price list. */
 export const content_cover_plan = frozen<readonly DisplayGroup[]>(
   content_cover.map((group) => ({
     ...group,

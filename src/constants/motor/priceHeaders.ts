@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// The headline figures of a plan on the members' price card.
+// Key figures of a plan on the price card for members.
 
 export const arr_haed_car = rowsOf<PolicyFacts>([
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน'},

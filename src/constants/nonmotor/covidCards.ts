@@ -2,7 +2,7 @@ import {boldSoftRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {CovidAddress, CovidHolder, CovidPlan, CovidPolicy, CovidSaleFigures} from '@/core/records/covid';
 
-// The cards of a COVID policy.
+// Data of a COVID policy, by card.
 
 export const acc_head_covid = rowsOf<CovidHolder>([
   {ref: 'nameplan', label: 'ชื่อ-นามสกุล'},

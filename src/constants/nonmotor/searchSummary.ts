@@ -2,8 +2,9 @@ import {softRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
-// What the user searched for, above the non-motor comparison, and for whom: an agent may quote the same list for the next
-// customer, whose policy would get the place or the birthday of the one before.
+// Search parameters, shown above the non-motor price comparison. They include the place and the date of birth, because
+// an agent may quote from the same list for the next customer, whose policy would then contain the previous customer's
+// data.
 
 export const acc_home = rowsOf<PolicyFacts>([
   {ref: 'province', label: 'จังหวัด'},

@@ -4,7 +4,7 @@ import type {CovidPlan} from '@/core/records/covid';
 import type {PolicyFacts} from '@/core/records/policy';
 import type {OpenRecord} from '@/core/types/records';
 
-// What a plan or policy covers. The sheets lay the rows out two to a line.
+// Cover of a plan or policy. The sheets show two rows side by side, unless a row has `oneLine`.
 
 export const form_info_auto = rowsOf<PolicyFacts>([
   {ref: 'protect1', label: 'ความรับผิดชอบต่อบุคคลภายนอก', format: 'money'},
@@ -82,7 +82,7 @@ export const form_info_pa = rowsOf<PolicyFacts>([
   },
 ]);
 
-/** What a personal-accident plan adds for children. */
+/** Additional cover for children in personal accident plans. */
 export const form_info_pa_special = rowsOf<PolicyFacts>([
   {ref: 'protect_19', label: 'ค่ารักษาพยาบาล อุบัติเหตุแต่ละครั้ง', format: 'money', oneLine: true},
   {ref: 'protect_20', label: 'ค่ารักษาพยาบาลผู้ป่วยใน', format: 'money'},
@@ -145,21 +145,24 @@ export const form_info_covid = rowsOf<CovidPlan>([
   ...vaccineRows,
 ]);
 
-/** Cover against an allergy to the vaccine. */
+/** Cover for allergic reactions to the vaccine. */
 export const form_info_vaccine_covid = rowsOf<CovidPlan>([
   {ref: 'va_detail1', label: 'แพ้วัคซีนรับเงิน', format: 'money'},
   ...vaccineRows,
 ]);
 
-/** Critical illness, miscellaneous and group insurance. */
+/** No rows, for critical illness, miscellaneous and group insurance. */
 export const form_null = rowsOf<PolicyFacts>([]);
 
-/** Every other line; see `withDefaultLabel`. */
+/** For all other lines of business. The text comes from `withDefaultLabel`. */
 export const form_info_null = rowsOf<{defaultLabel: string}>([
   {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
 ]);
 
-/** A copy of a policy that says where to ask when its line has no rows of its own. */
+/**
+ * Returns a copy of the policy with a text that says where to ask about its cover, for lines of business without their
+ * own rows.
+ */
 export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
   ...policy,
   defaultLabel: 'สามารถตรวจสอบความคุ้มครองได้จากเจ้าหน้าที่่คูฟ/ใบกรมธรรม์',

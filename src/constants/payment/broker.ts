@@ -1,2 +1,2 @@
-/** Holder of the broker's bank accounts. */
+/** Account holder of the broker's bank accounts. */
 export const BROKER = 'บริษัท คูฟ อินชัวรันส์ โบรคเกอร์ จำกัด';

@@ -5,7 +5,7 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {InstalmentConsent, PaidSale} from '@/core/records/payment';
 import type {RowsOf} from '@/core/types/tables';
 
-/** How a job is paid, by its main payment channel. */
+/** Payment data of a job, by payment method. */
 export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>({
   ผ่อนโอน: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
@@ -32,7 +32,7 @@ export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>
   ]),
 });
 
-/** What the customer agrees to by paying a motor job by instalments. */
+/** Data shown to customers when they agree to pay for motor insurance by instalments. */
 export const confirmIns = rowsOf<InstalmentConsent>([
   {ref: 'fullname', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},

@@ -3,7 +3,7 @@ import type {ThaiQrRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** A line above a Thai QR code. Its `value` is the key of the record. */
+/** A row above a Thai QR code. `value` is a key of the payment record. */
 export interface QrRow extends DisplayRow {
   value: keyof ThaiQrRecord;
   subvalue?: keyof ThaiQrRecord;
@@ -11,7 +11,7 @@ export interface QrRow extends DisplayRow {
 
 const qrRows = (list: readonly QrRow[]) => frozen(list);
 
-/** The payment of a motor job. */
+/** Payment for a motor job. */
 export const QR_CAR = qrRows([
   {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {value: 'idcar', label: 'เลขทะเบียน'},
@@ -29,7 +29,7 @@ export const QR_NON = qrRows([
   {value: 'discount', label: 'ส่วนลด', unit: 'บาท'},
 ]);
 
-/** An instalment of a motor job. */
+/** Instalment for a motor job. */
 export const QR_IN_CAR = qrRows([
   {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {value: 'idcar', label: 'เลขทะเบียน'},
@@ -44,7 +44,10 @@ export const QR_IN_NON = qrRows([
 
 const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
 
-/** The lines of a payment. Members see their own discount: for a car beside the others, else in their place. Life has none. */
+/**
+ * Returns the rows for a payment. Members see their own discount: in addition to the other discounts for motor
+ * insurance, instead of them for non-motor insurance. For life insurance, members see no discount.
+ */
 export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;
   if (!isMember) return table;
@@ -54,6 +57,6 @@ export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, fl
 
 export const instalmentQrRows = ({idcar}: OpenRecord): readonly QrRow[] => (idcar ? QR_IN_CAR : QR_IN_NON);
 
-/** The same lines beside a transfer, where a life contract names its rounds differently. */
+/** Returns the same rows for a bank transfer, where the instalments of a life contract have a different label. */
 export const instalmentTransferRows = (record: OpenRecord, isLife: boolean): readonly QrRow[] =>
   instalmentQrRows(record).map((row) => (isLife && row.value === 'index' ? {...row, label: 'รอบงวด'} : row));

@@ -1,7 +1,7 @@
 import {rowsOf} from '@/constants/rows';
 import type {JobFigures} from '@/core/records/policy';
 
-/** The last rows of both lists. The commission card puts the coupon right before them. */
+/** The last rows of both commission lists. The commission card inserts the coupon before them. */
 export const commissionTail = rowsOf<JobFigures>([
   {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
   {ref: 'show_ems_price', label: 'หักค่าส่ง', format: 'money'},
@@ -19,7 +19,7 @@ export const arr_commission = rowsOf<JobFigures>([
   ...commissionTail,
 ]);
 
-/** Most lines of insurance beside motor. */
+/** Rows for most lines of business other than motor. */
 export const arr_commission_non = rowsOf<JobFigures>([
   {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
   {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},

@@ -2,7 +2,7 @@ import {bigRed, boldBig, boldBigRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {CommissionRow, CommissionSummary} from '@/core/records/commission';
 
-/** The unpaid tab of the commission report. */
+/** Rows for unpaid commissions in the commission report. */
 export const form_nopaid = rowsOf<CommissionRow>([
   {id: 0, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 1, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -20,7 +20,7 @@ export const form_paid = rowsOf<CommissionRow>([
   {id: 4, ref: 'show_price_com_count', label: 'ค่าคอมที่ได้รับ', format: 'money', valueStyle: boldBigRed},
 ]);
 
-/** The totals at the head of the commission report. */
+/** Totals at the top of the commission report. */
 export const form_com_all = rowsOf<CommissionSummary>([
   {id: 0, ref: 'amount_com', label: 'ค่าคอมทั้งหมด', valueStyle: boldBig},
   {id: 1, ref: 'amount_paid', label: 'ค่าคอมที่ได้รับแล้ว', valueStyle: bigRed},

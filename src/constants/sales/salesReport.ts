@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** The totals of a report. */
+/** Keys of the totals in the sales report. */
 export type SalesTotal = 'amount_total' | 'amount_self' | 'amount_team';
 type Month = '1' | '2' | '3' | '4' | '5' | '6' | '7' | '8' | '9' | '10' | '11' | '12';
 
@@ -18,14 +18,14 @@ const total: DisplayRow<SalesTotal> = {
 const caption = {fontFamily: fontType.medium, fontSize: size.s20};
 const part = {labelStyle: caption, valueStyle: {...caption, color: color.gray_2}};
 
-/** The totals at the head of the sales report. */
+/** Totals at the top of the sales report. */
 export const form_sales = rowsOf<Record<SalesTotal, unknown>>([
   total,
   {id: 1, ref: 'amount_self', label: 'ยอดตัวเอง', ...part},
   {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...part},
 ]);
 
-/** Tele-sales users have no team. */
+/** For tele-sales users, who have no team. */
 export const form_sales_kvx = rowsOf<Record<SalesTotal, unknown>>([total]);
 
 export const sale_month = rowsOf<Record<Month, unknown>>([

@@ -7,7 +7,7 @@ const shown = observable.box(0);
 export const isLoadingCardShown = () => shown.get() > 0;
 
 /** Takes note of a card that shows. What it gives is to be called when the card has gone. */
-export const noteLoadingCard = action(() => {
+export const countLoadingCard = action(() => {
   shown.set(shown.get() + 1);
   return action(() => shown.set(shown.get() - 1));
 });

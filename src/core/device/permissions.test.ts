@@ -1,9 +1,9 @@
-import {askForLocation} from '@/platform/location';
+import {requestLocationPermission} from '@/platform/location';
 import {permissions} from '@/platform/permissions';
-import {checkPermission, checkPermissionCamera, checkPermissionLocation, isSaveRefused} from './permissions';
+import {checkPermission, checkPermissionCamera, checkPermissionLocation, isSavingRefused} from './permissions';
 
 jest.mock('@/core/clock', () => ({delay: async () => {}}));
-jest.mock('@/platform/location', () => ({askForLocation: jest.fn()}));
+jest.mock('@/platform/location', () => ({requestLocationPermission: jest.fn()}));
 jest.mock('@/platform/permissions', () => ({permissions: {isHeld: jest.fn(), request: jest.fn()}}));
 const isHeld = jest.mocked(permissions.isHeld);
 const request = jest.mocked(permissions.request);
@@ -43,7 +43,7 @@ test.each([
 
 test('a refused position is told to the user', async () => {
   const warn = jest.fn();
-  jest.mocked(askForLocation).mockResolvedValue(false);
+  jest.mocked(requestLocationPermission).mockResolvedValue(false);
   expect(await checkPermissionLocation(warn)).toBe(false);
   expect(warn).toHaveBeenCalledWith({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
 });
@@ -61,5 +61,5 @@ test.each([
   [33, 'denied', false],
 ])('storing a picture on Android level %p, %s', async (level, answer, refused) => {
   device(level, {WRITE_EXTERNAL_STORAGE: answer});
-  expect(await isSaveRefused()).toBe(refused);
+  expect(await isSavingRefused()).toBe(refused);
 });

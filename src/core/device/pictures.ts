@@ -24,7 +24,8 @@ export async function onPickerCamera<Info extends PickerInfo>(
   small = false,
   onChosen?: () => void,
 ) {
-  const longest = small ? 700 : info.take ? LARGE : 1000;
+  const usual = info.take ? LARGE : 1000;
+  const longest = small ? 700 : usual;
   const photo = await picked(checkPermissionCamera, () => takePhoto(longest, onChosen));
   if (photo === null) return;
   const file = photo && asFile(photo);
@@ -43,7 +44,8 @@ export async function onPickerPicture<Info extends PickerInfo>(
   small = false,
   onChosen?: () => void,
 ) {
-  const longest = small ? undefined : info.take ? LARGE : 800;
+  const usual = info.take ? LARGE : 800;
+  const longest = small ? undefined : usual;
   const picture = await picked(checkPermission, () => choosePicture(longest, onChosen));
   if (picture === null) return;
   const file = picture && asFile(picture);

@@ -41,9 +41,9 @@ export async function endReading(picture: ChosenPicture, hasFailed: boolean): Pr
 }
 
 /** The user has chosen none after all. */
-export const dropReading = action((picture: ChosenPicture) => reading.remove(picture));
+export const cancelReading = action((picture: ChosenPicture) => reading.remove(picture));
 
 /** Nobody waits any more for the pictures of this reader. */
-export const dropReadings = action((reader: object) => {
+export const cancelReadingsOf = action((reader: object) => {
   reading.replace(reading.filter((picture) => picture.reader !== reader));
 });

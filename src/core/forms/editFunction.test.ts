@@ -1,5 +1,5 @@
-import {editFunction, patchOf} from './editFunction';
-import {copyAhead} from './handlers/engine';
+import {callHandlerForPatch, editFunction} from './editFunction';
+import {preloadLists} from './handlers/engine';
 
 const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
 const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
@@ -69,7 +69,7 @@ test('every call finds a long list as the screen holds it', async () => {
   const table = (name: string, length: number) =>
     Array.from({length}, (_, n) => ({n, name, day: n ? undefined : new Date(0)}));
   const places = table('ก', 1000);
-  await copyAhead(places);
+  await preloadLists(places);
   const change = 'a.reverse(); a[0].name = "changed"; a.length = 5; return b.places === a && a[0].n';
   expect(await body(change, places, {places})).toBe(999);
 
@@ -78,7 +78,7 @@ test('every call finds a long list as the screen holds it', async () => {
   for (const name of ['ข', 'ค', 'ง']) expect(await body(read, table(name, 7000))).toEqual(answer(name, 7000));
   expect(await body(read, places, table('จ', 200))).toEqual(answer('ก', 1000));
   const form = [{fields: ['name']}];
-  await copyAhead(form);
+  await preloadLists(form);
   for (let call = 0; call < 2; call++)
     expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
@@ -91,17 +91,19 @@ test('rows of texts look the same to a handler, however they are copied', async 
   ];
   const others = [{code: '1', zipcode: '10600'}, {...rows[0], code: ''}, {...rows[0], code: 'two\nlines'}, 'ab', ['a']];
   for (const list of [rows, ...others.map((other) => [...rows, other, rows[0]])]) {
-    await copyAhead(list);
+    await preloadLists(list);
     expect(await body('return JSON.stringify(a)', list)).toBe(JSON.stringify(list));
   }
-  await copyAhead(rows);
+  await preloadLists(rows);
   expect(await body('a[0].code = "2"; return a', rows)).toEqual([{...rows[0], code: '2'}, rows[1], rows[2]]);
 });
 
 test('a table that comes with the next form as well is there at once', async () => {
   const table = (last: string) => Array.from({length: 3000}, (_, n) => ({code: n < 2999 ? String(n) : last}));
-  const [first, again, other] = ['end', 'end', 'other'].map(table);
-  for (const list of [first, again, other]) await copyAhead(list);
+  const first = table('end');
+  const again = table('end');
+  const other = table('other');
+  for (const list of [first, again, other]) await preloadLists(list);
   expect(await body('return [a.first === a.again, a.again.at(-1), a.other.at(-1)]', {first, again, other})).toEqual([
     true,
     {code: 'end'},
@@ -156,13 +158,15 @@ test.each([
 
 test('a screen keeps its answers when its handler fails', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(patchOf(await editFunction('function (call) { return {...call.obj, b: 2}; }'), {obj: {a: 1}})).toEqual({
+  expect(
+    callHandlerForPatch(await editFunction('function (call) { return {...call.obj, b: 2}; }'), {obj: {a: 1}}),
+  ).toEqual({
     a: 1,
     b: 2,
   });
-  expect(patchOf(await editFunction('function (call) { return call.nothing.more; }'), {})).toEqual({});
-  expect(patchOf(await editFunction('function () { return [1]; }'))).toEqual({});
-  expect(patchOf(undefined)).toEqual({});
+  expect(callHandlerForPatch(await editFunction('function (call) { return call.nothing.more; }'), {})).toEqual({});
+  expect(callHandlerForPatch(await editFunction('function () { return [1]; }'))).toEqual({});
+  expect(callHandlerForPatch(undefined)).toEqual({});
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 });

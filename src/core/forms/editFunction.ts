@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {callIsolated, loadEngine, NotYet} from './handlers/engine';
+import {callIsolated, ListNotReady, loadEngine} from './handlers/engine';
 
 /** A function that the server sent with a form. It sees copies of its arguments and nothing of the app. */
 export type ServerHandler = (...args: unknown[]) => unknown;
@@ -34,12 +34,12 @@ export async function editFunction(text: string): Promise<ServerHandler> {
  * What a handler changes in a screen's answers. One that fails or gives no record changes nothing. Fails with `NotYet`
  * while the handler needs a list that is still being copied.
  */
-export function patchOf(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
+export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {
     const patch = handler?.(...args);
     return typeof patch === 'object' && patch !== null && !Array.isArray(patch) ? patch : {};
   } catch (failure) {
-    if (failure instanceof NotYet) throw failure;
+    if (failure instanceof ListNotReady) throw failure;
     if (__DEV__) console.warn(failure);
     return {};
   }

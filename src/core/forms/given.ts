@@ -1,5 +1,5 @@
 /** The entries of a list that the server sent. It may send null in place of the list or of an entry. */
-export const listOf = <T>(list: readonly (T | null)[] | null | undefined): T[] =>
+export const toList = <T>(list: readonly (T | null)[] | null | undefined): T[] =>
   (list ?? []).filter((entry): entry is T => entry !== null && entry !== undefined);
 
 /** A record without the entries that hold null, so that those count as absent. */

@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import {pickedOption} from './pickedOption';
+import {getLabelAndValue} from './pickedOption';
 
 /** What the server's handler gets to know of a change in a form. */
 export interface FieldChangeCall {
@@ -30,14 +30,14 @@ const day = (value: unknown) => {
 };
 
 /** A change in the application form of a job. */
-export function jobChange({ref, value, item, state}: FieldChange, postlist: readonly object[]): FieldChangeCall {
+export function jobHandlerCall({ref, value, item, state}: FieldChange, postlist: readonly object[]): FieldChangeCall {
   const text = textCheckFormat(ref, value);
   const fnc = {covertFTS: convertFormatToStr(value), startDate: day(value), endDate: day(value)};
   return {ref, obj: {[ref]: text}, text, item, state, postlist, fnc};
 }
 
 /** A change in the search for travel insurance. */
-export function journeyChange({ref, value, item, state}: FieldChange, now: Date = currentTime()): FieldChangeCall {
+export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: Date = currentTime()): FieldChangeCall {
   const {detail_type} = state;
   const start = ref === 'start_date' && detail_type === 'รายปี' ? toDate(value) : null;
   const fnc = {
@@ -52,13 +52,13 @@ export function journeyChange({ref, value, item, state}: FieldChange, now: Date 
 }
 
 /** The arguments for the handler of picks, in their order. */
-export function pickArguments(
+export function pickHandlerArguments(
   field: FormField,
   option: FieldOption,
   postlist: readonly object[],
   state: ValueMap,
 ): unknown[] {
   const {ref = ''} = field;
-  const {label, value} = pickedOption(field, option);
+  const {label, value} = getLabelAndValue(field, option);
   return [ref, {[ref]: label}, postlist, label, value, state];
 }

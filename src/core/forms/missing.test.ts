@@ -1,5 +1,5 @@
 import type {FormField, ValueMap} from '@/core/types/form';
-import {missingIn} from './missing';
+import {findMissingAnswer} from './missing';
 
 const field = (ref: string, label: string, more: FormField = {}): FormField => ({
   type: 'INPUT',
@@ -45,7 +45,7 @@ test.each<[FormField, ValueMap, string]>([
   [field('card', 'บัตรประชาชน *', {type: 'FILE'}), {}, 'กรุณาแนบเอกสาร: บัตรประชาชน'],
 ])('of %j with %j is missing: %s', (asked, answers, told) => {
   const row = {type: 'ROW', rowitems: [field('first', 'แรก'), asked]};
-  const missing = missingIn([row], {first: 'ก', ...answers});
+  const missing = findMissingAnswer([row], {first: 'ก', ...answers});
   const {header, desc} = missing?.why ?? {};
   expect([header, desc].filter(Boolean).join(': ')).toBe(told);
   expect(missing?.entry).toBe(told ? row : undefined);

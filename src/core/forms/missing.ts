@@ -2,9 +2,9 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {convertFormatToStr, ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
-import {isTyped, withoutRows} from './fields';
-import {listOf} from './given';
-import {optionsOf} from './pickedOption';
+import {flattenRows, isTextField} from './fields';
+import {toList} from './given';
+import {findOptions} from './pickedOption';
 
 // What is missing in a form, and why. The buttons below flat forms and forms in sections ask here, and so do the marks
 // of their fields.
@@ -15,7 +15,7 @@ export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>)
   isRequire === true || rule?.require === true;
 
 /** Whether nothing is said where something has to be. Elsewhere blanks are an answer. */
-export const isUnanswered = (answer: unknown) =>
+export const isBlankAnswer = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 
 const POSTCODE = /zipcode|postcode/;
@@ -30,7 +30,7 @@ function wholeLength({ref = '', format, minLength, maxLength}: Asked) {
 const isPartOfId = (text: string, {format, maxLength}: Asked) =>
   format === 'passport' && maxLength === ID_DIGITS && /^\d{10,12}$/.test(text);
 
-function isWhole(answer: unknown, field: Asked) {
+function isCompleteAnswer(answer: unknown, field: Asked) {
   const text = convertFormatToStr(answer);
   const whole = wholeLength(field);
   return whole ? text.length === whole : text.length >= (field.minLength ?? 0) && !isPartOfId(text, field);
@@ -41,31 +41,31 @@ export function isMissing(field: Asked, answer: unknown, anyLength = false) {
   if (!isRequired(field)) return false;
   // A "no" may be stored as false.
   if (answer === false) return field.type !== 'RADIO';
-  if (isUnanswered(answer)) return field.minLength !== 0;
-  return !anyLength && !isWhole(answer, field);
+  if (isBlankAnswer(answer)) return field.minLength !== 0;
+  return !anyLength && !isCompleteAnswer(answer, field);
 }
 
 /** What a place can be chosen from goes by the typed postcode. */
 const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
-  POSTCODE.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
+  POSTCODE.test(ref) || (!isTextField({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
 /** What a field is called, without its star and its digits. Of a long question the first words will do. */
 const nameOf = ({label, placeholder}: FormField) =>
   (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
 /** Tells what to do about a missing answer. */
-function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
+function missingAnswerMessage(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
   const {type, format, hint} = field;
   const name = nameOf(field);
   const tell = (header: string): FlashMessage => {
     const desc = header.includes(name) ? hint : name;
     return {type: 'warn', header, ...(desc && {desc})};
   };
-  if (isPostcode(field, optionsOf(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
+  if (isPostcode(field, findOptions(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
   const length = !anyLength && wholeLength(field);
   if (length) return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name} ${length} หลัก`);
   if (type === 'FILE') return tell('กรุณาแนบเอกสาร');
-  return tell(isTyped(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
+  return tell(isTextField(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
 }
 
 /** A missing answer. */
@@ -77,23 +77,23 @@ export interface Missing {
 }
 
 /** The first answer that a form lacks by a rule of the screen's own. */
-export function missingWhere(
+export function findMissingWhere(
   form: readonly FormField[],
   answers: ValueMap,
   lacks: (field: FormField) => unknown,
   anyLength?: boolean,
 ): Missing | undefined {
-  for (const entry of listOf(form)) {
-    const field = withoutRows([entry]).find(lacks);
-    if (field) return {entry, why: whyMissing(field, answers, anyLength)};
+  for (const entry of toList(form)) {
+    const field = flattenRows([entry]).find(lacks);
+    if (field) return {entry, why: missingAnswerMessage(field, answers, anyLength)};
   }
   return undefined;
 }
 
 /** The first answer that a form still lacks. */
-export const missingIn = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
-  missingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
+export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
+  findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
 /** The same where the screen knows which answers it needs, not the fields. */
-export const missingOf = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
-  missingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isUnanswered(answers[ref]), true);
+export const findMissingKey = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
+  findMissingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isBlankAnswer(answers[ref]), true);

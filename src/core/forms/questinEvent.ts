@@ -1,5 +1,5 @@
 import type {FormField, ValueMap} from '@/core/types/form';
-import {withoutRows} from './fields';
+import {flattenRows} from './fields';
 
 /** A question of a list in which one answer opens further questions. */
 export interface Question extends FormField {
@@ -25,7 +25,7 @@ export function questinEvent(
   const ids = Array.from({length: moreDetail}, (_, index) => id + index + 1);
   const following = catalogue.filter((question) => ids.includes(question.id));
   const isOpen = answer === 'yes';
-  if (!isOpen) for (const field of withoutRows(following)) answers[field.ref ?? ''] = '';
+  if (!isOpen) for (const field of flattenRows(following)) answers[field.ref ?? ''] = '';
   return [
     ...questions.slice(0, at + 1),
     ...(isOpen ? following : ids.map((id) => ({id}))),

@@ -1,7 +1,7 @@
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import {patchOf, type ServerHandler} from './editFunction';
-import {type FieldChangeCall, jobChange, journeyChange, pickArguments} from './handlerCalls';
+import {callHandlerForPatch, type ServerHandler} from './editFunction';
+import {type FieldChangeCall, jobHandlerCall, journeyHandlerCall, pickHandlerArguments} from './handlerCalls';
 
 /** A typed answer, one of a few buttons, or a day, before it is stored. */
 export interface TypedAnswer {
@@ -41,12 +41,12 @@ export const jobRules = {
   /** `more` is what a line tells the handler besides. */
   onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, more: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
-    const call = {...jobChange({...answer, state}, places), ...more};
-    return change && !isTooLong(call.text) ? patchOf(change, call) : call.obj;
+    const call = {...jobHandlerCall({...answer, state}, places), ...more};
+    return change && !isTooLong(call.text) ? callHandlerForPatch(change, call) : call.obj;
   },
   onPick(field, option, state, {pick, places}) {
-    const call = pickArguments(field, option, places, state);
-    return pick ? patchOf(pick, ...call) : (call[1] as ValueMap);
+    const call = pickHandlerArguments(field, option, places, state);
+    return pick ? callHandlerForPatch(pick, ...call) : (call[1] as ValueMap);
   },
 } satisfies ServerFormRules;
 
@@ -57,7 +57,7 @@ export const journeyRules = {
     if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
     return {
       [ref]: value,
-      ...(!isTooLong(value) && patchOf(change, journeyChange({ref, value, item, state}))),
+      ...(!isTooLong(value) && callHandlerForPatch(change, journeyHandlerCall({ref, value, item, state}))),
     };
   },
   anyLength: true,

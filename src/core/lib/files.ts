@@ -11,16 +11,16 @@ export const findTypeFile = (path = '') => afterLast(afterLast(path, '/'), '.');
 export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path);
 
 /** Whether a file lies on a server. */
-export const isWebAddress = (address: unknown): address is string =>
+export const isWebUrl = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
 /** An address out of a message, which anybody may have sent: nothing unless it leads to a web page, mail or the phone. */
-export const sentAddress = (address: unknown) =>
+export const pickSafeUrl = (address: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;
 
 /** The address of a PDF that the server sends by its address, or as it is in Base64. */
-export const pdfAddress = (document: string) =>
-  isWebAddress(document) ? document : `data:application/pdf;base64,${document}`;
+export const toPdfUrl = (document: string) =>
+  isWebUrl(document) ? document : `data:application/pdf;base64,${document}`;
 
 export const isPdf = (address: string) => address.startsWith('data:application/pdf') || fileType(address) === 'pdf';
 
@@ -28,7 +28,7 @@ export const isPdf = (address: string) => address.startsWith('data:application/p
 export type FormPart = readonly [name: string, value: unknown];
 
 /** Some of a record's values as parts, by name. */
-export const partsNamed = <T extends object>(record: T, ...names: (keyof T & string)[]): FormPart[] =>
+export const pickFormParts = <T extends object>(record: T, ...names: (keyof T & string)[]): FormPart[] =>
   names.map((name) => [name, record[name]]);
 
 /** A multipart form of these parts, in their order. Names may repeat; files travel as files. */
@@ -43,14 +43,14 @@ export function partsToFormData(parts: readonly FormPart[]): FormData {
 }
 
 /** The parts of a record. A list gives one part for each field of each element. */
-export const recordParts = (record: OpenRecord): FormPart[] =>
+export const toFormParts = (record: OpenRecord): FormPart[] =>
   Object.entries(record).flatMap(([key, value]) =>
     Array.isArray(value)
       ? value.flatMap((element, index) => elementParts(`${key}[${index}]`, element))
       : [[key, value] as const],
   );
 
-export const objToformData = (record: OpenRecord): FormData => partsToFormData(recordParts(record));
+export const objToformData = (record: OpenRecord): FormData => partsToFormData(toFormParts(record));
 
 const afterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
 

@@ -1,5 +1,5 @@
 import {navigationStore} from './navigationStore';
-import {unpacked} from './parcels';
+import {unpackParams} from './parcels';
 import type {Given, Known, ParamsOf, RouteName, RouteParams, Routes} from './routes';
 
 const navigator = () => {
@@ -22,7 +22,7 @@ export const route = <Name extends string>(routeName: Known<Name>, ...[params]: 
   navigator().navigate(routeName, {...params});
 
 /** Goes back to the screen that asked for a choice, and adds the choice to its parameters. */
-export const giveBack = (routeName: RouteName, choice: RouteParams) => navigator().giveBack(routeName, choice);
+export const returnChoice = (routeName: RouteName, choice: RouteParams) => navigator().returnChoice(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */
 export const routePush = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
@@ -40,4 +40,4 @@ export const goBack = (_?: unknown) => navigator().goBack();
 /** The parameters with which a screen was opened: `getParams<'Payment'>(props)`. */
 export const getParams = <T extends keyof Routes | RouteParams = RouteParams>(props: {
   route?: {params?: object};
-}): T extends keyof Routes ? Routes[T] : T => unpacked(props.route?.params ?? {}) as never;
+}): T extends keyof Routes ? Routes[T] : T => unpackParams(props.route?.params ?? {}) as never;

@@ -6,7 +6,7 @@ export interface Navigator {
   /** Goes back to an open screen of this name, or opens a new one. Without parameters an open one keeps its own. */
   navigate(routeName: string, params: OpenRecord): void;
   /** Goes back to an open screen of this name and adds to its parameters. */
-  giveBack(routeName: string, params: OpenRecord): void;
+  returnChoice(routeName: string, params: OpenRecord): void;
   /** Opens a new screen even when one of this name is open. */
   push(routeName: string, params: OpenRecord): void;
   /** Opens a new screen whose own moves leave everything below it open, unless the one in view shows the same record. */
@@ -24,18 +24,23 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /** The open screen to which a notice has led last: what it shows has changed. */
-  news: {readonly screen?: string} = {};
+  lastNotification: {readonly screen?: string} = {};
 
   constructor() {
-    makeObservable(this, {navigation: observableRef, setNavigation: action, news: observableRef, tell: action});
+    makeObservable(this, {
+      navigation: observableRef,
+      setNavigation: action,
+      lastNotification: observableRef,
+      notifyScreen: action,
+    });
   }
 
   setNavigation(navigation: Navigator) {
     this.navigation = navigation;
   }
 
-  tell(screen?: string) {
-    this.news = {screen};
+  notifyScreen(screen?: string) {
+    this.lastNotification = {screen};
   }
 
   /** Completes when there is something to move through. */

@@ -22,12 +22,12 @@ const changed = (params: object, change: (value: unknown) => unknown): OpenRecor
   Object.fromEntries(Object.entries(params).map(([key, value]) => [key, change(value)]));
 
 /** The parameters as the navigator keeps them. */
-export const packed = (params: object) => changed(params, (value) => (isPlain(value) ? value : new Parcel(value)));
+export const packParams = (params: object) => changed(params, (value) => (isPlain(value) ? value : new Parcel(value)));
 
 const opened = new WeakMap<object, OpenRecord>();
 
 /** What was packed; for the same parameters always the same record. */
-export function unpacked(params: object): OpenRecord {
+export function unpackParams(params: object): OpenRecord {
   const known = opened.get(params);
   if (known) return known;
   const record = changed(params, (value) => (value instanceof Parcel ? value.open() : value));

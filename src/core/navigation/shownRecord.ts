@@ -123,7 +123,7 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
 };
 
 /** Nothing for a screen that is about no record. The same number may come as a text. */
-export function shownRecord(routeName: string, params: object): string | undefined {
+export function shownRecordKey(routeName: string, params: object): string | undefined {
   const identity = identities[routeName as keyof RecordRoutes];
   return identity && String(identity(params as never) ?? '');
 }
@@ -131,6 +131,6 @@ export function shownRecord(routeName: string, params: object): string | undefin
 const onSales: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
 
 /** The record of a screen on which a sale goes on, once that has a number. Nothing for all others. */
-export const workedSale = (routeName: string, params: {savedAs?: string}) =>
-  (onSales.has(identities[routeName as keyof RecordRoutes]) && (params.savedAs ?? shownRecord(routeName, params))) ||
+export const activeSaleKey = (routeName: string, params: {savedAs?: string}) =>
+  (onSales.has(identities[routeName as keyof RecordRoutes]) && (params.savedAs ?? shownRecordKey(routeName, params))) ||
   undefined;

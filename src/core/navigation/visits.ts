@@ -6,9 +6,9 @@ export interface Visited {
 }
 
 /** Tells the visits of a screen apart, as long as it is open. On each one it begins anew, with what the server holds then. */
-export const visitOf = (params: Visited = {}) => params[VISIT] ?? 0;
+export const getVisitNumber = (params: Visited = {}) => params[VISIT] ?? 0;
 
 /** Goes among the parameters that an open screen gets. */
-export const visit = (params: Visited = {}, isNext: boolean): Visited => ({
-  [VISIT]: isNext ? visitOf(params) + 1 : params[VISIT],
+export const visitParam = (params: Visited = {}, isNext: boolean): Visited => ({
+  [VISIT]: isNext ? getVisitNumber(params) + 1 : params[VISIT],
 });

@@ -3,8 +3,8 @@ import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
 import type {
   AdviserDetail,
   Dashboard,
-  ReadPaper,
   SalesContact,
+  ScannedDocument,
   TitleRecord,
   UserDevice,
   UserProfile,
@@ -98,7 +98,7 @@ import type {
   TeleSalesMonth,
 } from '@/core/records/team';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import {settings} from '../config';
 
 /** A path that knows what its request takes and what the `result` of the answer holds; nobody reads an unknown one. */
@@ -151,7 +151,7 @@ export const EDIT_PROFILE = path('/auth/edit_profile');
 export const REGISTER = path<unknown, {name: string; tel: string; email: string; password: string}>('/auth/register');
 export const GET_VERSION = path<{version: string; arr_detail: string[]}>('/auth/get_version');
 export const UPDATE_CARD = path('/auth/update_card_ins');
-export const CHECK_CARD = path<{checkCard?: Mark; checkMember?: Mark}>('/auth/check_card');
+export const CHECK_CARD = path<{checkCard?: ServerFlag; checkMember?: ServerFlag}>('/auth/check_card');
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life saves
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
@@ -176,7 +176,7 @@ export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quo
 export const SELECT_PLAN = path('/system/select-plan');
 export const SAVE_PLAN_AUTO = path<SavedQuotation>('/system/save-plan-auto');
 export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo_num');
-export const GET_TODAY_ENDORSE = path1<{todayClick: Mark}>('/system/get_today_click_endorse', 'quo_num');
+export const GET_TODAY_ENDORSE = path1<{todayClick: ServerFlag}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
 export const SAVE_ENDORSE = path<unknown, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
@@ -228,11 +228,11 @@ export const GET_DEFAULT_WORK1SOMPO = path('/default/work1sompo');
 export const GET_DEFAULT_WORK1TRANS = path<TransportLists>('/default/work1trans');
 export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'company');
 export const GET_HOLIDAY = path('/default/get_holiday');
-export const CHECK_HOLIDAY = path<{status_holiday?: Mark; text_holiday?: HolidayText}>('/default/check_holiday');
+export const CHECK_HOLIDAY = path<{status_holiday?: ServerFlag; text_holiday?: HolidayText}>('/default/check_holiday');
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 /** The years for which there are reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
-export const GET_STATUS_REGISTER = path<Mark>('/default/status_register');
+export const GET_STATUS_REGISTER = path<ServerFlag>('/default/status_register');
 export const GET_EMAIL = path<readonly SalesContact[]>('/default/email_sale');
 export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; channel_buy: readonly FieldOption[]}>(
   '/default/detail_code',
@@ -344,7 +344,7 @@ export const GET_DEFAULT_PARAMS = path<ValueMap>('/nonmotor/get_default_params')
 export const GET_COMPANY_ALL = path1<readonly CampaignInsurer[]>('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1<readonly CampaignFile[]>('/company/getFileCampaign', 'company');
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
-export const GET_REQ_COVER = path<{isReqCover?: Mark}>('/company/getReqCover');
+export const GET_REQ_COVER = path<{isReqCover?: ServerFlag}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
 export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
@@ -389,8 +389,10 @@ export const GET_DASHBOARD = path<Dashboard>('/rank/dashboard_profile');
 export const GET_DASHBOARD_SALE = path<Dashboard>('/rank/dashboard_sale');
 export const GET_DASHBOARD_KVX = path<Dashboard>('/rank/dashboard_kvx');
 export const SAVE_CHANGE_RANK = path('/rank/change_rank');
-export const GET_OVER_DATE = path<{isOver30?: Mark; isWait?: Mark}>('/rank/get_over_date');
-export const GET_CARD_INS = path<{isWait?: Mark; cardStatus?: Mark; checkRank?: Mark}>('/rank/get_card_ins');
+export const GET_OVER_DATE = path<{isOver30?: ServerFlag; isWait?: ServerFlag}>('/rank/get_over_date');
+export const GET_CARD_INS = path<{isWait?: ServerFlag; cardStatus?: ServerFlag; checkRank?: ServerFlag}>(
+  '/rank/get_card_ins',
+);
 export const GET_RANKING = path('/rank/leaderBoard');
 export const GET_TOP_RECRUIT = path('/rank/getTopRecruit');
 export const GET_ALL_MEMBER = path('/rank/get_all_member');
@@ -481,7 +483,7 @@ export const APPMAN_GET_TITLE = path<readonly TitleRecord[]>('/appman/getTitles'
 export const CHECK_OTP = path<unknown, {email: string; otp: string}>('/sms/check_otp');
 export const GET_PROVINCE = path<Places>('/address/getProvinces');
 export const CONVERT_IMG = path<{url_download: string}>('/pdf/convert_img');
-export const OCR_IDCARD = path<ReadPaper>('/ocr/idcard-ocr');
+export const OCR_IDCARD = path<ScannedDocument>('/ocr/idcard-ocr');
 export const GET_FROM_NON = path<SentForm>('/form/get_form_non');
 export const GET_FROM_SEARCH_NON = path<SentForm>('/form/get_form_serach_non');
 export const CHECK_PRODUCT = path<GiftItem[]>('/product/get_all');

@@ -3,7 +3,18 @@ import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {sessionStore} from '@/core/session/sessionStore';
 import {LOGIN} from './endpoints';
-import {api, apiChat, apikuv, apiupload, GET, isAnswerLost, messageOf, POST, UPLOAD, UPLOADOtherAPI} from './request';
+import {
+  api,
+  apiChat,
+  apikuv,
+  apiupload,
+  GET,
+  getFailureMessage,
+  isResponseLost,
+  POST,
+  UPLOAD,
+  UPLOADOtherAPI,
+} from './request';
 
 let server: Server;
 let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
@@ -69,7 +80,7 @@ test('the web site answers in its own ways, but a page of a failure is no answer
   await expect(UPLOADOtherAPI('/script.php', new FormData())).resolves.toBe('OK');
   answer = {status: 504, body: PAGE};
   const failure = await UPLOADOtherAPI('/script.php', new FormData()).catch((reason: unknown) => reason);
-  expect(isAnswerLost(failure)).toBe(true);
+  expect(isResponseLost(failure)).toBe(true);
 });
 
 test('a day that the main API writes as zeros is none', async () => {
@@ -83,7 +94,12 @@ test('a day that the main API writes as zeros is none', async () => {
 test('users read what a server says, but not what a gateway does', () => {
   const gateway = {message: 'Endpoint request timed out'};
   const said = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
-  expect(said.map(messageOf)).toEqual(['ไม่พบข้อมูล', 'ไม่พบข้อมูล', 'Not in stock', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง']);
+  expect(said.map(getFailureMessage)).toEqual([
+    'ไม่พบข้อมูล',
+    'ไม่พบข้อมูล',
+    'Not in stock',
+    'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
+  ]);
 });
 
 test('a dead server fails with an envelope too', async () => {
@@ -91,7 +107,7 @@ test('a dead server fails with an envelope too', async () => {
   apiChat.setBaseURL('http://127.0.0.1:9');
   const failure = await GET('/x', apiChat).catch((reason: unknown) => reason);
   expect(failure).toMatchObject({success: false, message: expect.stringMatching(/^[A-Z_]+$/)});
-  expect(messageOf(failure)).toMatch(/กรุณาลองใหม่อีกครั้ง$/);
+  expect(getFailureMessage(failure)).toMatch(/กรุณาลองใหม่อีกครั้ง$/);
   apiChat.setBaseURL(base);
 });
 
@@ -114,7 +130,7 @@ test('an upload on a line that went silent ends, as one without an answer', asyn
   while (seen.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
   jest.advanceTimersByTime(300_000);
   jest.useRealTimers();
-  expect(isAnswerLost(await upload)).toBe(true);
+  expect(isResponseLost(await upload)).toBe(true);
 });
 
 test('a form is sent as multipart with its boundary', async () => {

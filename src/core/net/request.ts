@@ -2,9 +2,9 @@ import {type ApisauceInstance, create} from 'apisauce';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
-import {filesReady} from '@/platform/formFiles';
+import {waitForFiles} from '@/platform/formFiles';
 import {requestAdapter as adapter} from '@/platform/requestAdapter';
-import {limitSilence} from '@/platform/requestLimit';
+import {abortWhenSilent} from '@/platform/requestLimit';
 import {LOGIN, type Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
@@ -55,7 +55,7 @@ export const apiChat = create(chat);
 export const apiChatAtStart = create({...chat, timeout: SHORT_TIMEOUT});
 
 /** The same for what is asked once the app is open. */
-export const apiChatLater = create({...chat, timeout: JSON_TIMEOUT});
+export const apiChatAfterStart = create({...chat, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;
@@ -106,7 +106,7 @@ const tooLarge = {success: false, message: 'ไฟล์ที่แนบมี
  * The text of a failure that a screen shows. What the program itself says of an error, or a gateway in place of the
  * server, is for developers.
  */
-export const messageOf = (failure: unknown): string => {
+export const getFailureMessage = (failure: unknown): string => {
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
     return problems.UNKNOWN_ERROR;
   const {message} = failure;
@@ -118,7 +118,7 @@ export const messageOf = (failure: unknown): string => {
  * Whether a request failed without a word from the server. It may have arrived all the same. What a gateway says in place
  * of the server is no envelope.
  */
-export const isAnswerLost = (failure: unknown): boolean =>
+export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
   !(failure instanceof Error) &&
   (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
@@ -128,7 +128,7 @@ export const isAnswerLost = (failure: unknown): boolean =>
  * a broken line.
  */
 export const isErrorPage = (failure: unknown): boolean =>
-  isAnswerLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
+  isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
 
 /** Whether the server refused a request because it doesn't know its token, or no longer. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
@@ -137,7 +137,7 @@ const currentToken = () => sessionStore.returnToken;
 const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
 
 async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
-  await filesReady(form);
+  await waitForFiles(form);
   return send(client, 'post', path, form, {...asForm, ...(token === undefined ? {} : authorised(token))});
 }
 
@@ -158,12 +158,12 @@ async function send<T>(
 ): Answer<T> {
   const isAddress = /^https?:/.test(path);
   const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
-  const limit = limitSilence(body);
+  const limit = abortWhenSilent(body);
   const config = {...limit.config, ...(signal && {signal})};
   const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
   limit.end();
   if (ok && client === apikuv) return data as ResponseEnvelope<T>;
-  const answer = envelopeOf(data);
+  const answer = parseEnvelope(data);
   if (ok && answer) return answer as ResponseEnvelope<T>;
   const failure = {
     ...(status === TOO_LARGE ? tooLarge : (answer ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
@@ -171,10 +171,12 @@ async function send<T>(
   };
   // The sign-in itself answers so to a wrong password.
   const isAboutSession = (client === api || client === apiupload) && !isAddress && path !== LOGIN;
-  if (isAboutSession && isSignedOut(failure)) sessionStore.endSession(headers.Authorization, 'expired');
+  if (isAboutSession && isSignedOut(failure)) sessionStore.markSessionEnded(headers.Authorization, 'expired');
   throw failure;
 }
 
 /** Servers write null where a result is missing. */
-const envelopeOf = (data: unknown) =>
-  isRecord(data) ? (data.result === null ? {...data, result: undefined} : data) : undefined;
+const parseEnvelope = (data: unknown) => {
+  if (!isRecord(data)) return undefined;
+  return data.result === null ? {...data, result: undefined} : data;
+};

@@ -1,6 +1,6 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {notSent, type Sending, sendOnce} from './sendOnce';
+import {newSending, type Sending, sendOnce} from './sendOnce';
 
 const lost = {success: false, message: 'SERVER_ERROR'};
 const refused = {success: false, result: null, message: 'สลิปซ้ำ'};
@@ -13,15 +13,15 @@ const hasArrived = jest.fn<Promise<boolean>, []>();
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  past = notSent();
+  past = newSending();
   sessionStore.set({access_token: 'T'});
   hasArrived.mockResolvedValue(false);
 });
 
 /** Sends, and tells after how many seconds it ended, and how. */
-async function send(latest?: number, isShared = false) {
+async function send(arrivalLimitMs?: number, isShared = false) {
   const start = Date.now();
-  const told = sendOnce(past, upload, hasArrived, {latest, isShared}).then(
+  const told = sendOnce(past, upload, hasArrived, {arrivalLimitMs, isShared}).then(
     ({success, message}) => [success || message, (Date.now() - start) / 1000],
     ({message}) => [message, (Date.now() - start) / 1000],
   );
@@ -55,7 +55,7 @@ test('what is refused is not sent, though somebody else may have sent it', async
   hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(lost);
   const told = [];
   for (const isShared of [false, true, true, true])
-    told.push([...(await send(undefined, isShared)), past.isSent, past.isThere]);
+    told.push([...(await send(undefined, isShared)), past.isSent, past.isOnServer]);
   expect(told).toEqual([
     ['สลิปซ้ำ', 0, false, false],
     ['สลิปซ้ำ', 0, false, true],
@@ -75,7 +75,7 @@ test('what is refused after a lost answer may have arrived before, however late'
     ['SERVER_ERROR', 0],
   ]);
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  expect([await send(), past.isThere]).toEqual([[true, 0], false]);
+  expect([await send(), past.isOnServer]).toEqual([[true, 0], false]);
   expect(upload).toHaveBeenCalledTimes(3);
 });
 

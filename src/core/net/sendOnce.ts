@@ -1,140 +1,161 @@
 import {delay} from '@/core/clock';
-import {currentUser} from '@/core/session/currentUser';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {isAnswerLost} from './request';
+import {isResponseLost} from './request';
+import {catchFailure} from './response';
 
-/** How sending something has gone so far. */
+/** How far the sending of something has got. The device stores it for jobs that the user has begun. */
 export interface Sending {
-  /** An upload brought no answer, or none yet. It may have arrived all the same. */
+  /** An upload has no response, or none yet. It may have arrived all the same. */
   isUncertain: boolean;
   isSent: boolean;
-  /** The last upload was refused, as somebody else had sent it. Known of what is shared. */
-  isThere?: boolean;
-  /** When its answer was missed. Nothing as long as one is awaited, and 0 where nothing is on its way. */
+  /** The last upload was refused because somebody else had already sent the same. Only set with `isShared`. */
+  isOnServer?: boolean;
+  /** When an upload failed without a response, as a timestamp. `undefined` while it is pending, 0 if none was made. */
   missedAt?: number;
 }
 
-/** What to begin with. */
-export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+/** Returns the state of something that hasn't been sent. */
+export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 
-/** Has the server asked first: it may have been sent long ago, or from elsewhere. Nothing of it is on its way. */
-export const mayBeSent = (past: Sending) => void Object.assign(past, {isUncertain: true, isSent: false, missedAt: 0});
+/** Marks something as possibly sent, long ago or from another device: the server is asked before the next upload. */
+export const markPossiblySent = (sending: Sending) =>
+  void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});
 
 interface Rules {
-  /** How long it may still arrive after a lost answer, in milliseconds. */
-  latest?: number;
-  /** Somebody else may send it, too. After a refusal the server is asked whether they have. */
+  /** How long an upload without a response may still arrive, in milliseconds. 15 seconds by default. */
+  arrivalLimitMs?: number;
+  /** Others may send the same. After a refusal, the server is asked whether they have, and `isThere` tells. */
   isShared?: boolean;
-  /** Asks whether what was sent is still there, and fails when nobody answers. Where others have deleted it, it is sent anew. */
-  isKept?: Question;
+  /**
+   * Asks the server whether it still has what was sent, which others may have deleted. If not, it is uploaded again.
+   * Rejects if the server can't be asked.
+   */
+  isStillOnServer?: Question;
 }
 
-type Upload = () => Promise<ResponseEnvelope<unknown>>;
+type Response = ResponseEnvelope<unknown>;
+type Upload = () => Promise<Response>;
 type Question = () => Promise<boolean>;
 
-const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: ''};
+/** A server may still be processing an upload that a gateway has given up. After this time it has finished. */
+const PROCESSING_TIME = 15_000;
+/** An upload may take any time. After this time without a response, the server is asked, and another upload can begin. */
+const RESPONSE_TIME = 60_000;
+/** The longest that the user waits for an upload without a response to arrive, and how often the server is asked. */
+const LONGEST_WAIT = 15_000;
+const POLL_INTERVAL = 5000;
 
-/** A server may still work on what a gateway has given up. After this time it has finished. Nobody waits longer. */
-const PATIENCE = 15_000;
-const pauses = [5000, 5000, 5000];
-/** An upload may take any time. After so long without an answer the server is asked, and another try begins. */
-const LONGEST_UPLOAD = 60_000;
-
-/** Nobody can tell yet whether it arrives. */
+const arrived: Response = {success: true, result: {}, message: ''};
+/** Thrown as long as an upload may or may not arrive. */
 const undecided = {success: false, message: 'TIMEOUT_ERROR'};
 
-/** Whether it is there. Fails when nobody can be asked; a server that refuses to tell doesn't have it. */
-export const isThere = (hasArrived: Question) =>
-  hasArrived().catch((failure) => {
-    if (isAnswerLost(failure)) throw failure;
-    return false;
-  });
+/**
+ * Uploads what must arrive only once, such as a payment. `hasArrived` asks the server whether it has what is uploaded,
+ * whoever sent it. This is guaranteed:
+ * - One upload at a time runs for a `Sending`, whichever screen starts it. It blocks the next for a minute at most.
+ * - After a success nothing is uploaded again, unless `isKept` says that the server no longer has it.
+ * - After an upload without a response, the next upload waits until the first has arrived or no longer can. The promise
+ *   rejects, and nothing is uploaded, if that takes too long or the server can't be asked.
+ * - A refusal after an upload without a response is a success if that upload has arrived.
+ * - Nothing is uploaded for a user who has signed in since.
+ *
+ * Resolves to a success, or to the response that failed. `sending` holds what is known, for the next call.
+ */
+export function sendOnce(sending: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}): Promise<Response> {
+  const ownUpload = forCurrentUser(upload);
+  const ownQuestion = forCurrentUser(hasArrived);
+  const work = waitForSending(sending).then(() => send(sending, ownUpload, ownQuestion, rules));
+  running.set(sending, work);
+  return work;
+}
 
-/** Asks until it is there, or can't arrive any more. Fails when that would take too long, or nobody can be asked. */
-async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: number) {
-  // The clock may have been moved back since.
+async function send(sending: Sending, upload: Upload, hasArrived: Question, rules: Rules): Promise<Response> {
+  const {arrivalLimitMs = PROCESSING_TIME, isShared, isStillOnServer} = rules;
+  sending.isOnServer = false;
+  if (sending.isSent && isStillOnServer && !(await isStillOnServer())) Object.assign(sending, newSending());
+
+  const hadNoResponse = sending.isUncertain;
+  if (hadNoResponse && !sending.isSent) sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs);
+  if (sending.isSent) return arrived;
+
+  const pending = responseOrArrival(upload(), hasArrived);
+  // Not left until the response: by then the user may have left the screen or the OS ended the app.
+  Object.assign(sending, {isUncertain: true, missedAt: undefined});
+  const response = await pending;
+
+  if (!response.success && isResponseLost(response)) {
+    sending.missedAt = Date.now();
+    sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs).catch(() => false);
+    return sending.isSent ? arrived : response;
+  }
+  if (response.success) sending.isSent = true;
+  // The server may have refused it because the earlier upload has arrived after all.
+  else if (hadNoResponse) sending.isSent = await isThere(hasArrived);
+  else if (isShared) sending.isOnServer = await isThere(hasArrived).catch(() => false);
+  Object.assign(sending, {isUncertain: false, missedAt: undefined});
+  return sending.isSent ? arrived : response;
+}
+
+/**
+ * Resolves to the response of an upload, or to a success once the server has what was uploaded: a connection can break
+ * without an error, so that no response ever comes.
+ */
+function responseOrArrival(upload: Promise<Response>, hasArrived: Question): Promise<Response> {
+  return new Promise((resolve) => {
+    const finish = (response: Response) => {
+      clearInterval(polling);
+      resolve(response);
+    };
+    const poll = async () => {
+      if (await hasArrived().catch(() => false)) finish(arrived);
+    };
+    const polling = setInterval(poll, RESPONSE_TIME);
+    void catchFailure(upload).then(finish);
+  });
+}
+
+/**
+ * Polls until an upload without a response has arrived (`true`) or no longer can (`false`). Throws if the user would have
+ * to wait too long for that, or the server can't be asked.
+ */
+async function waitForArrival({missedAt = 0}: Sending, hasArrived: Question, latest: number): Promise<boolean> {
+  // The device's clock may have been set back since.
   const timeLeft = () => latest - Math.abs(Date.now() - missedAt);
   if (await isThere(hasArrived)) return true;
-  if (timeLeft() > PATIENCE) throw undecided;
-  for (const pause of pauses) {
-    if (timeLeft() <= 0) return false;
-    await delay(pause);
+  if (timeLeft() > LONGEST_WAIT) throw undecided;
+  for (let waited = 0; waited < LONGEST_WAIT && timeLeft() > 0; waited += POLL_INTERVAL) {
+    await delay(POLL_INTERVAL);
     if (await isThere(hasArrived)) return true;
   }
   return false;
 }
 
-async function send(past: Sending, upload: Upload, hasArrived: Question, rules: Rules) {
-  const {latest = PATIENCE, isShared, isKept} = rules;
-  past.isThere = false;
-  if (past.isSent && isKept && !(await isKept())) Object.assign(past, notSent());
-  // A slow gateway may let it in even after it was looked for in vain.
-  const wasMissed = past.isUncertain;
-  // As long as nobody can be asked, it isn't sent again.
-  if (wasMissed && !past.isSent) past.isSent = await arrives(past, hasArrived, latest);
-  if (past.isSent) return arrived;
-  const answering = answerTo(upload(), hasArrived);
-  // Also for who doesn't wait for the answer any longer.
-  Object.assign(past, {isUncertain: true, missedAt: undefined});
-  const answer = await answering;
-  if (!answer.success && isAnswerLost(answer)) {
-    past.missedAt = Date.now();
-    past.isSent = await arrives(past, hasArrived, latest).catch(() => false);
-    return past.isSent ? arrived : answer;
-  }
-  if (answer.success) past.isSent = true;
-  // It may have been refused for the earlier one, which has arrived after all.
-  else if (wasMissed) past.isSent = await isThere(hasArrived);
-  else if (isShared) past.isThere = await isThere(hasArrived).catch(() => false);
-  Object.assign(past, {isUncertain: false, missedAt: undefined});
-  return past.isSent ? arrived : answer;
-}
-
-/** The answer to an upload. Where it gets lost without a sign, the server tells that the upload has arrived. */
-const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<Upload> =>
-  new Promise((resolve) => {
-    const end = (answer: ResponseEnvelope<unknown>) => {
-      clearInterval(asking);
-      resolve(answer);
-    };
-    const ask = () =>
-      hasArrived().then(
-        (isThere) => isThere && end(arrived),
-        () => {},
-      );
-    const asking = setInterval(ask, LONGEST_UPLOAD);
-    upload.then(end, end);
+/** Whether the server has it. A server that refuses to tell doesn't; throws if there is no response. */
+export const isThere = (hasArrived: Question) =>
+  hasArrived().catch((failure) => {
+    if (isResponseLost(failure)) throw failure;
+    return false;
   });
 
-/** What is on its way. The screen that sent it may have been left, and opened again. */
+/** What is running for each `Sending`. The screen that started it may have been left and opened again. */
 const running = new WeakMap<Sending, Promise<unknown>>();
 
-/** Ends with what is on its way, unless that hangs. */
-export async function whenFree(past: Sending) {
-  const work = running.get(past);
-  if (work) await Promise.race([Promise.allSettled([work]), delay(LONGEST_UPLOAD)]);
+/** Resolves when nothing is running for a `Sending`, or what runs seems to hang. */
+export async function waitForSending(sending: Sending) {
+  const work = running.get(sending);
+  if (work) await Promise.race([Promise.allSettled([work]), delay(RESPONSE_TIME)]);
 }
 
-/** Has the next upload wait for this work, too. */
-export const holdUp = (past: Sending, work: Promise<unknown>) =>
-  void running.set(past, Promise.allSettled([whenFree(past), work]));
+/** Makes the next upload wait for other work, too. */
+export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
+  void running.set(sending, Promise.allSettled([waitForSending(sending), work]));
 
-/** Nothing is asked or sent in the name of who has signed in since. */
-function ofThisUser<T>(ask: () => Promise<T>) {
-  const user = currentUser();
+/** Returns a request that throws instead of running once another user has signed in. */
+function forCurrentUser<T>(request: () => Promise<T>) {
+  const user = getCurrentUserCode();
   return async () => {
-    if (currentUser() !== user) throw undecided;
-    return ask();
+    if (getCurrentUserCode() !== user) throw undecided;
+    return request();
   };
-}
-
-/**
- * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there, whoever has sent it. So a refusal
- * is a refusal, unless an earlier upload of one's own had no answer.
- */
-export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}) {
-  const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
-  const sending = whenFree(past).then(() => send(past, ownUpload, ownQuestion, rules));
-  running.set(past, sending);
-  return sending;
 }

@@ -55,7 +55,7 @@ test('a socket is kept for its own namespace and user', () => {
   socketManager.initSocket('/groupChat');
   const kept = socketManager.getSocket();
   const keep = (namespace: string) => {
-    socketManager.keepSocket(namespace);
+    socketManager.ensureSocket(namespace);
     return socketManager.getSocket() === kept;
   };
   expect(keep('/groupChat')).toBe(true);

@@ -25,7 +25,7 @@ export const socketManager = {
   },
 
   /** Keeps the held socket when it is this user's own to the namespace, and would come back after a broken line. */
-  keepSocket(namespace: string) {
+  ensureSocket(namespace: string) {
     const isOwn = held === namespace && heldSocket.token === sessionStore.returnToken;
     if (!heldSocket.current?.active || !isOwn) this.initSocket(namespace);
   },

@@ -3,7 +3,7 @@ import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {sessionStore} from '@/core/session/sessionStore';
 import {pushMessaging} from '@/platform/pushMessaging';
-import {openMessage, pushService, topicsOf} from './pushService';
+import {getPushTopics, openMessage, pushService} from './pushService';
 
 jest.mock('@/platform/pushMessaging', () => {
   const fail = () => {
@@ -25,7 +25,7 @@ test.each([
   [{isKVX: true, isTeam: true, rank_type: 2}, ['boardcastKvx', 'rank2']],
   [{isKVX: false, isTeam: true, rank_type: '0'}, ['boardcastShared', 'rank0']],
   [{isKVX: false, isTeam: false, rank_type: 3}, ['boardcast', 'rank3']],
-])('%j gets the topics %j', (user, topics) => expect(topicsOf(user)).toEqual(topics));
+])('%j gets the topics %j', (user, topics) => expect(getPushTopics(user)).toEqual(topics));
 
 test('a tapped message opens its route, and what it carries wins over its header', async () => {
   const data = {route_name: 'Chat', header: 'ก', route_info: '{"roomId":"7","header":"ข"}'};

@@ -1,16 +1,21 @@
 import {Linking} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {sentAddress} from '@/core/lib/files';
+import {pickSafeUrl} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
-import {CANNOT_OPEN, paramsOfMessage} from '@/core/navigation/noticeParams';
+import {CANNOT_OPEN, pushMessageParams} from '@/core/navigation/notificationParams';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
 import {pushMessaging} from '@/platform/pushMessaging';
 
+function channelTopic({isKVX, isTeam}: Pick<SessionStore, 'isKVX' | 'isTeam'>) {
+  if (isKVX) return 'boardcastKvx';
+  return isTeam ? 'boardcastShared' : 'boardcast';
+}
+
 /** The two topics of a user: their channel's and their rank's. */
-export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
-  isKVX ? 'boardcastKvx' : isTeam ? 'boardcastShared' : 'boardcast',
-  `rank${rank_type}`,
+export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
+  channelTopic(user),
+  `rank${user.rank_type}`,
 ];
 
 /** What a phone may still follow from before it remembered that. */
@@ -29,12 +34,12 @@ export async function openMessage(message: PushMessage) {
   const {id, data} = message;
   const {route_name, link} = data;
   if (route_name === 'Link') {
-    const address = sentAddress(link);
+    const address = pickSafeUrl(link);
     if (!address) throw new Error('The message has no address to open.');
     await Linking.openURL(address);
     return;
   }
-  if (route_name) openOver(screenOf(route_name), paramsOfMessage(message));
+  if (route_name) openOver(screenOf(route_name), pushMessageParams(message));
   if (id) await pushMessaging.dismiss(id);
 }
 
@@ -76,7 +81,7 @@ class PushService {
   }
 
   topics() {
-    return topicsOf(sessionStore);
+    return getPushTopics(sessionStore);
   }
 
   /** The phone gets the messages of the signed-in user, and no others. */

@@ -1,25 +1,25 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {ReferralCommissionSummary} from './commission';
 import type {MoneyValue} from './payment';
 
-/** Who is signed in, as the server knows them. */
+/** The profile of the signed-in user. */
 export interface UserProfile {
   cuscode: string;
   name?: string;
   user_email?: string;
   tel?: string;
   idcard?: string;
-  /** Picture addresses. */
+  /** URL of the profile image. */
   profile_img?: string;
   file_bookbank?: string;
 
-  // The address. The district is a part of the city.
+  // The address. The district is part of the city.
   address?: string;
   district?: string;
   city?: string;
   province?: string;
   postcode?: string;
-  /** Where they work. */
+  /** Province and district where the agent works. */
   province_cur?: string;
   area_cur?: string;
 
@@ -31,71 +31,71 @@ export interface UserProfile {
   /** "client" for general users. */
   type_user?: string;
   type_sub?: string;
-  isKVX?: Mark;
-  isAcademy?: Mark;
+  isKVX?: ServerFlag;
+  isAcademy?: ServerFlag;
   level?: string;
   rank?: number | string;
   rank_type?: number | string;
   user_status?: number | string;
   user_registered?: string;
-  /** Codes of the staff member who looks after them, and of whoever brought them in. */
+  /** Codes of the staff member responsible for the user (`kuv_sale`) and of the user's recruiter (`user_adviser`). */
   kuv_sale?: string;
   user_adviser?: string;
 
-  /** What they have agreed to: "yes" or "no". */
+  /** Consent to storing personal data (`pdpa1`) and to the terms of the privacy notice (`pdpa2`): "yes" or "no". */
   pdpa1?: string;
   pdpa2?: string;
   card_ins?: string;
   card_ins_type_life?: string;
   signature?: string;
-  need_form_agent?: Mark;
-  /** Days on which no cover begins. */
+  need_form_agent?: ServerFlag;
+  /** Days on which no cover can start. */
   holiday?: string[] | null;
 }
 
 /** A device on which a user has signed in. */
 export interface UserDevice {
   device_id?: string;
-  /** The ids of the muted chat groups, joined by ",". */
+  /** Ids of the muted chat groups, joined by ",". */
   mute_at?: string | null;
-  status_mute?: Mark;
+  status_mute?: ServerFlag;
 }
 
-/** The staff member who looks after the user, and those who could. */
+/** The staff member responsible for the user, and the staff members whom the user can request instead. */
 export interface AdviserDetail {
   cuscode: string;
   mem: string;
   namesale: string;
   telsale: string;
-  /** A chat address. */
+  /** URL of the staff member's LINE chat. */
   line: string;
   data_sale_mem: {label: string; value: string}[];
-  /** An earlier request stops a new one. */
-  status_send: Mark;
+  /** Whether the user has already requested another staff member, which blocks a new request. */
+  status_send: ServerFlag;
   datesend: string;
 }
 
-/** Someone of the staff who look after agents. */
+/** Contact details of a staff member who supports agents. */
 export interface SalesContact {
   mem: string;
   name?: string;
   tel?: string;
   email?: string;
-  /** A chat address. */
+  /** URL of the LINE chat. */
   line_ac: string;
 }
 
-/** The one who brought the user in. */
+/** The person who recruited the user. */
 export interface Referrer {
   name?: string | null;
   cuscode?: string | null;
   rank_type?: string | number | null;
-  /** The name of the rank. */
+  /** Name of the rank. */
   n_rank?: string | number | null;
   tel?: string | null;
 }
 
-/** A user as their figures name them. */
+/** The user to whom the dashboard figures belong. */
 export interface FigureHolder {
   cuscode?: string;
   name?: string;
@@ -103,21 +103,21 @@ export interface FigureHolder {
   level?: string;
 }
 
-/** The points for the reward games. */
+/** Points for the reward games. */
 export interface GamePoints {
   total_point?: number | string;
   total_history?: number | string;
 }
 
-/** Sales and team. */
+/** Sales and team size of a seller. */
 export interface SellerFigures {
   sale?: MoneyValue;
   total_members?: number;
-  /** How many per cent are paid by instalments. */
+  /** Percentage of sales that are paid by instalments. */
   per_ins?: number;
 }
 
-/** What a seller by telephone has sold and earned. */
+/** Sales and earnings of a tele-sales user. */
 export interface TeleFigures {
   sale?: MoneyValue;
   total_sale_list?: number;
@@ -127,39 +127,39 @@ export interface TeleFigures {
   total_list?: number;
 }
 
-/** What the profile tells of its user. Each kind of user gets a part of it. */
+/** Figures on the profile screen. The server sends only the parts that apply to the type of user. */
 export interface Dashboard {
   profile?: FigureHolder | null;
   com?: ReferralCommissionSummary | null;
   lucky?: GamePoints | null;
-  /** Null when there is none. */
+  /** The user's recruiter; null for none. */
   adviser?: Referrer | null;
   members?: SellerFigures | null;
   kvx_com?: TeleFigures | null;
-  /** The user's place among the sellers is shown. */
-  rank_btn?: Mark;
-  /** Another staff member can be asked for. */
-  btn_change_mem?: Mark;
-  /** What the user can share: the shop, and the sign-up of referrers. */
-  shared_web?: Mark;
-  shared_ads?: Mark;
+  /** Whether the profile links to the sales ranking. */
+  rank_btn?: ServerFlag;
+  /** Whether the user can request another staff member. */
+  btn_change_mem?: ServerFlag;
+  /** Whether the user can share the online shop (`shared_web`) and the sign-up link for referrers (`shared_ads`). */
+  shared_web?: ServerFlag;
+  shared_ads?: ServerFlag;
 }
 
-/** A title that the identity check knows. */
+/** A title (such as Mr) that the identity check accepts. */
 export interface TitleRecord {
   title: string;
   title_code: string;
   sex: 'M' | 'F';
 }
 
-/** What can be read off an ID card, or off a car's registration book. */
-export interface ReadPaper {
+/** Data read by OCR from an ID card or a car registration book. */
+export interface ScannedDocument {
   title?: string | null;
   name?: string | null;
   lastname?: string | null;
   id_card?: string | null;
   birthDate?: string | null;
-  /** The year is of the Buddhist era. */
+  /** Date of birth. The year is in the Buddhist era. */
   birth_day?: string | null;
   birth_month?: string | null;
   birth_year?: string | null;

@@ -1,22 +1,22 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 
 export interface CarBrand {
   no: number;
   brand: string;
-  /** Address of the logo. */
+  /** URL of the logo. */
   icon?: string;
-  /** Its prices come from the staff only. */
-  type_check?: Mark;
+  /** Whether prices for this brand are only available from the broker's staff. */
+  type_check?: ServerFlag;
 }
 
-/** A record of a car's details. The second one of an answer counts. */
+/** Details of a car. The server returns a list of these records, of which the app uses the second. */
 export interface CarDetails {
   price?: number | string;
   typecar?: string;
 }
 
-/** The lists that the motor price check offers. */
+/** Option lists for the motor price search. */
 export interface MotorDefaults {
   type: FieldOption[];
   idcar: FieldOption[];
@@ -24,7 +24,10 @@ export interface MotorDefaults {
   chanel_buy: FieldOption[];
 }
 
-/** The car and the cover, as the price lists take them. Here `idcar` is the usage code, later it is the licence plate. */
+/**
+ * The car and the cover for which the price lists are requested. Here `idcar` is the usage code, in other records the
+ * licence plate.
+ */
 export interface MotorCheckItem {
   cuscode: string;
   addon: string;
@@ -36,30 +39,32 @@ export interface MotorCheckItem {
   subseries: string;
   assured_insurance_capital1: string;
   idcar: string;
-  /** Class of the cover, such as "2+". */
+  /** Class of cover, such as "2+". */
   type: string;
   repair_type?: string;
   year_warranty: string;
   chanel_buy: string;
   brand_icon?: string;
   includeCustomizeKPI: boolean;
-  /** "customize" for plans that can be reshaped. */
+  /** "customize" for plans whose cover can be customised. */
   type_page?: string;
-  /** 1 for the prices with the right of civil servants. */
+  /** 1 to request the prices for government officers. */
   is_government_officer?: number;
 }
 
-/** The lists from which a motor job is keyed by hand. */
+/** Option lists for manually entered motor quotations, the price check form and the commission calculator. */
 export interface KeyDefaults {
   brands: readonly OpenRecord[];
-  /** Brands whose models are typed in. */
+  /** Brands whose models are entered as text. */
   special_car: readonly {brand: string}[];
-  /** Brands whose prices only the staff can ask for. */
+  /** Brands that can only be priced by the staff. */
   special_car_g1: readonly {brand: string}[];
-  /** Whether private cars of the other brands are led to the price lists. */
-  enable_auto_check: Mark;
+  /**
+   * Whether the price check form sends users to the price lists for private cars of all brands not in `special_car_g1`.
+   */
+  enable_auto_check: ServerFlag;
   company: readonly OpenRecord[];
-  /** Prices of the compulsory cover by usage code (`idcar`). */
+  /** Prices of compulsory cover by usage code (`idcar`). */
   priceprbs: readonly FieldOption[];
   idcar: readonly FieldOption[];
   address: readonly OpenRecord[];
@@ -68,12 +73,12 @@ export interface KeyDefaults {
   channel_buy: readonly FieldOption[];
   choose_prb: readonly FieldOption[];
   history: readonly FieldOption[];
-  /** What the customer pays of a damage. */
+  /** Options for the deductible. */
   deductibles: readonly FieldOption[];
   allCuscode: readonly FieldOption[];
   data_title: readonly FieldOption[];
-  /** Percentage points of the commission that each number of instalments costs. */
+  /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install: Partial<Record<string, number>>;
-  /** The sums of the covers "respon1" to "respon7". */
+  /** Sums insured for the covers "respon1" to "respon7". */
   [cover: `respon${number}s`]: readonly FieldOption[];
 }

@@ -1,48 +1,48 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 
-/** Ids that the chat server gives. They come as numbers or texts, so compare them as texts. */
+/** An id from the chat server. Ids can be numbers or strings, so compare them with `isSameId`. */
 export type Id = string | number;
 
 export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 
-/** A chat group that the user may see. */
+/** A chat group that the user can see. */
 export interface ChatGroup {
   roomId: Id;
   displayName: string;
-  /** The text of its last message. */
+  /** Text of the latest message. */
   message?: string;
   timestamp?: string;
-  is_member: Mark;
+  is_member: ServerFlag;
 }
 
-/** What the user has not read yet of a group. */
+/** Unread messages of a chat group. */
 export interface Unread {
   count: number;
   messageIds: Id[];
 }
 
-/** A message as its sender's app makes it. */
+/** A message as the sender's app creates it. */
 export interface OutgoingMessage {
   roomId: Id;
-  /** For a file its address and its name, joined by ";"; missing for a picture. */
+  /** For a file, its URL and name, joined by ";". Missing for an image. */
   message?: string;
   type: 'message' | 'image' | 'file';
-  /** The name of the group. */
+  /** Name of the group. */
   displayName: string;
   _id: string;
   createdAt: string;
   text?: string;
   user: {_id: string; name: string; avatar?: string};
-  /** The address of a picture. */
+  /** URL of an image. */
   image?: string;
 }
 
-/** A message as the chat server keeps it. */
+/** A message as stored by the chat server. */
 export interface ChatMessage extends OutgoingMessage {
   messageId: Id;
-  /** The code of the user who sent it. */
+  /** Code of the user who sent the message. */
   sendby: string;
   timestamp: string;
-  /** How many read receipts it has had. */
+  /** Number of read receipts. */
   count?: number | string;
 }

@@ -1,11 +1,11 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {JobFigures} from './policy';
 
-/** What a user's sales have earned: counts and sums in baht. */
+/** Commissions on the user's own sales: numbers of jobs, and amounts in baht. */
 export interface CommissionSummary {
-  /** The title of the card that shows one of its pairs. */
+  /** Title of the card that shows one of these numbers with its amount. */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -15,68 +15,68 @@ export interface CommissionSummary {
   amount_nopaid_list?: number;
 }
 
-/** A job in the lists of commissions. */
+/** A job in a commission list. */
 export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
   name?: string | null;
   tel?: string;
-  /** Plate, of motor jobs. */
+  /** Licence plate, for motor jobs only. */
   number_car?: string;
-  /** The week in which the commission is expected. */
+  /** Week in which the commission is expected to be paid. */
   weeknum?: number | string | null;
-  /** Which of several payments is the next one. */
+  /** Number of the next payment, if the commission is paid in several payments. */
   next_count?: number | string | null;
   pay_period?: string | null;
-  /** Which payment of a life policy it is about. */
+  /** Number of the payment, for commissions on life policies. */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
-  /** What it is made of. */
+  /** Amounts that make up the commission. */
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
   show_discount_ins?: MoneyValue;
-  /** Percent for the position. */
+  /** Percentage for the user's rank. */
   per_rank?: number | string;
-  /** "wait" until it is paid. */
+  /** "wait" until the commission is paid. */
   status?: string;
   date_pay?: string | null;
 }
 
-/** What was paid in one week. */
+/** Commissions paid in one week. */
 export interface PaidCommissions {
   items: readonly CommissionRow[];
   amount_paid?: MoneyValue;
-  /** Address of the receipt's picture. */
+  /** URL of the receipt's image. */
   bill_com?: string | null;
 }
 
-/** The week that a commission report is asked for, by the values of its options. */
+/** The week of a commission report, as the values of the selected options. */
 export interface ReportWeek {
   year: FieldOption['value'];
   week: FieldOption['value'];
 }
 
-/** One payment of a life policy's commission. */
+/** One of the payments in which the commission on a life policy is paid. */
 export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
   count: number | string;
   week?: number | string | null;
   date_pay?: string | null;
-  /** What is left. */
+  /** Net amount. */
   show_com_total?: MoneyValue;
 }
 
-/** A week to which a list can be narrowed down. The first one of the server's list stands for all weeks. */
+/** A week by which a list can be filtered. The first week in the server's list stands for all weeks. */
 export interface WeekChip {
-  /** Its position in the list. */
+  /** Index in the list. */
   id: number;
   label: string;
-  /** Its number in the year. */
+  /** Week number. */
   value?: number | string | null;
 }
 
-/** Fees for the sales of those whom the user brought in, and for their own position: counts and sums in baht. */
+/** Fees for the sales of recruited sellers and for the user's own rank: numbers of jobs, and amounts in baht. */
 export interface ReferralCommissionSummary {
-  /** The title of the card that shows one of its pairs. */
+  /** Title of the card that shows one of these numbers with its amount. */
   head?: string;
   list?: number;
   total_list?: MoneyValue;
@@ -86,7 +86,7 @@ export interface ReferralCommissionSummary {
   total_wait?: MoneyValue;
 }
 
-/** The fees of one job: for having brought in its seller, and for the user's position. */
+/** Fees that the user earns on another seller's job: for recruiting the seller, and for the user's rank. */
 export interface ReferralCommissionRow {
   quo_num: string;
   type_insure?: string;
@@ -96,45 +96,48 @@ export interface ReferralCommissionRow {
   /** Premium before VAT. */
   amount?: MoneyValue;
   amount_inc?: MoneyValue;
-  /** Percent for having brought in the seller. */
+  /** Percentage for recruiting the seller. */
   per_invite?: number | string;
-  /** Percent for the position. */
+  /** Percentage for the user's rank. */
   per_rank?: number | string;
   com_total?: MoneyValue;
-  /** The week of the payment, and its year in either era. */
+  /** Week and year of the payment. The year can be in the Buddhist or the common era. */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
-  /** "wait", or "hold" while the payment is held back; other values come with paid fees. */
+  /** "wait", or "hold" while the payment is withheld. Paid fees have other values. */
   status?: string;
-  isGovernmentOfficer?: Mark;
+  isGovernmentOfficer?: ServerFlag;
 }
 
-/** A sale by telephone: what it earns its seller, or what it adds to their sales. */
+/**
+ * A tele-sales job, with the seller's fee (`com_cheer`) or the amount that counts towards the seller's sales
+ * (`amount_sale`).
+ */
 export interface CheerSaleRow {
   quo_num: string;
   type_insure?: string;
   company?: string;
-  /** Of a car its make and model, its usage code, and the class of its cover. */
+  /** For cars: make, model, usage code (`no_car`) and class of cover (`type`). */
   brandplan?: string;
   seriesplan?: string;
   no_car?: number | string;
   type?: string;
   repair_type?: string;
-  /** The premium, and what the customer was given of it. */
+  /** Premium (`show_price_ins_count`) and the customer's discount (`show_discount_ins`). */
   show_price_ins_count?: MoneyValue;
   show_discount_ins?: MoneyValue;
   chanel_buy?: string;
-  /** How it is paid, and in how many instalments. */
+  /** Payment method and number of instalments. */
   chanel_main?: string;
   numpay?: number | string;
   com_cheer?: MoneyValue;
   amount_sale?: MoneyValue;
-  /** The seller's tag. */
+  /** Code of the seller, shown as a tag. */
   my_tele?: string | null;
   status?: string;
 }
 
-/** The fees of a seller by telephone. */
+/** Fees of a tele-sales user. */
 export interface CheerReport {
   total_comcheer?: MoneyValue;
   total_list?: number;

@@ -1,51 +1,54 @@
-/** A cash-back coupon in its state for the user. */
+/** A cashback coupon, with its status for the user. */
 export interface CouponItem {
-  /** The code that names it. */
+  /** Code that identifies the coupon. */
   code_show?: string | null;
   status: string;
   name_campaign?: string;
   detail_campaign?: string;
-  /** What it is worth, in three lines. The middle one is the amount. */
+  /** Value of the coupon in three lines of text. The second line is the amount. */
   title_box1?: string;
   title_box2?: string;
   title_box3?: string;
-  /** Rights to give out, and given out so far. */
+  /** Number of coupons available in total (`value_code`) and collected so far (`get_code`). */
   value_code?: number;
   get_code?: number;
-  /** When it is handed out. */
+  /** Period in which the coupon can be collected. */
   date_start?: string;
   date_exp?: string;
-  /** When it can be used. */
+  /** Period in which the coupon can be used. */
   start_use_date?: string;
   end_use_date?: string;
   condition?: readonly {detail: string}[] | null;
-  /** How it stands in the summary of a payment, and the baht that it credits there. */
+  /** Label of the coupon in the payment summary, and the amount in baht that it credits. */
   condition_map?: {label: string; value: number};
   type_campaign?: string;
-  /** The quotation on which it was spent. */
+  /** Quotation on which the coupon was used. */
   quo_num?: string | null;
 }
 
-/** Coupons under a title: their kind, or whether they fit a payment. */
+/**
+ * Coupons under a heading: the kind of coupon (`type_campaign`) or whether the coupons apply to a payment
+ * (`type_condition`).
+ */
 export interface CouponGroup {
   type_campaign?: string | null;
   type_condition?: string | null;
   coupons?: readonly CouponItem[] | null;
 }
 
-/** A free gift that a payment earns. */
+/** A free gift that comes with a payment. */
 export interface GiftItem {
   proc_id: string;
   proc_name: string;
-  /** Address of its picture. */
+  /** URL of the gift's image. */
   proc_img?: string;
   proc_detail?: string;
-  /** What it is worth in baht. */
+  /** Value in baht. */
   price?: number;
 }
 
-/** A coupon that a customer gets with a new policy. */
+/** A coupon that a customer receives with a new policy. */
 export interface PromotionCoupon {
-  /** The address of its picture, which holds the QR code. */
+  /** URL of the coupon's image, which contains the QR code. */
   Coupon_image?: string;
 }

@@ -2,57 +2,57 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {PostalRecord} from './job';
 import type {MoneyValue} from './payment';
 
-/** An insurer's plan of COVID or vaccine-allergy cover, with the texts of its conditions and the figures of its cover. */
+/** An insurer's plan for COVID or vaccine allergy cover. */
 export interface CovidPlan {
   no?: string | number;
   typecovid: string;
   company: string;
-  /** Address of the insurer's logo. */
+  /** URL of the insurer's logo. */
   logo_path?: string;
   name_package: string;
-  /** The premium that the customer pays. */
+  /** Premium that the customer pays. */
   amount: number | string;
-  /** The part of it on which the commission is counted. */
+  /** Part of the premium on which the commission is calculated. */
   amount_before_vat: number | string;
   per_com: number | string;
-  /** Youngest and oldest age in years, such as "1-65". */
+  /** Minimum and maximum age in years, such as "1-65". */
   age: string;
-  /** Days until the cover begins. */
+  /** Days until the cover starts. */
   waiting_time?: number | string;
-  /** The sums of its covers: for COVID, and for an allergy to the vaccine. */
+  /** Sums insured for COVID (`detail…`) and for a vaccine allergy (`va_detail…`). */
   [cover: `detail${number}` | `va_detail${number}`]: MoneyValue;
-  /** The texts of its conditions. */
+  /** Terms and conditions. */
   [condition: `remark${number}`]: string;
 }
 
-/** What a COVID application chooses from. */
+/** Option lists for the COVID application form. */
 export interface CovidDefaults {
   address?: readonly PostalRecord[] | null;
-  /** Part of the commission that is withheld as tax. */
+  /** Share of the commission that is withheld as tax. */
   per_tax?: number | string;
   data_title?: readonly FieldOption[] | null;
   career?: readonly FieldOption[] | null;
   personal?: readonly FieldOption[] | null;
   data_day?: readonly FieldOption[] | null;
   data_month?: readonly FieldOption[] | null;
-  /** The year at each position is the one in which people of that age were born. */
+  /** Years of birth. The index of a year is the age of people born in that year. */
   data_year?: readonly FieldOption[] | null;
 }
 
-/** An application that was saved, under the names with which it was sent, and its plan. */
+/** A saved application with its plan. The field names are those with which the application was sent. */
 export interface SavedCovidSale extends ValueMap {
   quo_num: string;
   /** "tran-succ" when paid. */
   status?: string;
   package?: readonly CovidPlan[] | null;
   Sex?: string;
-  /** The insured's mobile. */
+  /** Mobile number of the insured. */
   tel?: string;
-  /** "YYYY-MM-DD" of the common era. */
+  /** Date of birth, "YYYY-MM-DD" in the common era. */
   birthDate?: string;
 }
 
-/** A sold COVID policy, in the parts in which it is shown. Its dates are told as they are shown. */
+/** A sold COVID policy, grouped into the cards that show it. Dates are formatted for display. */
 export interface CovidFollowDetail {
   customer?: CovidHolder | null;
   cus_address?: CovidAddress | null;
@@ -77,22 +77,22 @@ export interface CovidPolicy {
   typeins?: string;
   company?: string;
   name_product?: string;
-  /** Who gets the money. */
+  /** Beneficiary. */
   personal?: string;
   datekey?: string;
   date_warranty?: string;
   date_exp?: string;
 }
 
-/** What the sale has cost and earned, and the addresses of its pictures. */
+/** Price and commission of the sale, and the URLs of its files. */
 export interface CovidSaleFigures {
   beanet_price?: MoneyValue;
-  /** The commission before and after its tax. */
+  /** Commission before tax (`combefore`) and after tax (`comtax`). */
   combefore?: MoneyValue;
   tax?: MoneyValue;
   comtax?: MoneyValue;
   status_com?: string;
-  /** The policy; "SMS" when the customer gets it as a text message. */
+  /** URL of the policy, or "SMS" if the customer receives the policy by text message. */
   file_ins?: string;
   file1?: string;
   file2?: string;

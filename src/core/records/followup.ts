@@ -1,51 +1,51 @@
-/** What a sheet tells of an answer by the staff or the insurer. */
+/** The staff's or the insurer's reply to an entry. */
 interface Reply {
   remarks?: string | null;
   reply_reject?: string | null;
-  /** When the answer came; empty while it is awaited. */
+  /** Date of the reply; empty while there is none. */
   date_return?: string | null;
   datetime?: string | null;
 }
 
-/** A job whose policy can be chased. */
+/** A job for which the seller can remind the insurer to send the policy. */
 export interface PolicyChaseRow {
   quo_num: string;
   number_car?: string;
   name?: string;
   tel?: string;
-  /** How often it was chased. */
+  /** Number of reminders sent. */
   count_ins_com?: number;
 }
 
-/** One request that the insurer send a policy at last. */
+/** A reminder to the insurer to send a policy. */
 export interface ChaseEntry extends Reply {
   num_click: number;
   date_click: string;
-  /** "active" when the request is closed, anything else while it waits. */
+  /** "active" once the reminder is closed; any other value while it is pending. */
   status?: string;
-  /** Set when there is an answer. */
+  /** Set if there is a reply. */
   remark?: string | null;
 }
 
-/** A problem that was found with a job, or a change of its policy that was asked for. */
+/** A problem found with a job, or a requested change to its policy. */
 export interface EndorseEntry extends Reply {
   quo_num: string;
   /** "งานติดปัญหา" for a problem. */
   type?: string;
-  /** "wait-endorse" while it is worked on. */
+  /** "wait-endorse" while in progress. */
   status?: string;
-  /** What the seller wants changed. */
+  /** The change that the seller requests. */
   reply_reject_back?: string | null;
-  /** Addresses of the documents with which the insurer has answered. */
+  /** URLs of the documents that the insurer sent in reply. */
   files?: readonly string[] | null;
 }
 
-/** A job whose policy is to be changed, in the report of these changes. */
+/** A job with a requested change to its policy, as an item of the endorsement report. */
 export interface EndorseReportRow {
   quo_num: string;
   number_car?: string;
   name?: string;
   tel?: string;
-  /** "wait-endorse" while the insurer works on it, "success-endorse" when it is done. */
+  /** "wait-endorse" while the insurer is processing the change, "success-endorse" when done. */
   status?: string;
 }

@@ -1,29 +1,29 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 
-/** A piece of news. Its description is the address that tells more. */
+/** A news item. `description` is the URL that a tap opens. */
 export interface NewsItem {
   image: string;
   title: string;
   description: string;
-  /** "news" stands in the carousel, "pin" in the ticker below. */
+  /** "news" for the carousel, "pin" for the ticker below it. */
   type?: string;
 }
 
-/** The coupon that the server offers to a new member; without fields when there is none. */
+/** A coupon offered to a new member. An empty object if there is none. */
 export interface CouponOffer {
-  /** What the coupon is worth, in words. */
+  /** Description of the coupon's value. */
   detail_coupon?: string;
-  /** Names the coupon's picture. */
+  /** Part of the file name of the coupon's image. */
   cal?: string | number;
   code_show?: string;
 }
 
-/** Someone of the staff for life insurance. `line` is an address. */
+/** Contact details of the staff for life insurance. `line` is a URL. */
 export interface LifeStaffContact {
   contacts: {tel: string; name: string; line: string; line_name: string};
 }
 
-/** The staff for all but motor insurance. */
+/** Contact details of the staff for non-motor (`non_tel`, `non_line`) and life insurance. */
 export interface StaffContacts {
   non_tel?: readonly {tel: string; name: string}[] | null;
   non_line?: readonly {line: string; line_name: string}[] | null;
@@ -36,34 +36,34 @@ export interface HomeNews {
   mycontact?: StaffContacts | null;
 }
 
-/** One entry of the notification list. */
+/** An item in the notification list. */
 export interface NotificationItem {
   no: number;
   title: string;
   description: string;
   datestart: string;
   number_car?: string;
-  read?: Mark;
-  /** "LINK" opens an address; "CODE" and "NEW" are handed on as the `flow` of the route. */
+  read?: ServerFlag;
+  /** "LINK" opens a URL. "CODE" and "NEW" are passed to the screen as the route parameter `flow`. */
   type: string;
   route_name?: string;
-  /** The target as JSON text. */
+  /** JSON of the record that the notification refers to. */
   data: string;
 }
 
-/** An activity or a meeting of the broker. */
+/** An activity or meeting organised by the broker. */
 export interface CalendarEventItem {
   topic: string;
   name: string;
-  /** The time of day in the server's words. */
+  /** Time of day, as formatted by the server. */
   time: string;
   date_start: string;
   date_end: string;
-  /** The address of an online meeting. */
+  /** URL of an online meeting. */
   meeting?: string;
-  /** The venue. */
+  /** Venue. */
   location?: string;
   detail?: string;
-  /** The height of its card, where the server wants another than the content's. */
+  /** Height of the event's card, if it should differ from the height of the content. */
   height?: number;
 }

@@ -1,34 +1,36 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
 
-/** One dated payment of an instalment contract. */
+/** An instalment of an instalment contract. */
 export interface InstallmentRow {
-  /** From 1. */
+  /** Number of the instalment, starting at 1. */
   index: number;
   amount: MoneyValue;
-  /** Day on which it is due, "YYYY-MM-DD". */
+  /** Due date, "YYYY-MM-DD". */
   date: string;
   /**
-   * "wait" while it isn't paid, "tran-succ" when it was paid by Thai QR and the app hasn't recorded that yet, "verify"
-   * while the office checks the slip, "success" when it is paid.
+   * - "wait": not paid yet
+   * - "tran-succ": paid by Thai QR, but not recorded by the app yet
+   * - "verify": the staff are checking the transfer slip
+   * - "success": paid
    */
   status: string;
-  /** Whether a late payment is fined. */
-  is_campaign?: Mark;
-  /** Whether the customer may be reminded by text message. */
-  sms_status?: Mark;
+  /** Whether a late payment incurs a fine. */
+  is_campaign?: ServerFlag;
+  /** Whether the user can send the customer a reminder by text message. */
+  sms_status?: ServerFlag;
   fine?: MoneyValue;
   date_pay?: string;
-  /** Address of the picture of the slip. */
+  /** URL of the transfer slip's image. */
   bill_url?: string;
-  /** Address of the receipt. */
+  /** URL of the receipt. */
   bill_slip?: string;
-  /** Set in the rows of a cancelled contract. */
+  /** Set if the contract is cancelled. */
   status_filter?: string;
 }
 
-/** What the lists tell of a contract. */
+/** An instalment contract as an item of the contract lists. */
 export interface InstallmentListItem {
   quo_num: string;
   /** "CAR" for a motor contract. */
@@ -36,70 +38,73 @@ export interface InstallmentListItem {
   name?: string;
   number_car?: string;
   tel?: string;
-  /** Which instalment it is at, in words. */
+  /** Current instalment and number of instalments, as text. */
   numandcurrent?: string;
-  /** "YYYY-MM-DD" */
+  /** Due date of the next instalment, "YYYY-MM-DD". */
   next_date?: string;
-  /** Days by which the next instalment is late. */
+  /** Number of days by which the next instalment is overdue. */
   count_day?: number | string;
   cancel_date?: string;
   status_detail?: string;
-  /** How many instalments there are. */
+  /** Number of instalments. */
   numpay?: number | string;
-  /** How many of them are paid, or sent to the office. */
+  /** Number of instalments that are paid or whose transfer slip has been submitted. */
   count?: number | string;
 }
 
-/** How a sold policy is paid over months. */
+/** The instalment contract of a sold policy. */
 export interface InstallmentContract
   extends InstallmentListItem,
     Omit<PaidSale, 'quo_num'>,
     Pick<InstallmentToPay, 'na_bank' | 'no_bank'> {
-  /** The address to which the policy goes can still be changed. */
+  /** Whether the delivery address of the policy can still be changed. */
   isNewAddress?: boolean;
   installments: readonly InstallmentRow[];
   /** "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
   chanel_main?: PayChannel;
-  /** Set in the list of cancelled contracts. */
+  /** Set if the contract is cancelled. */
   status_filter?: string;
   idcar?: string;
   carprovince?: string;
-  /** Addresses of the pages of the signed contract. */
+  /** URLs of the pages of the signed contract. */
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
-  /** The same, as older contracts have them. */
+  /** URLs of the pages of older contracts. */
   preview?: string;
   preview2?: string;
   preview3?: string;
 }
 
-/** The instalment that an invoice or a reminder is about. */
+/** The instalment for which an invoice or a reminder is sent. */
 export interface InstallmentNotice {
   quo_num: string;
   number_car?: string;
-  /** How many instalments there are. */
+  /** Number of instalments. */
   numpay?: number | string;
   current_count: number;
   money: MoneyValue;
-  /** Day on which it is due. */
+  /** Due date. */
   date_pay: string;
 }
 
-/** How a late instalment and its fine are transferred: together, or each with its own slip. */
+/**
+ * How a late instalment and its fine are transferred: in one amount ("รวมยอด") or separately, each with its own slip
+ * ("แยกโอน").
+ */
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 
-/** What the payment of an instalment starts from: the instalment, and its contract over it. */
+/** The instalment to pay, merged with the data of its contract. */
 export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
   index: number;
-  /** Plate, without the province. */
+  /** Licence plate without the province. */
   idcar?: string;
   amount: MoneyValue;
   type_attach?: FineWay;
   fine?: MoneyValue;
-  /** Day until which its Thai QR code can be paid. */
+  /** Last day on which the Thai QR code can be paid. */
   date_exp_qr?: string;
-  /** Account into which a life premium is paid. */
+  /** Number and bank of the account to which life premiums are paid. */
   no_bank?: string;
   na_bank?: string;
 }

@@ -1,13 +1,13 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
 import type {FieldOption, FormDefinition, ValueMap} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
 import type {MoneyValue, PaymentRecord} from './payment';
 import type {PolicyFacts, SoldPolicy} from './policy';
 
-/** One sub-district of the postal table. The same name can stand in several provinces. */
+/** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
 export interface PostalRecord {
   zipcode: string;
   province: string;
@@ -20,59 +20,62 @@ export interface PostalRecord {
   district_code: string;
 }
 
-/** A driver whom the policy names. The year of the date stands for an age band. */
+/** A named driver of a motor policy. The year of `birthDate` identifies an age band, not the actual year of birth. */
 export interface NamedDriver {
   idx: number | string;
   birthDate?: string;
 }
 
-/** The payment record, overlaid by the answers of the job form's first step, which the insurers name. */
+/**
+ * The payment record, overridden by the answers from the first step of the job form. The keys of these answers are
+ * defined by the insurers.
+ */
 export type JobRecord = PaymentRecord & ValueMap;
 
-/** What comes with handing in a job. */
+/** Requirements and rewards for submitting a job. */
 export interface JobRequirements {
-  /** The insurers that want photos of the car. */
+  /** Insurers that ask for photos of the car. */
   company: readonly string[];
-  /** The insurers that take a non-motor job without the customer's drawn signature. */
+  /** Insurers that accept a non-motor job without the customer's drawn signature. */
   signature: readonly string[];
-  /** Customers get a coupon for a premium above `minAmountCoupon`. */
-  couponPromotion: Mark;
+  /** Whether customers receive a coupon if their premium exceeds `minAmountCoupon`. */
+  couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
-  /** Plays in the reward game that the user has left. */
+  /** Number of remaining plays that the user has in the reward game. */
   total_point: number;
 }
 
-/** A handed-in job in the list where it is followed. */
+/** A submitted job, as an item of the job tracking list. */
 export interface FollowItem
   extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
   quo_num: string;
   idcard?: string;
   amount_inc_prb?: MoneyValue;
-  /** Thai name of the insurance type, which may be a sub-type. */
+  /** Thai name of the insurance type or sub-type. */
   type_insure?: string;
   name?: string;
   tel?: string;
-  /** Plate, of motor jobs. */
+  /** Licence plate, for motor jobs only. */
   number_car?: string;
   company?: string;
-  /** Address of the insurer's logo. */
+  /** URL of the insurer's logo. */
   logo_path?: string;
   status?: string;
-  /** How far the job has come. */
+  /** Progress of the job, as text for the user. */
   event?: string;
-  /** Its detail opens at the corrections. */
+  /** Whether the job's detail screen opens with the corrections expanded instead of the timeline. */
   open?: boolean | number;
 }
 
-/** Asks for a page of handed-in jobs. */
+/** Request body for one page of submitted jobs. */
 export interface JobsQuestion {
-  /** Thai name of the insurance type; jobs of all types without it. */
+  /** Thai name of the insurance type. Omit `filter` to fetch jobs of all types. */
   filter?: string;
   keyword: string;
   offset: number;
 }
 
-/** What the timeline of a job leads to: addresses of its papers, and the numbers of its parcels. */
+/** What the timeline of a job links to: the URLs of the job's documents and the tracking numbers of its parcels. */
 export interface JobPapers {
   quo_num?: string;
   prb?: string;
@@ -87,60 +90,60 @@ export interface JobPapers {
   ems_gift?: string | null;
 }
 
-/** How far a followed job has come, with whatever else the server tells of it. */
+/** Progress of a tracked job, and any other fields that the server sends about the job. */
 export interface FollowDetail {
-  /** What its timeline is built from. */
+  /** Data from which the timeline is built. */
   info?: JobPapers | null;
-  /** The stages that it has reached. */
+  /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
   name?: string;
   tel?: string;
-  /** Plate. */
+  /** Licence plate. */
   idcar?: string;
 }
 
-/** A job that was handed in, with its policy and what it has earned. */
+/** A submitted job, with its policy and the seller's earnings. */
 export interface JobHistoryRecord extends SoldPolicy {
   quo_num: string;
   type_insure?: string;
   lastname?: string | null;
-  /** How it was paid. */
+  /** Payment method. */
   chanel_main?: PayChannel;
-  /** To whom and where the policy is sent, part by part. */
+  /** Recipient and delivery address of the policy, in the fields `telnew` to `zipcode_new`. */
   telnew?: string;
   address_new?: string;
   district_new?: string;
   amphoe_new?: string;
   province_new?: string;
   zipcode_new?: string;
-  /** The payments in which the commission on a life policy comes. */
+  /** Payments in which the commission on a life policy is paid out. */
   life_install?: readonly LifeCommissionCycle[] | null;
-  /** How to reach the insurer and the sales staff. */
+  /** Contact details of the insurer and the sales staff. */
   tel_company?: string;
   email_company?: string;
   tel_sale?: string;
   line_ac?: string;
-  /** Addresses of the logos of the insurer and of the car's make. */
+  /** URLs of the insurer's logo (`company_url`, `logo_path`) and the car make's logo (`logo_brand`). */
   company_url?: string;
   logo_path?: string;
   logo_brand?: string;
-  /** "verify" as long as it can be corrected. */
+  /** "verify" as long as the job can be corrected. */
   status?: string;
-  /** Code of a coupon that the job has earned. */
+  /** Code of a coupon that was earned with the job. */
   coupon?: string;
 }
 
-/** What has to be put right on a job or its policy. */
+/** Problems found with a job (`item_problem`), and changes requested to its policy (`item_endorse`). */
 export interface JobEndorsements {
   item_problem?: readonly EndorseEntry[] | null;
   item_endorse?: readonly EndorseEntry[] | null;
 }
 
-/** A policy of the one-screen COVID sale. */
+/** A COVID policy that was sold in the single-screen user flow. */
 export interface FollowCovidItem {
   quo_num: string;
   company?: string;
-  /** The insured. */
+  /** Full name of the insured. */
   nameplan?: string;
   name_product?: string;
   beanet_price?: number | string;
@@ -148,7 +151,7 @@ export interface FollowCovidItem {
   status_com?: string;
 }
 
-/** The postal table, and the banks. */
+/** The postcode table and the list of banks. */
 export interface Places {
   provinces: readonly PostalRecord[];
   bank: readonly FieldOption[];
@@ -156,11 +159,11 @@ export interface Places {
 
 type List = readonly FieldOption[] | null;
 
-/** What the forms about customers and jobs choose from. */
+/** Option lists for the customer and job forms. */
 export interface JobLists {
-  /** The titles of all holder types; `type` tells to which one each belongs. */
+  /** Titles for policyholders of all types. The `type` of a title names the policyholder type that uses the title. */
   data_title?: List;
-  // Parts of a birth date.
+  // Day, month and year of birth.
   data_day?: List;
   data_month?: List;
   data_year?: List;
@@ -172,18 +175,21 @@ export interface JobLists {
   data_role?: List;
   data_bank?: List;
   data_province?: List;
-  /** Ends of journeys and transports; `type` tells whether they lie in the country. */
+  /**
+   * Places of departure and destination, for travel and transport insurance. The `type` of an option tells whether the
+   * place is in Thailand or abroad.
+   */
   data_location?: List;
   address?: readonly PostalRecord[] | null;
 }
 
-/** The same for an insured building. */
+/** Option lists for the job form of home insurance. */
 export interface HomeLists extends JobLists {
-  /** What its questions choose from, by the names that the form gives these lists. */
+  /** Option lists specific to the home insurance form, keyed by the list names that the form uses. */
   extra_data?: Readonly<Record<string, readonly FieldOption[]>> | null;
 }
 
-/** The same for goods on their way. `company` names the insurers to which an option belongs. */
+/** Option lists for the job form of transport insurance. `company` names the insurers that accept an option. */
 export interface TransportLists extends JobLists {
   data_group?: List;
   data_distance?: List;
@@ -191,10 +197,10 @@ export interface TransportLists extends JobLists {
   data_type_car_trans?: List;
 }
 
-/** What is known of a paid job before it is handed in. All of it are answers of its form, or lists for them. */
+/** Data of a paid job that hasn't been submitted yet: answers and option lists for the job form. */
 export interface JobDetail {
   arr_address?: readonly PostalRecord[] | null;
-  /** The seller's own address. */
+  /** The seller's address. */
   profile?: OpenRecord | null;
   name?: string | null;
   lastname?: string | null;
@@ -204,7 +210,7 @@ export interface JobDetail {
   carreer?: string | null;
   benefit_type?: string | null;
   chack_age?: string | null;
-  /** Addresses of the paper with which a car is inspected, and of the bill of a policy that ends. */
+  /** URLs of the car inspection form (`file_car_research`) and the renewal bill of an expiring policy (`bill_exp`). */
   file_car_research?: string | null;
   bill_exp?: string | null;
   data_province?: List;
@@ -216,10 +222,13 @@ export interface JobDetail {
   data_districts_new?: List;
 }
 
-/** A job as it was handed in: the answers to its form, which differs by line and insurer, by the names of its fields. */
+/** Answers with which a job was submitted, keyed by field name. The form differs by line of business and insurer. */
 export type SubmittedAnswers = ValueMap;
 
-/** A form that the server makes up, with the source of its handlers for typed and for picked answers. */
+/**
+ * A form defined by the server, with the source code of its event handlers: `function_str` handles typed answers,
+ * `select_str` selected options.
+ */
 export interface SentForm {
   form?: FormDefinition | null;
   function_str?: string | null;

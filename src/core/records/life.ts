@@ -1,34 +1,34 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
-// Life insurance, from the package to the signed application.
+// Life insurance, from choosing a package to signing the application.
 
-/** The main plan of a package or a rider to it. */
+/** The main plan of a life package, or one of its riders. */
 export interface LifeCover {
   logo_path?: string;
   company?: string;
   name_package?: string;
-  /** A rider in one line. */
+  /** One-line description of a rider. */
   short_description?: string;
-  /** A rider's sum insured. */
+  /** Sum insured of a rider. */
   option?: number | string;
-  /** The main plan's; without one the buyer chooses it. */
+  /** Sum insured of a main plan. If missing, the buyer chooses the sum. */
   sum_insured?: number | string;
   minimum_sum_insured?: MoneyValue;
   maximum_sum_insured?: MoneyValue;
-  /** A year's premium. */
+  /** Yearly premium. */
   premium?: number;
   premium_after_discount?: number;
-  /** The member's discount, as a quotation has it. */
+  /** Member discount in a quotation, in per cent. */
   percent_discount?: MoneyValue;
 }
 
-/** A plan with its price. */
+/** A life plan with its price. */
 export interface LifePlan {
   main?: LifeCover | null;
   additional?: readonly LifeCover[] | null;
-  /** A number, or a text already grouped in thousands. */
+  /** A number, or a string with thousands separators. */
   total_premium?: number | string | null;
   total_premium_after_discount?: number | null;
   total_discount?: MoneyValue;
@@ -39,37 +39,37 @@ export interface LifePlan {
 export interface LifeInsurer {
   company: string;
   logo_path: string;
-  /** Only the packages of an "active" insurer can be opened. The lists for keyed plans say nothing about it. */
+  /** Only the packages of "active" insurers can be opened. Missing in the insurer lists for manually entered plans. */
   status?: string;
 }
 
 /** A main plan that is sold with fixed riders. */
 export interface LifePackageSet {
   set_package_name: string;
-  /** One of the types of `filter_life_main_clean`. */
+  /** One of the types in `filter_life_main_clean`. */
   set_type: string;
   main: LifeCover;
   additional?: readonly LifeCover[];
   min_age: number;
   max_age: number;
-  /** What it costs at least; nothing where the buyer chooses the sum insured. */
+  /** Lowest premium of the package; empty if the buyer chooses the sum insured. */
   total_premium: number | string;
   total_premium_with_discount?: MoneyValue;
   detail?: readonly string[];
   remark?: readonly string[];
-  /** How often an agent's customer may pay. */
+  /** Payment intervals that agents can offer to their customers. */
   period?: readonly string[];
-  /** How often it was sold, in the list of best sellers. */
+  /** Number of sales, in the list of best-selling packages. */
   count?: number;
 }
 
-/** Whom a premium is asked for. */
+/** A request for the premium of a package for one person. */
 export interface LifePremiumRequest {
   set_package_name: string;
   company?: string;
   main: LifeCover;
   additional: readonly LifeCover[];
-  /** Year-month-day of the common era. */
+  /** Date of birth, "YYYY-MM-DD" in the common era. */
   birthDate: string;
   sex: 'M' | 'F';
   pay_period: string;
@@ -78,22 +78,22 @@ export interface LifePremiumRequest {
 export interface QuotedCover {
   name_package: string;
   premium: number;
-  /** The member's discount. */
+  /** Member discount in per cent. */
   discount_percent?: MoneyValue;
 }
 
 export interface LifePremium {
   main: QuotedCover;
-  /** In the order in which they were asked for. */
+  /** In the order of the request. */
   additional: readonly QuotedCover[];
   age: number;
   total_premium_per_period: number;
 }
 
-/** The question for the figures of every policy year. */
+/** A request for the yearly figures of a policy. */
 export type LifeSummaryRequest = LifePlan & {set_package_name: string; company?: string; age: number; sex: 'M' | 'F'};
 
-/** The priced package as the quotation gets it, with what was typed about the insured. */
+/** A package with its price and the data entered about the insured, as sent when the quotation is issued. */
 type LifeChosenPlan = LifeSummaryRequest & {
   title?: string;
   name?: string;
@@ -101,7 +101,7 @@ type LifeChosenPlan = LifeSummaryRequest & {
   tel?: string;
   birth_day: string;
   birth_month: string;
-  /** Of the Buddhist era. */
+  /** In the Buddhist era. */
   birth_year: string;
 };
 
@@ -118,20 +118,20 @@ export interface IssuedLifeQuotation {
   filename: string;
 }
 
-/** An issued life quotation on its way to the application. */
+/** An issued life quotation, as passed to the application. */
 export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformation, 'DetailObj'> {
   assuredNameLastname: string;
   quo_url: string;
   filename: string;
-  /** By this name the quotation is shared. */
+  /** First name of the insured, used when the quotation is shared. */
   name: string;
-  /** What the quotation was issued for. */
+  /** Request body with which the PDF was issued. */
   PDFObj: OpenRecord;
-  /** What is saved of it. */
+  /** Request body for saving the quotation. */
   SaveOBJ: OpenRecord;
 }
 
-/** A quoted life plan with the insured, as the screens from the application to the payment pass it on. */
+/** A quoted life plan with the insured's data, passed between the screens from the application to the payment. */
 export interface LifeInformation {
   fullName: string;
   quo_num: string;
@@ -141,14 +141,14 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  /** What the server holds has the insured's age and sex once more, the latter as its code. */
+  /** Records from the server also contain the insured's age, and the sex as a code. */
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
-/** Whose life quotation it is, as far as it is known. */
+/** The customer of a life quotation, as far as known. */
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
-/** What the server holds about an application. */
+/** A life application as stored by the server. */
 export interface SavedLifeInformation extends LifePlan {
   quo_num: string;
   title: string;
@@ -157,20 +157,20 @@ export interface SavedLifeInformation extends LifePlan {
   tel: string;
   age: number | string;
   sex: string;
-  /** Year-month-day of the common era; empty when it isn't known. */
+  /** Date of birth, "YYYY-MM-DD" in the common era; empty if unknown. */
   birthDate?: string;
-  isAdult?: Mark;
-  /** "key" for a plan that was keyed in. */
+  isAdult?: ServerFlag;
+  /** "key" for a manually entered plan. */
   type_status?: string;
-  /** The health questions "Q1" to "Q21" that are asked, in this order. */
+  /** Health questions to ask, in this order: "Q1" to "Q21". */
   questionList?: readonly string[];
   questionList_payer?: readonly string[];
 }
 
-/** The answers to the health questions of one person, by "Q1" to "Q21". */
+/** One person's answers to the health questions, keyed by "Q1" to "Q21". */
 export type LifeQuestionAnswers = OpenRecord;
 
-/** The application as it is sent, with all answers of its form. */
+/** The application as sent to the server, with all answers of its form. */
 export interface LifeApplication extends ValueMap {
   quo_num: string;
   questionList?: readonly string[];
@@ -181,23 +181,23 @@ export interface LifeApplication extends ValueMap {
 
 export type SignMethod = 'offline' | 'online';
 
-/** How far the signing of an application has come. */
+/** Progress of signing an application. */
 export interface LifeSigningRecord {
-  /** Address of the document that is signed. */
+  /** URL of the document to sign. */
   applicant: string;
-  require_payer: Mark;
-  is_sign: Mark;
+  require_payer: ServerFlag;
+  is_sign: ServerFlag;
   sign_method?: SignMethod | '' | null;
-  is_main_sign: Mark;
-  is_payer_sign: Mark;
-  is_agent_sign: Mark;
-  /** Where it is signed; the server also sends the word "null". */
+  is_main_sign: ServerFlag;
+  is_payer_sign: ServerFlag;
+  is_agent_sign: ServerFlag;
+  /** Place of signing. The server may also send the string "null". */
   location?: string | null;
-  /** "sign" while signatures are awaited online, "sign-succ" once they are there. */
+  /** "sign" while online signatures are pending, "sign-succ" once all have been given. */
   status: string;
 }
 
-/** What an insurer offers outside the packages. */
+/** Main plans and riders that an insurer offers for manually entered plans. */
 export interface LifeKeyPackages {
   main: readonly FieldOption[];
   additional: readonly FieldOption[];
@@ -208,7 +208,7 @@ export interface LifeDocumentSet {
   files: readonly {filename: string; path: string}[];
 }
 
-/** A policy year. */
+/** The figures of one policy year. */
 export interface LifeSummaryYearRow {
   age: number;
   premium: number;
@@ -217,7 +217,7 @@ export interface LifeSummaryYearRow {
   total_payback: number;
   death_benefit?: number;
   cash_surrender?: number;
-  /** The member's, on the main plan. */
+  /** Member discount on the main plan. */
   discount_amount?: number;
   premium_with_discount?: number;
 }
@@ -228,13 +228,13 @@ interface LifeSummaryRiderRow {
   percent_discount?: MoneyValue;
 }
 
-/** What a package costs and gives, year by year. */
+/** Cost and benefits of a package, year by year. */
 export interface LifeSummary {
   age: number;
   main: LifeCover & {
-    /** "ตลอดชีพ" for whole life, "ชั่วระยะเวลา" for a term, or another. */
+    /** "ตลอดชีพ" for whole life, "ชั่วระยะเวลา" for term life, or another type. */
     type: string;
-    /** An age for whole life, else years. */
+    /** An age for whole life, otherwise a number of years. */
     coverage_time: number | string;
     /** "until" when `pay_time` is an age. */
     pay_type?: string;

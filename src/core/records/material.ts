@@ -1,22 +1,22 @@
 /** An insurer in the strip above the campaign files. */
 export interface CampaignInsurer {
   company_name: string;
-  /** Address of the logo. */
+  /** URL of the logo. */
   icon?: string;
 }
 
-/** A premium sheet or a brochure. */
+/** A premium table or a brochure. */
 export interface CampaignFile {
   campaign_name: string;
-  /** Its address. */
+  /** URL of the file. */
   file1?: string | null;
   /** "ประกันรถ" or "non-motor". */
   type_insure?: string;
-  /** The line of a non-motor file. */
+  /** Line of business of a non-motor file. */
   sub_type_insure?: string;
 }
 
-/** A video of the user manual. */
+/** A tutorial video about the app. */
 export interface GuideVideo {
   video_id: number | string;
   title: string;

@@ -5,122 +5,131 @@ import type {JobLists, PostalRecord} from './job';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** The lines beside motor and life insurance. */
+/** Lines of business other than motor, COVID and life insurance. */
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
 /**
- * Every line of insurance. The tables that tell the lines apart are checked against it: each is named by the compiler
- * while a new line is missing there.
+ * All lines of business. Tables with an entry for each line use this type for their keys, so the compiler reports each
+ * table that lacks a new line.
  */
 export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 
-/** Those whose prices the app can compare. */
+/** Lines of business whose prices the app can compare. */
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 
-/** What a plan costs and covers. */
+/** Price and cover of a non-motor plan. */
 export interface NonMotorOffer extends PolicyFacts {
-  /** What names it when it is quoted. */
+  /** Id of the plan in requests for a quotation. */
   no?: number | string;
   plan?: string;
   coverage_id?: string;
   plan_name?: string;
   amount_inc?: MoneyValue;
-  /** What comes off the premium. */
+  /** Discounts on the premium. */
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
-  /** The commission in per cent. */
+  /** Commission in per cent. */
   com_sp?: number | string;
-  /** Who can be insured. */
+  /** Age range of the insured. */
   min_age?: number | string;
   max_age?: number | string;
   special_condition?: string;
-  /** The covers of a miscellaneous plan. */
+  /** Covers of a miscellaneous plan. */
   detail?: readonly DisplayRow[] | null;
 }
 
-/** One insurer's plan in an answer of a non-motor price list. `data` holds its figures. */
+/** An insurer's plan in the response of a non-motor price search. `data` holds its price and cover. */
 export interface NonMotorPlan {
   company_name: string;
   company?: string;
-  /** Address of the insurer's logo. */
+  /** URL of the insurer's logo. */
   company_logo?: string;
   logo_path?: string;
   data: NonMotorOffer;
   more_detail1?: string;
   more_detail2?: string;
-  /** Whether the user has chosen it. */
+  /** Whether the user has selected the plan. */
   select?: boolean;
 }
 
-/** What a price list was asked for, and what came of it. The filter lays it over the parameters of the comparison. */
+/**
+ * Plans found by a price search, with the parameters of the search. The filter merges them into the route parameters of
+ * the comparison.
+ */
 export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
-  /** Plans that are chosen. */
+  /** Number of selected plans. */
   count: 0;
-  /** The search itself. */
+  /** The search parameters. */
   items: OpenRecord;
   search: true;
 }
 
 type List = readonly FieldOption[] | null;
 
-/** What the questions about a building choose from. */
+/** Option lists for the questions about a building. */
 interface BuildingLists {
   data_waranty?: List;
   data_material_type?: List;
   data_detail_type?: List;
-  /** Kinds of buildings and their areas: of homes, of businesses, and the areas of flats. */
+  /**
+   * Building types of homes (`data_type`) and businesses (`data_type_sme`), and floor areas of buildings (`data_area`)
+   * and flats (`data_area_condo`).
+   */
   data_type?: List;
   data_type_sme?: List;
   data_area?: List;
   data_area_condo?: List;
 }
 
-/** What a price search chooses from. Each line of insurance has a part of it. */
+/** Option lists for a price search. Each line of business uses some of them. */
 export interface SearchLists extends BuildingLists {
-  /** Numbers of insured persons, and their kinds by that number, `personal`. */
+  /**
+   * Numbers of insured persons, and types of insured persons. The `personal` of a type is the number of persons for
+   * which it is available.
+   */
   personal_no?: List;
   personal_type?: List;
   data_carreer?: List;
   data_day?: List;
   data_month?: List;
   data_year?: List;
-  /** Places by `type`: inside the country, or outside. */
+  /** Places of departure and destination. The `type` of a place tells whether it is in Thailand or abroad. */
   data_location?: List;
   data_insurance?: List;
-  /** A form in place of the built-in one. */
+  /** A form that replaces the built-in one. */
   form_trans?: readonly FormField[] | null;
-  /** The source of the form's handler. */
+  /** Source code of the form's event handler. */
   function_str?: string | null;
 }
 
-/** What an offer that is typed in chooses from. The app's rules show parts of these lists; the lists stay whole. */
+/** Option lists for a manually entered quotation. The app's rules filter what is shown without changing these lists. */
 export interface KeyLists extends JobLists, BuildingLists {
   data_type_insure?: List;
-  /** The insurers' papers. */
+  /** The insurers' documents. */
   data_file?: readonly KeyFile[] | null;
   arr_address?: readonly PostalRecord[] | null;
-  /** Districts, by the name of the amphoe, in which an insurer takes no house. */
+  /** Districts in which an insurer doesn't insure houses. `district` is the name of the amphoe. */
   data_reject_home?: readonly {district: string; company: string}[] | null;
   personal_no?: List;
-  /** Kinds of insured persons by their number, `personal`. */
+  /** Types of insured persons. `personal` is the number of persons for which a type is available. */
   personal_type?: List;
-  /** Fixed premiums by age. */
+  /** Fixed premiums by age band. */
   data_priceTele?: List;
   data_type_car_trans?: List;
   data_distance?: List;
   data_traveler?: List;
   data_vehicle?: List;
-  // Lists that some lines name otherwise.
+  // Lists that have a different name in some lines of business.
   data_company?: List;
   typeWork?: List;
   allCuscode?: List;
 }
 
-/** A paper of an insurer. */
+/** A document of an insurer. */
 export interface KeyFile {
   company: string;
   detail: string;
-  /** The file's address. */
+  /** URL of the file. */
   partbill: string;
 }

@@ -3,15 +3,15 @@ export interface Place {
   name: string;
   formatted_phone_number?: string | null;
   formatted_address?: string;
-  /** How far it is, as it is shown. */
+  /** Formatted distance. */
   distance?: string;
-  /** The address that shows the way there. */
+  /** URL of the directions. */
   url?: string;
 }
 
-/** The places of one kind. */
+/** Places of one type. */
 export interface PlaceGroup {
-  /** "hospital", "police" or another kind. */
+  /** "hospital", "police" or another type. */
   type: string;
   type_th: string;
   places?: readonly Place[] | null;

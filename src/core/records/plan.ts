@@ -1,23 +1,26 @@
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
-/** What a plan costs and covers. */
+/** Price and cover of a motor plan. */
 export interface MotorOffer extends Covers {
-  /** What names it when it is quoted. */
+  /** Id of the plan in requests for a quotation. */
   no?: number | string;
   coverage_id?: string;
-  /** The premium: as it is paid, that of officers before their fund takes over its part, and without any discount. */
+  /**
+   * Premium to pay (`amount_inc`), premium of government officers before their fund takes over its part
+   * (`amount_inc_gpf`), and premium without any discounts.
+   */
   amount_inc: number;
   amount_inc_gpf?: number;
   amount_inc_before_customize?: number;
   original_price?: number;
   amount_prb?: MoneyValue;
-  /** What comes off it: for the answers about the driver, and for members. */
+  /** Discounts for the answers about the driver (`discount_customize`) and for members. */
   discount_customize?: number;
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
-  /** Commissions, and the extra one in per cent, in words and with their colour. */
+  /** Commissions. `com_sp` is the extra commission in per cent, shown as `text_com` in the colour `color_com`. */
   com_kuv?: number | string;
   com_ins?: number | string;
   de_com?: number | string;
@@ -27,49 +30,49 @@ export interface MotorOffer extends Covers {
   condition?: string;
 }
 
-/** One insurer's plan in an answer of the motor price list. `data` holds its figures. */
+/** An insurer's plan in the response of the motor price search. `data` holds its price and cover. */
 export interface MotorPlan {
   company_name: string;
   company?: string;
-  /** Address of the insurer's logo. */
+  /** URL of the insurer's logo. */
   logo_path?: string;
   company_logo?: string;
   data: MotorOffer;
-  /** Whether the user has chosen it. */
+  /** Whether the user has selected the plan. */
   select?: boolean;
   plan_uuid?: string;
-  /** "customize_kpi" for a plan that can be reshaped after a few questions. */
+  /** "customize_kpi" for a plan that can be customised after answering a few questions. */
   planType?: string;
-  customize_kpi?: Mark;
-  /** Its insurer works out the discount for the answers. */
-  customize_thanachart?: Mark;
-  /** The answers, and the discount that they have won in per cent. */
+  customize_kpi?: ServerFlag;
+  /** Whether the insurer calculates the discount for the answers. */
+  customize_thanachart?: ServerFlag;
+  /** The answers, and the resulting discount in per cent. */
   tanachart_customize?: {answer: OpenRecord; discountPercent: number};
-  /** The answers about the driver and the changed covers by which it was reshaped. */
+  /** Answers about the driver and changed covers with which the plan was customised. */
   reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
-  /** The named drivers of a plan that was reshaped. */
+  /** Named drivers of a customised plan. */
   driverList?: readonly OpenRecord[];
-  /** The covers that can be changed, with what can be chosen of each. */
+  /** Covers that can be changed: current amounts (`specific_data`) and available amounts (`option`). */
   specific_data?: OpenRecord;
   option?: OpenRecord;
-  /** The cheapest of the list. */
-  recommend?: Mark;
-  isSpecial?: Mark;
-  lady_campaign?: Mark;
-  /** What has to be known before it is chosen. */
+  /** Whether the plan is the cheapest in the list. */
+  recommend?: ServerFlag;
+  isSpecial?: ServerFlag;
+  lady_campaign?: ServerFlag;
+  /** What the customer should know before selecting the plan. */
   warning?: string;
   more_detail1?: string;
   more_detail2?: string;
 }
 
-/** What the insurers ask for a car. */
+/** The insurers' prices for a car. */
 export interface MotorPrices {
-  /** Names the comparison in what is sent about it later. */
+  /** Identifies the price comparison in later requests. */
   uuid?: string;
   items?: readonly MotorPlan[] | null;
 }
 
-/** What an insurer asks for a plan after the answers about the driver. */
+/** An insurer's price for a plan after the answers about the driver. */
 export interface AnsweredPrice {
   percent: number;
   amount_inc: number;

@@ -1,43 +1,43 @@
 import type {MoneyValue} from './payment';
 
-// What the servers tell of a policy, offered or sold. Each line of insurance fills in its own part.
+// Data of offered and sold policies, as sent by the servers. Each line of business uses some of the fields.
 
 type To7 = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 type To15 = To7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
 type To23 = To15 | 16 | 17 | 18 | 19 | 20 | 21 | 22 | 23;
 
-/** A car's covers, in the price lists and in offers. */
+/** Covers of cars, in price lists and quotations. */
 type CarCover = `${'protect' | 'respon'}${To7}`;
-/** Those of persons, journeys and goods, and those of a house. */
+/** Covers of persons, travel and goods (`protect_…`) and of homes (`damage…`). */
 type OtherCover = `protect_${To23}` | `damage${To15}`;
 
-/** What a policy covers, in baht or in words. Which key stands for which cover depends on the line. */
+/** Covers of a policy, as amounts in baht or as text. The meaning of each key depends on the line of business. */
 export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue>> {
   /** Sum insured. */
   tunprakun?: MoneyValue;
   assured_insurance_capital1?: MoneyValue;
   assured_insurance_capital1_fire?: MoneyValue;
   assured_insurance_capital1_flood?: MoneyValue;
-  /** What the customer pays of a damage. */
+  /** Deductible. */
   deduct?: MoneyValue;
   deductible?: MoneyValue;
   responsibility?: string;
-  /** The days between which a price holds. */
+  /** Period in which the price is valid. */
   date_start?: string;
   date_end?: string;
-  /** Days until an illness is covered. */
+  /** Days until illnesses are covered. */
   waiting_time?: number | string;
 }
 
-/** What is insured, and for whom. */
+/** The insured object or persons, and the cover. */
 export interface PolicyFacts extends Covers {
   quo_num?: string;
   company?: string;
-  /** Thai name of the line of insurance. */
+  /** Thai name of the line of business. */
   type_insure?: string | null;
-  /** Thai name of the kind within its line. */
+  /** Thai name of the type of insurance within the line of business. */
   type_ins?: string;
-  /** Class of a car's cover, or kind of a building. */
+  /** Class of cover for cars, type of building for homes. */
   type?: string;
   date_warranty?: string;
   date_exp?: string;
@@ -45,7 +45,7 @@ export interface PolicyFacts extends Covers {
 
   // A car.
   repair_type?: string;
-  /** Class and repair in words. */
+  /** Class of cover and type of repair, as text. */
   t_repair?: string;
   number_car?: string;
   idcar?: string;
@@ -56,16 +56,16 @@ export interface PolicyFacts extends Covers {
   seriesplan?: string;
   sub_seriesplan?: string;
   yearplan?: number | string;
-  /** Chassis and engine number. */
+  /** Chassis number (`id_motor1`) and engine number (`id_motor2`). */
   id_motor1?: string | null;
   id_motor2?: string | null;
   camera?: string;
-  /** The compulsory cover in words. */
+  /** Compulsory cover, as text. */
   prb_name?: string;
   prb_text?: string;
 
   // A building.
-  /** How long it is insured. */
+  /** Term of the insurance. */
   waranty?: string;
   type_n?: string;
   detail_type?: string;
@@ -79,7 +79,7 @@ export interface PolicyFacts extends Covers {
   birthdate?: string;
   age?: number | string;
   carreer?: string;
-  /** How many there are, or who gets the money. */
+  /** Number of insured persons, or the beneficiary. */
   personal?: string;
   type_personal?: string;
   med?: MoneyValue;
@@ -87,7 +87,7 @@ export interface PolicyFacts extends Covers {
   funeral_fee?: MoneyValue;
   protection?: string;
 
-  // Goods on their way, and journeys.
+  // Transport of goods, and travel.
   number_car_trans?: string;
   trans_type?: string;
   groupproduct?: string;
@@ -101,54 +101,54 @@ export interface PolicyFacts extends Covers {
   duration?: number | string;
   traveler?: number | string;
 
-  // COVID and life.
+  // COVID and life insurance.
   typecovid?: string;
-  /** The name of the plan. */
+  /** Name of the plan. */
   cusnop?: string;
   name_package?: string;
 }
 
-/** Who is insured. */
+/** The policyholder. */
 export interface PolicyHolder {
   name?: string | null;
   tel?: string;
   idcard?: string;
   address?: string;
-  /** Where the policy is sent, and where it goes instead of an address. */
+  /** Delivery address of the policy (`addressnew`), or where else the policy is sent (`sendtype`). */
   addressnew?: string;
   sendtype?: string;
 }
 
-/** What a job costs, and what it earns its seller. */
+/** Price of a job, and the seller's commission. */
 export interface JobFigures {
   amount_inc?: MoneyValue;
   amount_prb?: MoneyValue;
   amount_inc_prb?: MoneyValue;
-  /** How it is paid, in words. */
+  /** Payment method, as text. */
   ch_main?: string;
   show_price_ins?: MoneyValue;
   show_price_prb?: MoneyValue;
   show_price_transfer?: MoneyValue;
   show_price_ins_count?: MoneyValue;
-  /** What the seller transfers. */
+  /** Amount that the seller has to transfer. */
   show_price_payment?: MoneyValue;
   show_ems_price?: MoneyValue;
   show_discount_ins?: MoneyValue;
 
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
-  /** Extra for new business, and for sales by telephone. */
+  /** Extra commission for new business (`com_plus_new`) and for tele-sales (`com_cheer`). */
   com_plus_new?: MoneyValue;
   com_cheer?: MoneyValue;
-  /** What instalments take from it, and the withholding tax. */
+  /** Deductions from the commission: for instalments (`discom`) and withholding tax (`distax`). */
   discom?: MoneyValue;
   distax?: MoneyValue;
   coupon_addon?: MoneyValue;
   name_campaign?: string;
-  /** What is left. */
+  /** Net commission. */
   show_price_com_count?: MoneyValue;
   comcheck?: string;
 }
 
-/** All that can be known of a job that was handed in. */
+/** All data of a submitted job. */
 export interface SoldPolicy extends PolicyFacts, PolicyHolder, JobFigures {}

@@ -1,30 +1,30 @@
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** The papers of a quotation that isn't saved yet. */
+/** The files of a quotation that hasn't been saved yet. */
 export interface IssuedQuotation {
-  /** The PDF: its address, or the document itself in Base64. */
+  /** The PDF, as a URL or as Base64 data. */
   url: string;
-  /** Address of its picture. */
+  /** URL of the quotation as an image. */
   url_img: string;
   filename: string;
-  /** That of the compulsory cover. */
+  /** Premium of the compulsory cover. */
   price?: MoneyValue;
 }
 
 /**
- * An issued quotation on its way to the next screens: what it was asked for with, and its papers. Lines of insurance
- * differ in what it holds besides.
+ * An issued quotation as passed to the next screens: the request with which it was issued, and its files. Other fields
+ * depend on the line of business.
  */
 export interface IssuedItem {
-  /** Code of the line, or of the way on which a motor quotation came about. */
+  /** Code of the line of business. For motor quotations, how the quotation was created. */
   flow?: string;
-  /** Names the price comparison from which it comes. */
+  /** Identifies the price comparison from which the quotation was created. */
   uuid?: string;
-  /** Set for a non-motor offer that was keyed by hand. */
+  /** Set for manually entered non-motor quotations. */
   jobType?: string;
-  // Its papers.
+  // Files.
   filename?: string;
   quo_url?: string;
   quo_img?: string;
@@ -50,7 +50,7 @@ export interface IssuedItem {
   sub_series?: unknown;
   no_car?: unknown;
   number_car?: unknown;
-  /** The province of the plate. A comparison only knows the region. */
+  /** Province of the licence plate. Price comparisons only know the region (`selectprovince_car`). */
   carprovince?: unknown;
   selectprovince_car?: unknown;
   id_motor2?: unknown;
@@ -66,7 +66,7 @@ export interface IssuedItem {
   // The cover.
   iconType?: string;
   type_insure?: string;
-  /** The chosen plans. */
+  /** Selected plans. */
   no?: readonly OpenRecord[] | null;
   type?: unknown;
   repair_type?: unknown;
@@ -82,7 +82,7 @@ export interface IssuedItem {
   package_chosse?: unknown;
   ThanachartCustomize?: unknown;
   is_government_officer?: unknown;
-  // The price, and how it is paid.
+  // Price and payment.
   amount_before_vat?: unknown;
   amount_prb?: unknown;
   discount?: unknown;
@@ -97,45 +97,48 @@ export interface IssuedItem {
   status_work_transfer?: unknown;
 }
 
-/** A saved quotation that has not become a job yet. The server's record travels on to the next screen as it is. */
+/**
+ * A saved quotation for which no job has been submitted yet. The server's record is passed unchanged to the next
+ * screen.
+ */
 export interface WaitItem {
   quo_num: string;
   name?: string;
-  /** Plate, of motor quotations. */
+  /** Licence plate, for motor quotations only. */
   number_car?: string;
   tel?: string;
   status?: string;
-  /** Kind of the job: "key", "auto", "code", "new" or another text. */
+  /** How the quotation was created: "key", "auto", "code", "new" or another string. */
   type_status?: string;
-  /** "yeson" for compulsory cover alone. */
+  /** "yeson" for compulsory cover only. */
   prb?: string;
   datestart?: string;
   /** Thai name of the insurance type; motor when missing. */
   type_insure?: string | null;
   flow?: string;
   plans?: readonly {company?: string}[] | null;
-  /** Kind of a COVID product. */
+  /** Type of COVID product. */
   typecovid?: string;
 }
 
-/** What tells of a quotation that it was saved. */
+/** The response when a quotation has been saved. */
 export interface SavedQuotation {
   quo_num: string;
 }
 
-/** An insurer's plan of a saved quotation. */
+/** A plan in a saved quotation. */
 export interface SavedPlan extends PolicyFacts {
   p_name?: string;
   company_url?: string;
   amount_inc?: number | string;
   amount_prb?: number | string;
   amount_inc_prb?: number | string;
-  tanachart_customize?: Mark;
-  /** Line of insurance, of the plans beside motor. */
+  tanachart_customize?: ServerFlag;
+  /** Line of business, for non-motor plans only. */
   flow?: string;
 }
 
-/** A saved quotation with the plans out of which the customer chooses. */
+/** A saved quotation, with the plans from which the customer can choose. */
 export interface SavedPlans {
   flow?: string;
   plans?: readonly SavedPlan[] | null;

@@ -1,7 +1,7 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
-/** Whose rank is to change. `sale` are the sales of the last three months. */
+/** A user whose rank is to be changed. `sale` is their sales total of the last three months. */
 export interface RankHolder {
   cuscode?: string | null;
   rank_type?: number | string | false | null;
@@ -10,7 +10,7 @@ export interface RankHolder {
 
 /** A seller in a ranking. */
 export interface RankingRow {
-  /** The misspelt name is the server's; without it `position` counts. */
+  /** The name is misspelt by the server. If missing, `position` is used. */
   current_posotion?: number | string | null;
   position?: number | string | null;
   cuscode: string;
@@ -18,16 +18,16 @@ export interface RankingRow {
   total_sale?: MoneyValue;
 }
 
-/** Where the user stands. */
+/** The user's own place in a ranking. */
 export interface RankingSelf {
   current_posotion?: number | string | null;
-  /** How many percent of their policies they have renewed, and for how many baht. */
+  /** Percentage of policies renewed, and the total in baht. */
   percent?: number | string | null;
   total_amount?: MoneyValue;
 }
 
 export interface RankingPictures {
-  /** Address of an example picture. */
+  /** URL of an example image. */
   img_exam?: string | null;
   imgBanner?: string | null;
 }
@@ -35,8 +35,8 @@ export interface RankingPictures {
 export interface SalesRanking extends RankingPictures {
   allRank?: readonly RankingRow[] | null;
   selfRank?: RankingSelf | null;
-  /** The ranking can be narrowed to the user's team. */
-  enable_team?: Mark;
+  /** Whether the ranking can be filtered by the user's team. */
+  enable_team?: ServerFlag;
 }
 
 export interface RenewalRanking extends RankingPictures {
@@ -44,18 +44,18 @@ export interface RenewalRanking extends RankingPictures {
   self?: RankingSelf | null;
 }
 
-/** Which campaigns the user can follow, and their banners. */
+/** Campaigns available to the user, and their banners. */
 export interface CampaignCheck {
-  /** The special bonus is on. */
-  KSBshow?: Mark;
+  /** Whether the special bonus is available. */
+  KSBshow?: ServerFlag;
   imgBanner?: string;
   imgBanner_sale_2p?: string;
 }
 
-/** The sales of a month beside those of the same month a year before, in baht. */
+/** Sales of a month (`SumCurData`) and of the same month in the previous year (`SumOldData`), in baht. */
 export interface BonusFigures {
   SumCurData?: MoneyValue;
   SumOldData?: MoneyValue;
-  /** How many jobs the month has. */
+  /** Number of jobs in the month. */
   sumcur?: number | null;
 }

@@ -1,9 +1,9 @@
 import type {FieldOption} from '@/core/types/form';
-import type {Mark, OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** The renewals of one month: how many there are and what they are worth. */
+/** Number and value of the renewals in one month. */
 export interface RenewalSummary {
   total_all: number;
   total_success: number;
@@ -13,37 +13,40 @@ export interface RenewalSummary {
   amount_wait: MoneyValue;
 }
 
-/** A policy that runs out, with the insurer's offer for another year. */
+/** An expiring policy, with the insurer's offer for renewing it. */
 export interface RenewalItem extends PolicyFacts {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string | null;
-  /** Thai name of the line of insurance; empty for motor. */
+  /** Thai name of the line of business; empty for motor. */
   type_insure?: string | null;
   idcar?: string;
   /** Full name. */
   name?: string;
   lastname?: string | null;
   company?: string;
-  /** The highest number of instalments that the campaign allows. */
+  /** Maximum number of instalments in the campaign. */
   type_pay_campaign?: MoneyValue;
-  /** The classes of cover to choose from. */
+  /** Classes of cover to choose from. */
   data_type_company?: readonly FieldOption[] | null;
   tel?: string;
   /** "YYYY-MM-DD" */
   birthDate?: string;
-  /** The time that is left, or by which it is late, in words. */
+  /** Remaining or overdue time until the renewal, as text. */
   date_diff?: string;
   /** "YYYY-MM-DD" */
   date_exp?: string;
-  /** "wait" while it isn't renewed, "reject" when it can't be. */
+  /** "wait" until the policy is renewed, "reject" if it can't be renewed. */
   status?: string;
-  /** Whether the customer may be reminded by text message, and whether today still. */
-  sms_status?: Mark;
-  sms_today?: Mark;
-  /** Set on policies whose offer isn't for this user. */
+  /**
+   * Whether the user can remind the customer by text message (`sms_status`), and whether a reminder can still be sent
+   * today.
+   */
+  sms_status?: ServerFlag;
+  sms_today?: ServerFlag;
+  /** Set if the offer isn't for this user. The policy can't be opened in the list. */
   filter?: string;
-  /** Next year's premium, or words that it must be asked for. */
+  /** Premium for the next year, or a text saying that it has to be requested. */
   amount_inc_prb?: MoneyValue;
   amount_prb?: MoneyValue;
   tunprakan?: MoneyValue;
@@ -51,16 +54,16 @@ export interface RenewalItem extends PolicyFacts {
   company_url?: string;
   /** Usage code of a car. */
   no_car?: number | string;
-  /** The offer's own values. */
+  /** Values of the offer. They override those of the expiring policy. */
   data?: Partial<RenewalItem>;
-  /** A cheaper offer. */
+  /** A cheaper alternative offer. */
   data_kpi?: Partial<RenewalItem>;
   kpi_status?: string;
-  /** An insurer that takes no instalments, and the offers of two that do. */
+  /** An insurer that doesn't accept instalments, and the offers of two insurers that do. */
   current_transfer_company?: string;
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
-  /** Address of the insurer's notice. */
+  /** URL of the insurer's renewal notice. */
   bill_exp?: string | null;
-  /** Whether the renewal tells what it covers. */
-  oldDetail?: Mark | OpenRecord;
+  /** Whether the details of the cover can be shown. */
+  oldDetail?: ServerFlag | OpenRecord;
 }

@@ -1,61 +1,61 @@
-/** An entry of the list from which each play of a reward game wins one. The server's order decides which. */
+/** An item in the prize list of a reward game. For each play, the first matching item in the server's order is won. */
 export interface RewardItem {
   id_reward: number | string;
-  /** "reward" for a prize, "empty" for the entry without one. */
+  /** "reward" for a prize, "empty" for the item without a prize. */
   type: string;
   price?: number | string;
-  /** Every such play wins it; the number 0 marks the entry that all other plays get. */
+  /** Every n-th play wins this item, where n is `r_priority`. 0 marks the item for all other plays. */
   r_priority: number | string;
   r_name: string;
-  /** File name of its picture; in the history its address. */
+  /** File name of the image; a URL in the prize history. */
   r_img?: string;
-  /** Address of its picture. */
+  /** URL of the image. */
   uri?: string;
 }
 
-/** The game that is on offer. */
+/** The currently available game. */
 export interface ActiveGame {
   /** "Slot" for the slot machine, anything else for the wheel. */
   typeGame?: string;
   headName?: string;
-  /** Where the next play begins. */
+  /** Route of the next play. */
   routeName?: string;
 }
 
-/** A point that is spent on a play. */
+/** A point spent on a play. */
 export interface SpentPoint {
   flow: 'update';
-  /** 1 for a prize. */
+  /** 1 if a prize was won. */
   status_win: 0 | 1;
-  /** Which play it is with the points of the quotation. */
+  /** Number of the play, counted per quotation. */
   spin_count: number;
   quo_num: string;
   id_cus?: string;
 }
 
-/** A point that is earned by a job, or spent. */
+/** A point that was earned with a job, or spent on a play. */
 export type SpinRecord = {flow: 'New'; id_cus?: string; quo_num: string; type: 'receive'; platform: 'APP'} | SpentPoint;
 
-/** A prize that a user has won. */
+/** A prize that the user has won. */
 export interface RewardHistoryItem {
   id_reward?: number | string;
   date_get_reward?: string;
-  /** When it was recorded. */
+  /** Time at which the prize was recorded. */
   date_time?: string;
   r_name?: string;
   r_img?: string;
   /** The quotation whose point was spent. */
   quo_num?: string;
-  /** "waiting", or "sending" once it is on its way. */
+  /** "waiting", or "sending" once the prize has been shipped. */
   shipping_status?: string;
   /** "reject" for a cancelled prize. */
   status_work?: string;
   date_shipping?: string | null;
-  /** The parcel's number. */
+  /** Tracking number of the parcel. */
   ems_track?: string | null;
 }
 
-/** The user's prizes, and where they are sent. */
+/** The user's prizes and delivery address. */
 export interface RewardHistoryReply {
   address?: string;
   district?: string;
@@ -65,7 +65,7 @@ export interface RewardHistoryReply {
   rewards?: readonly RewardHistoryItem[];
 }
 
-/** Who has won a prize that is announced. */
+/** A winner in the list of announced prizes. */
 export interface WinnerRow {
   date_get_reward?: string;
   cuscode?: string;

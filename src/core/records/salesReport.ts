@@ -1,7 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {MoneyValue} from './payment';
 
-/** Sales of all time, in baht. */
+/** All-time sales in baht. */
 export interface SalesTotals {
   total?: MoneyValue;
   total_self?: MoneyValue;
@@ -14,21 +14,21 @@ export interface MonthSales {
   total?: MoneyValue;
 }
 
-/** A year's sales. Months without any may be missing. */
+/** Sales of a year. Months without sales may be missing. */
 export interface YearSales {
   items: readonly MonthSales[];
   totalAll?: MoneyValue;
 }
 
-/** Asks for a year's sales of one kind. */
+/** A request for the sales of a year, filtered by insurance type. */
 export interface YearSalesQuestion {
   year: FieldOption['value'];
   filter: string;
 }
 
-/** A certificate of the tax that was withheld from commissions. */
+/** A certificate of the tax withheld from commissions. */
 export interface TaxCertificate {
   month_file?: string;
-  /** Its address. */
+  /** URL of the file. */
   path_file?: string;
 }

@@ -1,24 +1,24 @@
-import type {Mark} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {CheerSaleRow} from './commission';
 import type {MoneyValue} from './payment';
 
-/** A span over which sales are added up. Its bounds only the server reads. */
+/** A period for sales totals. Only the server interprets `startOf` and `endOf`. */
 export interface SalesPeriod {
-  /** Its position in the list. */
+  /** Index in the list. */
   id: number;
   label: string;
   startOf: string;
   endOf: string;
 }
 
-/** Which sales are asked for: a period, and the Thai name of an insurance type. */
+/** A request for sales in a period. `filter` is the Thai name of an insurance type. */
 export interface SalesQuestion {
   f_startOf: string;
   f_endOf: string;
   filter: string;
 }
 
-/** The user's own sales and those of their team, in baht. */
+/** Sales of the user (`sale_s`) and of the user's team (`sale_t`), in baht. */
 export interface AccumulatedSales {
   sale_s?: MoneyValue;
   sale_t?: MoneyValue;
@@ -29,55 +29,55 @@ export interface SalesMemberRow {
   id_cus: string;
   name?: string;
   profile_img?: string | null;
-  /** Their rank. */
+  /** Rank of the member. */
   position?: number | string;
   total_sale?: MoneyValue;
 }
 
-/** A job that counts for a member's sales. */
+/** A job that counts towards a member's sales. */
 export interface SalesJobRow {
   quo_num: string;
   type_insure?: string;
   /** Date and time. */
   date_add?: string | null;
   total?: MoneyValue;
-  /** Percent for having brought in the seller, and for the position. */
+  /** Percentages for recruiting the seller (`per_invite`) and for the user's rank (`per_rank`). */
   per_invite?: number | string;
   per_rank?: number | string;
   com_rank?: MoneyValue;
-  /** It's a civil servant's policy. */
-  isGovernmentOfficer?: Mark;
+  /** Whether the policyholder is a government officer. */
+  isGovernmentOfficer?: ServerFlag;
 }
 
-/** A month whose telephone sales can be asked for. */
+/** A month for which tele-sales can be requested. */
 export interface TeleSalesMonth {
-  /** Its position in the list. */
+  /** Index in the list. */
   id: number;
   label: string;
   value: string;
 }
 
-/** The telephone sales of a month. */
+/** Tele-sales in a month. */
 export interface TeleSales extends AccumulatedSales {
   data_sale?: readonly CheerSaleRow[];
-  /** 0 when there are none. */
+  /** 0 if there are no sales. */
   isEmpty?: number | string;
 }
 
-/** A member of someone's team, as their adviser's card lists them. */
+/** A member of another user's team, as listed on that user's card. */
 export interface SubMember {
   cuscode: string;
   name?: string;
   rank_type?: string;
   profile_img?: string | null;
-  /** Their own sales. */
+  /** The member's own sales. */
   total_sale?: MoneyValue;
   total_members?: number;
 }
 
-/** A member with those whom they brought in. */
+/** A team member, with the members whom they recruited. */
 export interface TeamMemberRow extends SubMember {
-  /** The colours of their rank. */
+  /** Background and text colours of the rank. */
   color?: string;
   color_font?: string;
   tel?: string | null;
@@ -86,15 +86,15 @@ export interface TeamMemberRow extends SubMember {
   members?: readonly SubMember[] | null;
 }
 
-/** How many people someone's team has. */
+/** Number of people in a user's team. */
 export interface MemberCounts {
   name?: string;
   cuscode?: string;
   rank_type?: string;
   profile_img?: string | null;
   total_member?: number;
-  /** Those whom they brought in themselves. */
+  /** Members recruited directly by the user. */
   s_member?: number;
-  /** Those whom their people brought in. */
+  /** Members recruited by these members. */
   t_member?: number;
 }

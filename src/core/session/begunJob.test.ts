@@ -1,4 +1,4 @@
-import {begunJob} from './begunJob';
+import {getBegunJob} from './begunJob';
 import {type SessionFacilities, sessionStore} from './sessionStore';
 
 const nothing = async () => {};
@@ -7,7 +7,7 @@ test('who has to sign in again finds what they had begun, and nobody else does',
   jest.useFakeTimers();
   const typed = {name: 'มานี'};
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
-  const {forms} = begunJob('Q1');
+  const {forms} = getBegunJob('Q1');
   sessionStore.facilities = {
     notifications: [],
     record: {end: nothing},
@@ -15,8 +15,8 @@ test('who has to sign in again finds what they had begun, and nobody else does',
     async openFirst() {
       // The screens of the user leave only now, and one may still look for its job.
       forms[1] = typed;
-      expect(begunJob('Q1').forms).toEqual({});
-      begunJob('Q2').forms[1] = typed;
+      expect(getBegunJob('Q1').forms).toEqual({});
+      getBegunJob('Q2').forms[1] = typed;
     },
   } as unknown as SessionFacilities;
   const leaving = sessionStore.backlistDevice();
@@ -24,17 +24,17 @@ test('who has to sign in again finds what they had begun, and nobody else does',
   await leaving;
 
   sessionStore.set({cuscode: 'KV1', access_token: 'two'});
-  expect(['Q1', 'Q2'].map((quo_num) => begunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
+  expect(['Q1', 'Q2'].map((quo_num) => getBegunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
   sessionStore.set({cuscode: 'KV2'});
-  expect(begunJob('Q1').forms).toEqual({});
-  begunJob('Q1').forms[1] = typed;
+  expect(getBegunJob('Q1').forms).toEqual({});
+  getBegunJob('Q1').forms[1] = typed;
   // Also who begins nothing leaves nothing of the user before them.
   for (const cuscode of ['KV1', 'KV2']) sessionStore.set({cuscode});
-  expect(begunJob('Q1').forms).toEqual({});
+  expect(getBegunJob('Q1').forms).toEqual({});
 });
 
 test('a sale without a quotation begins empty: it may be the next customer', () => {
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
-  begunJob('').forms[1] = {name: 'มานี'};
-  expect(begunJob('').forms).toEqual({});
+  getBegunJob('').forms[1] = {name: 'มานี'};
+  expect(getBegunJob('').forms).toEqual({});
 });

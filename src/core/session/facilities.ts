@@ -3,22 +3,22 @@ import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {GET_CHAT_GROUP_CUSCODE, GET_PROFILE, GET_UNREAD_COUNT_ALL, LINE_MONITOR, LOGOUT} from '@/core/net/endpoints';
 import {closeHeldSocket} from '@/core/net/heldSocket';
-import {api, apiAtSignOut, apiChatAtStart, apiChatLater, GET, isSignedOut, POST} from '@/core/net/request';
+import {api, apiAtSignOut, apiChatAfterStart, apiChatAtStart, GET, isSignedOut, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {pushMessaging} from '@/platform/pushMessaging';
-import {dropForms} from './begunJob';
-import {dropJobs, takeUpJobs} from './keptJobs';
-import {dropLeftFiles} from './leftFiles';
+import {clearBegunForms} from './begunJob';
 import {msg} from './monitorReport';
+import {removePersistedJobs, restorePersistedJobs} from './persistedJobs';
 import type {SessionFacilities} from './sessionStore';
+import {removeUnusedFiles} from './unusedFiles';
 
 /**
  * Without a session nobody needs the cipher, and the sign-in screen doesn't wait for it. A browser that can't load it is
  * told like any broken line.
  */
-export const cipher = () =>
+export const loadCipher = () =>
   import('./sessionRecord').catch(() => {
     throw {success: false, message: 'CONNECTION_ERROR'};
   });
@@ -30,16 +30,16 @@ class UnreadableRecord extends Error {}
 let own: string | null = null;
 
 /** Another window may hold another session by now. */
-const isOwn = async () => (await keyValueStore.read(settings.storageKey)) === own;
+const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === own;
 
 /** Stands in place of a session that has ended without a sign-out. */
-export const ENDED = '';
+export const ENDED_SESSION = '';
 
 /**
  * Gives, at once and as long as it isn't stopped, what another window has made of the stored session: a new one, `ENDED`,
  * or nothing after a sign-out.
  */
-export function onOtherSession(tell: (sealed: string | null) => void): () => void {
+export function onStoredSessionChange(tell: (sealed: string | null) => void): () => void {
   const look = async () => {
     // A store that can't be read tells of no other session.
     const sealed = await keyValueStore.read(settings.storageKey).catch(() => own);
@@ -49,23 +49,23 @@ export function onOtherSession(tell: (sealed: string | null) => void): () => voi
   return keyValueStore.watch(look);
 }
 
-export async function openSession(sealed: string) {
-  const {openRecord} = await cipher();
+export async function decryptSession(sealed: string) {
+  const {decryptRecord} = await loadCipher();
   try {
-    return openRecord(sealed, settings.storagePassPhrase);
+    return decryptRecord(sealed, settings.storagePassPhrase);
   } catch {
     throw new UnreadableRecord();
   }
 }
 
 /** The session of another window is that of this one from now on, if it is still the stored one. */
-export async function shareSession(sealed: string) {
+export async function adoptStoredSession(sealed: string) {
   const isStored = (await keyValueStore.read(settings.storageKey)) === sealed;
   if (isStored) own = sealed;
   return isStored;
 }
 
-const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatLater);
+const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatAfterStart);
 
 /** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
 export const facilities: SessionFacilities = {
@@ -74,11 +74,11 @@ export const facilities: SessionFacilities = {
     async read() {
       const sealed = await keyValueStore.read(settings.storageKey);
       own = sealed;
-      return sealed ? openSession(sealed) : null;
+      return sealed ? decryptSession(sealed) : null;
     },
     async write(record) {
-      const {sealRecord} = await cipher();
-      own = sealRecord(record, settings.storagePassPhrase);
+      const {encryptRecord} = await loadCipher();
+      own = encryptRecord(record, settings.storagePassPhrase);
       try {
         await keyValueStore.write(settings.storageKey, own);
       } catch {
@@ -90,17 +90,17 @@ export const facilities: SessionFacilities = {
     },
     async remove() {
       // Whatever can't be removed from the device.
-      dropForms();
-      if (await isOwn()) await keyValueStore.remove(settings.storageKey);
+      clearBegunForms();
+      if (await isOwnSessionStored()) await keyValueStore.remove(settings.storageKey);
       own = null;
-      await dropJobs();
+      await removePersistedJobs();
     },
     async end() {
-      if (await isOwn()) await keyValueStore.write(settings.storageKey, ENDED);
+      if (await isOwnSessionStored()) await keyValueStore.write(settings.storageKey, ENDED_SESSION);
       own = null;
     },
   },
-  isFinal: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
+  isSessionLost: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
   getProfile: (token, signal) => GET(GET_PROFILE, api, token, signal),
   getChatGroups: (cuscode, rank, token, isAwaited) =>
     POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, chatClient(isAwaited), token),
@@ -122,8 +122,8 @@ export const facilities: SessionFacilities = {
     if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
   },
   async openFirst(routeName) {
-    await Promise.all([navigationStore.ready(), takeUpJobs()]);
+    await Promise.all([navigationStore.ready(), restorePersistedJobs()]);
     dispatch(routeName);
-    void dropLeftFiles();
+    void removeUnusedFiles();
   },
 };

@@ -1,18 +1,18 @@
 import {settings} from '@/core/config';
 import {heldSocket} from '@/core/net/heldSocket';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {begunJob} from './begunJob';
+import {getBegunJob} from './begunJob';
 import {facilities} from './facilities';
-import {keepJobs} from './keptJobs';
-import {followOtherWindows} from './otherWindows';
-import {sealRecord} from './sessionRecord';
+import {syncSessionAcrossWindows} from './otherWindows';
+import {persistBegunJobs} from './persistedJobs';
+import {encryptRecord} from './sessionRecord';
 import {sessionStore} from './sessionStore';
 
-jest.mock('./keptJobs');
+jest.mock('./persistedJobs');
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 
-const signedIn = (access_token: string) => sealRecord({access_token}, settings.storagePassPhrase);
+const signedIn = (access_token: string) => encryptRecord({access_token}, settings.storagePassPhrase);
 const users: Record<string, string> = {one: 'KV1', two: 'KV1', other: 'KV2'};
 let stored: string | null;
 let look: () => void;
@@ -55,18 +55,18 @@ test.each([
   const leave = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
     sessionStore.set({access_token: null});
   });
-  begunJob('Q1').forms[1] = {name: 'มานี'};
+  getBegunJob('Q1').forms[1] = {name: 'มานี'};
   const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
   Object.assign(heldSocket, {current: socket, token: 'one'});
-  jest.mocked(keepJobs).mockClear();
-  followOtherWindows();
+  jest.mocked(persistBegunJobs).mockClear();
+  syncSessionAcrossWindows();
   for (const session of sessions) await store(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
   expect(leave).toHaveBeenCalledTimes(token ? 0 : 1);
   // The server takes nobody back with the token before.
   expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
   // What was kept opens by the token before.
-  expect(jest.mocked(keepJobs).mock.calls.length > 0).toBe(token !== null);
+  expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
   // Only a sign-out is sure to be the user's own wish.
-  expect('1' in begunJob('Q1').forms).toBe(sessions[0] !== null);
+  expect('1' in getBegunJob('Q1').forms).toBe(sessions[0] !== null);
 });

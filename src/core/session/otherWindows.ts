@@ -1,16 +1,16 @@
 import {delay} from '@/core/clock';
 import {renewHeldSocket} from '@/core/net/heldSocket';
-import {dropForms} from './begunJob';
-import {ENDED, facilities, onOtherSession, openSession, shareSession} from './facilities';
-import {keepJobs} from './keptJobs';
+import {clearBegunForms} from './begunJob';
+import {adoptStoredSession, decryptSession, ENDED_SESSION, facilities, onStoredSessionChange} from './facilities';
+import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
 /** For longer nobody's screens stay open while it isn't known who has signed in. A slow line takes some of it. */
 const PATIENCE = 10_000;
 
 /** The token of a session, if it is this user's. */
-async function tokenOf(sealed: string, cuscode: string | null): Promise<string | undefined> {
-  const {access_token} = await openSession(sealed);
+async function fetchOwnToken(sealed: string, cuscode: string | null): Promise<string | undefined> {
+  const {access_token} = await decryptSession(sealed);
   const {success, result} = await facilities.getProfile(access_token);
   return success && result.cuscode === cuscode ? access_token : undefined;
 }
@@ -23,27 +23,27 @@ const leave = () => {
 };
 
 /** The same user goes on here with what they have begun. */
-async function meet(sealed: string) {
+async function joinOtherSession(sealed: string) {
   const {cuscode, returnToken} = sessionStore;
-  const token = await Promise.race([tokenOf(sealed, cuscode), delay(PATIENCE)]).catch(() => {});
+  const token = await Promise.race([fetchOwnToken(sealed, cuscode), delay(PATIENCE)]).catch(() => {});
   // Meanwhile this window may have been left, too.
   if (sessionStore.returnToken !== returnToken) return;
-  if (!token || !(await shareSession(sealed))) return leave();
+  if (!token || !(await adoptStoredSession(sealed))) return leave();
   sessionStore.set({access_token: token, ended: null});
   renewHeldSocket(token);
   // The system may drop a window that isn't in view.
-  void keepJobs();
+  void persistBegunJobs();
 }
 
 /** Signing in or out in one window of a browser counts in all. The sign-in screen looks for itself. */
-export const followOtherWindows = () =>
-  onOtherSession((sealed) => {
+export const syncSessionAcrossWindows = () =>
+  onStoredSessionChange((sealed) => {
     const {returnToken} = sessionStore;
     if (!returnToken) return;
-    if (sealed) void meet(sealed);
-    else if (sealed === ENDED) sessionStore.endSession(returnToken, 'expired');
+    if (sealed) void joinOtherSession(sealed);
+    else if (sealed === ENDED_SESSION) sessionStore.markSessionEnded(returnToken, 'expired');
     else {
-      dropForms();
+      clearBegunForms();
       void leave();
     }
   });

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import {createDecipheriv, createHash} from 'node:crypto';
-import {openRecord, sealRecord} from './sessionRecord';
+import {decryptRecord, encryptRecord} from './sessionRecord';
 
 jest.mock('@/platform/randomBytes', () => ({
   randomBytes: (length: number) => crypto.getRandomValues(new Uint8Array(length)),
@@ -26,12 +26,13 @@ function read(sealed: string) {
 
 test('other programs of the same form read the record, and the app reads theirs', () => {
   // A long one holds what was typed for many jobs.
-  for (const own of [record, {text: 'ก'.repeat(100_000)}]) expect(JSON.parse(read(sealRecord(own, PASS)))).toEqual(own);
+  for (const own of [record, {text: 'ก'.repeat(100_000)}])
+    expect(JSON.parse(read(encryptRecord(own, PASS)))).toEqual(own);
   expect(JSON.parse(read(written))).toEqual(record);
-  expect(openRecord(written, PASS)).toEqual(record);
+  expect(decryptRecord(written, PASS)).toEqual(record);
 });
 
 test('another pass phrase opens nothing', () => {
-  const sealed = sealRecord({access_token: 'T'}, PASS);
-  expect(() => openRecord(sealed, PASS.toUpperCase())).toThrow();
+  const sealed = encryptRecord({access_token: 'T'}, PASS);
+  expect(() => decryptRecord(sealed, PASS.toUpperCase())).toThrow();
 });

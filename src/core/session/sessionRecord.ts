@@ -13,14 +13,14 @@ const IV_LENGTH = 16;
  * Encrypts the record of a sign-in. The form is OpenSSL's salted one, which every build of the app reads:
  * "Salted__", the salt and the AES-256-CBC text, in Base64.
  */
-export function sealRecord(record: OpenRecord, passPhrase: string): string {
+export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   const salt = randomBytes(SALT_LENGTH);
   const text = cipher(passPhrase, salt).encrypt(utf8ToBytes(JSON.stringify(record)));
   return btoa(Array.from(concatBytes(MARK, salt, text), (byte) => String.fromCharCode(byte)).join(''));
 }
 
 /** Reads an encrypted record. Fails with another pass phrase or another form. */
-export function openRecord(sealed: string, passPhrase: string): OpenRecord {
+export function decryptRecord(sealed: string, passPhrase: string): OpenRecord {
   const bytes = Uint8Array.from(atob(sealed), (letter) => letter.charCodeAt(0));
   const start = MARK.length + SALT_LENGTH;
   const text = cipher(passPhrase, bytes.subarray(MARK.length, start)).decrypt(bytes.subarray(start));

@@ -22,7 +22,7 @@ function setUp(given: Partial<SessionFacilities> = {}, stored: object | null = {
       remove: note('remove', undefined),
       end: note('end', undefined),
     },
-    isFinal: (failure) => failure === unsigned,
+    isSessionLost: (failure) => failure === unsigned,
     getProfile: note('profile', ok(profile)),
     getChatGroups: note('groups', ok([{}])),
     getUnread: note('unread', ok({totalUnreadCount: 3})),
@@ -92,7 +92,7 @@ test('the app opens without the chat server, and finds it later', async () => {
   await run(store.initial());
   expect(calls.at(-1)).toBe('open MainDrawer');
   expect(store.showChat).toBe(false);
-  for (let times = 0; times < 2; times++) await store.findChat();
+  for (let times = 0; times < 2; times++) await store.loadChatIfUnknown();
   expect(store.showChat).toBe(true);
   expect(getChatGroups.mock.calls).toEqual([
     ['A1', 2, 'T', true],
@@ -103,7 +103,7 @@ test('the app opens without the chat server, and finds it later', async () => {
 test('only the session that is open can be ended by the server, and only once', async () => {
   const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(dead))});
   const endedBy = (token: string) => {
-    store.endSession(token, 'expired');
+    store.markSessionEnded(token, 'expired');
     return store.ended;
   };
   const start = store.initial();
@@ -114,7 +114,7 @@ test('only the session that is open can be ended by the server, and only once', 
   await run(start);
   expect(endedBy('old')).toBeNull();
   expect(endedBy('T')).toBe('expired');
-  store.endSession('T', 'unlisted');
+  store.markSessionEnded('T', 'unlisted');
   expect(store.ended).toBe('expired');
   await run(store.backlistDevice());
   expect(endedBy('T')).toBeNull();

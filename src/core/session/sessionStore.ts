@@ -2,9 +2,9 @@ import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {delay} from '@/core/clock';
 import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
-import type {Mark, OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {OpenRecord, ResponseEnvelope, ServerFlag} from '@/core/types/records';
 import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
-import type {Who} from './who';
+import type {UserKind} from './who';
 
 /** Why the server has ended a session: it no longer takes its token, or no longer lists the device. */
 export type SessionEnd = 'expired' | 'unlisted';
@@ -23,7 +23,7 @@ export interface SessionFacilities {
     end(): Promise<void>;
   };
   /** Whether a failure means that nobody is signed in any more. Any other may pass. */
-  isFinal(failure: unknown): boolean;
+  isSessionLost(failure: unknown): boolean;
   getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope<UserProfile>>;
   /** While a user waits for it, a slow server counts as none. */
   getChatGroups(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ResponseEnvelope<unknown>>;
@@ -46,7 +46,7 @@ export interface SessionFacilities {
 export type SessionFields = Partial<Omit<SessionStore, 'returnToken' | 'isClient' | 'isSubBroker'>>;
 
 /** Who is signed in. One object for the whole app; screens are redrawn when its observable fields change. */
-export class SessionStore implements Who {
+export class SessionStore implements UserKind {
   email = '';
   tel = '';
   fullname = '';
@@ -75,7 +75,7 @@ export class SessionStore implements Who {
   holiday: string[] = [];
   pdpa = false;
   user_level = '';
-  isAcademy: Mark = false;
+  isAcademy: ServerFlag = false;
   user_registered = '';
   card_ins = '';
   idcard = '';
@@ -191,13 +191,13 @@ export class SessionStore implements Who {
 
   /** Lets go of a start that takes too long. The next one asks anew. */
   stopStarting() {
-    this.begin();
+    this.startTurn();
     this.starting = null;
   }
 
   private async restore(isWanted: () => boolean): Promise<unknown> {
-    const {deviceId, record, isFinal, openFirst, report} = this.facilities;
-    const isLatest = this.begin();
+    const {deviceId, record, isSessionLost, openFirst, report} = this.facilities;
+    const isLatest = this.startTurn();
     const counts = () => isLatest() && isWanted();
     try {
       this.set({device_id: await deviceId()});
@@ -210,7 +210,7 @@ export class SessionStore implements Who {
       }
       this.set({access_token: stored.access_token});
       const pause = delay(500);
-      const answer = await this.takeOver(stored, counts);
+      const answer = await this.loadSignedInUser(stored, counts);
       if (!answer?.success) return answer;
       await pause;
       if (counts()) await openFirst(firstRoute(answer.result));
@@ -218,7 +218,7 @@ export class SessionStore implements Who {
       if (!counts()) return undefined;
       // The user doesn't wait for the report.
       void report('init', failure);
-      if (!isFinal(failure)) return failure;
+      if (!isSessionLost(failure)) return failure;
       await this.backlistDevice();
     }
     return undefined;
@@ -230,11 +230,12 @@ export class SessionStore implements Who {
    */
   async onLogin(signedIn: OpenRecord, done?: (failure?: unknown) => void) {
     const {record, prepareFirst, openFirst, report} = this.facilities;
-    const isLatest = this.begin();
+    const isLatest = this.startTurn();
     try {
       // The pauses go by while the profile comes and the next screen is drawn.
-      const [free, open] = [delay(500), delay(700)];
-      const answer = await this.takeOver(signedIn, isLatest, record.write(signedIn));
+      const free = delay(500);
+      const open = delay(700);
+      const answer = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
       // Another sign-in frees the screen.
       if (!answer) return;
       if (!answer.success) return done?.(answer);
@@ -254,7 +255,7 @@ export class SessionStore implements Who {
   }
 
   /** Starts a sign-in or sign-out, and breaks off an earlier one. What it returns tells whether it is still the latest. */
-  private begin() {
+  private startTurn() {
     this.turn.abort();
     this.turn = new AbortController();
     const {signal} = this.turn;
@@ -265,14 +266,14 @@ export class SessionStore implements Who {
    * Loads profile and chat counts and copies them into the fields. Gives the answer about the profile, which may be a
    * refusal, or nothing when it no longer counts. A fresh record is written meanwhile.
    */
-  private async takeOver(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
+  private async loadSignedInUser(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
     const token = stored.access_token as string;
     const [answer] = await Promise.all([getProfile(token, this.turn.signal), written]);
     if (!counts()) return undefined;
     if (!answer.success) return answer;
     const profile = answer.result;
-    const chat = await this.askChat(profile.cuscode, Number(profile.rank), token, true);
+    const chat = await this.fetchChat(profile.cuscode, Number(profile.rank), token, true);
     if (!counts()) return undefined;
     this.set(signedInFields(stored, profile, chat));
     subscribe();
@@ -280,7 +281,7 @@ export class SessionStore implements Who {
   }
 
   /** Everything else works without the chat server. */
-  private askChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatAnswers> {
+  private fetchChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatAnswers> {
     const {getChatGroups, getUnread} = this.facilities;
     const nothing = () => undefined;
     return Promise.all([
@@ -290,10 +291,10 @@ export class SessionStore implements Who {
   }
 
   /** Asks the chat server again, as long as it hasn't said which groups the user has. */
-  async findChat() {
+  async loadChatIfUnknown() {
     const {access_token, cuscode, rank, knowsChat} = this;
     if (!access_token || !cuscode || knowsChat) return;
-    const fields = chatFields(await this.askChat(cuscode, Number(rank), access_token, false));
+    const fields = chatFields(await this.fetchChat(cuscode, Number(rank), access_token, false));
     if (fields.knowsChat && access_token === this.access_token) this.set(fields);
   }
 
@@ -301,7 +302,7 @@ export class SessionStore implements Who {
    * The server has ended the session of a token. If it is the open one, the user is asked to sign in again. At the start
    * nothing is open yet.
    */
-  endSession(token: string | null, ended: SessionEnd) {
+  markSessionEnded(token: string | null, ended: SessionEnd) {
     if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});
   }
 
@@ -319,7 +320,7 @@ export class SessionStore implements Who {
 
   private async leave(steps: readonly (() => Promise<unknown>)[], fields: SessionFields) {
     const {notifications, closeSockets, openFirst, report} = this.facilities;
-    this.begin();
+    this.startTurn();
     try {
       this.set({access_token: null, ended: null});
       closeSockets();
@@ -338,7 +339,7 @@ export class SessionStore implements Who {
   /** Reloads the fields that the user can change. A failure changes nothing. */
   async updateProfile() {
     try {
-      const profile = await this.ownProfile();
+      const profile = await this.fetchOwnProfile();
       if (profile) this.set(changeableFields(profile));
     } catch {
       // The next focus of the home screen asks again.
@@ -348,7 +349,7 @@ export class SessionStore implements Who {
   /** Reloads the holidays. */
   async onRefresh() {
     try {
-      const profile = await this.ownProfile();
+      const profile = await this.fetchOwnProfile();
       if (profile) this.set({holiday: profile.holiday ?? []});
     } catch (failure) {
       await this.facilities.report('logout', failure);
@@ -356,7 +357,7 @@ export class SessionStore implements Who {
   }
 
   /** The user's profile; nothing when it is refused, or comes after they have signed out. */
-  private async ownProfile(): Promise<UserProfile | undefined> {
+  private async fetchOwnProfile(): Promise<UserProfile | undefined> {
     const token = this.returnToken;
     const answer = await this.facilities.getProfile(token);
     return answer.success && token === this.returnToken ? answer.result : undefined;

@@ -2,7 +2,7 @@
  * Who uses the app, by the marks of their profile. Agents have none of them. Some users have two, and the two of
  * tele-sales staff can disagree.
  */
-export interface Who {
+export interface UserKind {
   /** A member: buys for themselves, at a price without the agent's commission. */
   isMember: boolean;
   /** A general user: has registered without an agent, and buys for themselves at the full price. */
@@ -16,4 +16,4 @@ export interface Who {
 }
 
 /** Whether the user buys for themselves. Commissions, and what a seller decides, aren't for them. */
-export const isCustomer = ({isMember, isClient}: Pick<Who, 'isMember' | 'isClient'>) => isMember || isClient;
+export const isCustomer = ({isMember, isClient}: Pick<UserKind, 'isMember' | 'isClient'>) => isMember || isClient;

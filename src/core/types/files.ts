@@ -1,7 +1,7 @@
-/** A picked picture or document, ready to be shown and uploaded. */
+/** A picked image or document, ready for display and upload. */
 export interface PickedFile {
   name: string;
-  /** "image" for a picture; see the pickers. */
+  /** "image" for images; see the file pickers. */
   file?: string;
   /** MIME type. */
   type: string;

@@ -1,10 +1,10 @@
 import type {ImageStyle, StyleProp, TextInputProps, TextStyle, ViewStyle} from 'react-native';
 import type {OpenRecord} from './records';
 
-/** A bundled picture, or one by address. */
+/** A bundled image, or the URL of an image. */
 export type PictureSource = number | {uri: string};
 
-/** One entry of a choice list. A field may name other keys through `labelKey` and `valueKey`. */
+/** An option in a list. A field may use other keys than `label` and `value`, named by its `labelKey` and `valueKey`. */
 export interface FieldOption extends OpenRecord {
   label?: string;
   value?: unknown;
@@ -33,13 +33,13 @@ export type FieldType =
   | 'NUMERIC'
   | 'ROW';
 
-/** Control settings of a field; every other key goes to the text input unchanged. */
+/** Settings of a field's control. All other keys are passed to the text input unchanged. */
 export interface FieldInputProp extends Omit<TextInputProps, 'style'> {
   styleType?: 'underline';
   numPlus?: number;
 }
 
-/** What the server demands of a field of a sectioned form. */
+/** Requirements that the server sets for a field in a sectioned form. */
 export interface FieldRule {
   require?: boolean;
   editable?: boolean;
@@ -48,11 +48,11 @@ export interface FieldRule {
   disabled?: boolean;
 }
 
-/** One field of a form definition, flat or sectioned. The renderers say which keys they read. */
+/** A field of a flat or sectioned form. Which keys are used depends on the renderer. */
 export interface FormField {
   id?: number | string;
   ref?: string;
-  /** One of `FieldType`; the server also sends other letter cases, the empty text and unknown codes. */
+  /** One of `FieldType`. The server also sends other letter cases, empty strings and unknown types. */
   type?: FieldType | (string & {});
   label?: string;
   labelLine?: number;
@@ -67,7 +67,7 @@ export interface FormField {
   fontStyle?: StyleProp<TextStyle>;
   fontInput?: StyleProp<TextStyle>;
   lastword?: string;
-  /** The option list itself, or the key under which the screen's answers hold it. */
+  /** The option list itself, or the key of the option list in the screen's form values. */
   data?: string | readonly FieldOption[];
   dataName?: string;
   labelKey?: string;
@@ -76,26 +76,28 @@ export interface FormField {
   attach?: string;
   nextRef?: string;
   typeNext?: 'next' | 'submit' | (string & {});
-  /** No answer is longer, and a required one is whole only with this length. */
+  /** Maximum length of an answer. Without `minLength`, a required answer must have exactly this length. */
   maxLength?: number;
-  /** An answer of this length will do, too. With 0 there need be none, though the field is marked as required. */
+  /** Minimum length of an answer. 0 allows an empty answer even if the field is marked as required. */
   minLength?: number;
-  /** Tells whoever lacks a whole answer what else they can do. */
+  /** Shown if the answer is missing or incomplete, to tell the user about alternatives. */
   hint?: string;
   rowitems?: readonly FormField[];
   photo?: boolean;
-  /** The answers of its date: day, month and year. Without them their names tell that they belong together. */
+  /** The refs of the day, month and year fields of a date. By default, these are recognised by their names. */
   dateRefs?: readonly string[];
   select?: string;
   ic?: PictureSource;
   ic_size?: number;
   imageStyle?: StyleProp<ImageStyle>;
-  /** An attached file stands above the label, not in its place: it may be known to others than its user. */
+  /**
+   * Whether the label stays visible below an attached file, so that users recognise files that were attached long ago.
+   */
   keepsLabel?: boolean;
   tintColor?: string;
   firstDate?: Date | string;
   lastDate?: Date | string;
-  /** Where the calendar opens that has no answer yet. */
+  /** Date at which the calendar opens if there is no answer yet. */
   initialDate?: Date;
   type_calendar?: string;
   non?: boolean;
@@ -103,26 +105,26 @@ export interface FormField {
   holidayMode?: boolean;
   rule?: FieldRule;
   calIns?: boolean;
-  /** Definitions carry further keys that only single screens read. */
+  /** Other keys, each of which is only used by individual screens. */
   [key: string]: unknown;
 }
 
-/** A screen's answers: one flat record, keyed by each field's `ref`. */
+/** The form values of a screen, keyed by the `ref` of each field. */
 export type ValueMap = OpenRecord;
 
-/** A test on the answers that shows or hides a section or a group of fields. */
+/** A condition on the form values that decides whether a section or a group of fields is visible. */
 export interface FormCondition {
   ref: string;
   /** The expected value, or one of the operators "NOT_NULL" and "NOT_EQUAL". */
   value?: string | number | boolean | null;
-  /** With "NOT_EQUAL": the value that the answer must differ from. */
+  /** For "NOT_EQUAL": the value from which the answer must differ. */
   condition?: string | number | boolean | null;
 }
 
 export interface FormGroup {
   form_id?: string | number;
   form_condition?: readonly FormCondition[];
-  /** Read only when `form_condition` is absent. */
+  /** Only used if `form_condition` is missing. */
   form_rule?: readonly FormCondition[];
   form_headline?: string;
   form_input: readonly FormField[];
@@ -145,5 +147,5 @@ export interface SectionedForm {
   section?: readonly FormSection[];
 }
 
-/** A sectioned form as the server sends it: the first element is the form. */
+/** A sectioned form as sent by the server. The first element is the form. */
 export type FormDefinition = readonly SectionedForm[];

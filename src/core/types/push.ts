@@ -1,8 +1,8 @@
-/** A push message as the device hands it over. */
+/** A push message as delivered by the device. */
 export interface PushMessage {
   id?: string;
   title?: string;
   body?: string;
-  /** What the server sent along: `route_name`, `route_info`, `link`, `header` and whatever the screen reads. */
+  /** Data from the server: `route_name`, `route_info`, `link`, `header` and any fields that the target screen uses. */
   data: Record<string, string>;
 }

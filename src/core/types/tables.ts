@@ -4,15 +4,15 @@ import type {RouteName} from '../navigation/routes';
 import type {IconName} from '../theme/icons';
 import type {OpenRecord} from './records';
 
-/** One entry of a menu table. */
+/** An item in a menu table. */
 export interface MenuItem {
   id: number;
   label?: string;
-  /** "Line" opens the contacts in place of a screen. */
+  /** "Line" opens the contacts instead of a screen. */
   routeName?: RouteName | 'Line';
   params?: OpenRecord;
   icon?: IconName;
-  /** What a tap does in place of opening the route. */
+  /** What a tap does instead of opening the route: "contact", "lock" or "soon". */
   type?: string;
   lock_text?: string;
   b2c?: boolean;
@@ -20,7 +20,7 @@ export interface MenuItem {
   sub_label?: string;
 }
 
-/** One entry of the bottom tab bar; its icon is drawn anew for the active and the other state. */
+/** A tab in the bottom tab bar. `icon` renders the icon for the active or inactive state. */
 export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   label: string;
   routeName: RouteName;
@@ -28,7 +28,7 @@ export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   icon: (active: boolean) => ReactElement;
 }
 
-/** One chip of a filter row. */
+/** A chip in a filter row. */
 export interface FilterChip {
   id: number;
   label?: string;
@@ -41,17 +41,17 @@ export interface FilterChip {
   title?: string;
 }
 
-/** One tab of a tab view. */
+/** A tab in a tab view. */
 export interface TabRoute {
   key: string;
   title: string;
 }
 
-/** One label-and-value row of a detail card, list row or summary. */
+/** A row with a label and a value, in a detail card, list item or summary. */
 export interface DisplayRow<Key extends string = string> {
   id?: number;
   label: string;
-  /** The key under which the record holds its value. */
+  /** Key of the value in the record. */
   ref?: Key;
   value?: unknown;
   format?: string;
@@ -80,10 +80,10 @@ export interface DisplayGroup<Item = OpenRecord> {
   data_item: RowsOf<Item>;
 }
 
-/** One stage of a job's follow-up timeline. */
+/** A stage in the timeline of a tracked job. */
 export interface TimelineItem extends OpenRecord {
   title?: string;
-  /** Of a parcel the time at which its number was sent. */
+  /** For parcels, the time at which the tracking number was sent. */
   description?: string | ReactElement | null;
   descriptionStyle?: TextStyle;
   status?: unknown;

@@ -8,10 +8,12 @@ import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {FilterNonmotorAutoModal} from './FilterNonmotorAutoModal';
 
 const options = (...labels: string[]) => labels.map((label) => ({label, value: `${label}!`}));
-const [SEARCH, CLEAR, LESS] = ['ตกลง', 'ล้าง', 'ลด วงเงินคุ้มครองสูงสุด'];
+const SEARCH = 'ตกลง';
+const CLEAR = 'ล้าง';
+const LESS = 'ลด วงเงินคุ้มครองสูงสุด';
 
 let found: OpenRecord;
-/** Keeps among its parameters what the filter in its header finds. */
+/** A screen that stores the results of the filter in its header among its parameters. */
 function Comparison() {
   found = useRoute().params as OpenRecord;
   return (
@@ -24,7 +26,7 @@ function Comparison() {
 async function openFilter(params: OpenRecord, answers: OpenRecord) {
   const app = await openScreen(Comparison, {params, answers});
   await app.press('ตัวกรอง');
-  /** What the prices were last asked for. */
+  /** Returns the body of the last price request. */
   const asked = () => app.requests.filter(({path}) => path.includes('get_price')).at(-1)?.body;
   return {...app, asked};
 }
@@ -34,12 +36,12 @@ const homeLists = {
   data_type_sme: options('สำนักงาน'),
   data_area: options('100-150 ตรม.'),
   data_area_condo: options('20-30 ตรม.', '31-50 ตรม.'),
-  // Not for those who have searched.
+  // Ignored, as the search already has a value.
   waranty: '3 ปี',
 };
 const home = {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'};
 
-test('a home is searched by labels, the list and the search come back with it, and clearing starts over', async () => {
+test('searches home insurance by option labels, restores the last search, and resets it', async () => {
   const start = {...home, assured_insurance_capital1: 150_000};
   const app = await openFilter(
     {flow: 'HOME', header: 'บ้าน', ...start, default_items: start},
@@ -70,7 +72,7 @@ test('a home is searched by labels, the list and the search come back with it, a
   expect(app.asked()).toEqual({...start, flow: 'HOME', iconType: 'ประกันบ้าน'});
 });
 
-test('another number of insured people asks anew what they are', async () => {
+test('changing the number of insured people clears their type', async () => {
   const person = {personal: '1', type_personal: 'ผู้ใหญ่', carreer: 'ครู', med: 'yes', hap: 'no', funeral_fee: 'no'};
   const app = await openFilter(
     {flow: 'PA', ...person, tunprakun: 1, birth_day: '01', birth_month: '05', birth_year: '2530'},
@@ -96,7 +98,7 @@ test('another number of insured people asks anew what they are', async () => {
   expect(found.pricelists_params).toEqual([]);
 });
 
-test('what fails is told and can be tried again; what was typed stays', async () => {
+test('shows failures, allows another try, and keeps the entered values', async () => {
   const app = await openFilter(
     {flow: 'TRANS', tunprakun: 500_000},
     {'/default/trans': {success: false, message: 'ปิดปรับปรุง'}},
@@ -116,7 +118,7 @@ test('what fails is told and can be tried again; what was typed stays', async ()
   expect(screen.queryByText(SEARCH)).toBeNull();
 });
 
-test("a journey's handler rules over what is typed, not over what is picked", async () => {
+test('the handler of the travel form applies to typed answers and radio buttons, not to dropdowns', async () => {
   const form_input = [
     {ref: 'traveler_type', type: 'RADIO', data: [{label: 'ครอบครัว', value: 'ครอบครัว'}]},
     {ref: 'destination', type: 'DROPDOWN', label: 'ปลายทาง', data: 'data_location', isRequire: true},

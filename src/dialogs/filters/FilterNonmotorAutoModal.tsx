@@ -12,7 +12,9 @@ import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
 import {usePriceFilter} from './usePriceFilter';
 
-/** The server sends the questions of some lines, with their heading. */
+/**
+ * Search form of each line of business. `SectionFormIns` renders a form that the server sends, including its heading.
+ */
 const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
   HOME: HomeIns,
   PA: PAInsScene,
@@ -23,14 +25,14 @@ const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
 };
 
 interface FilterNonmotorAutoModalProps {
-  /** The parameters of the comparison. */
+  /** Parameters of the comparison screen. */
   item: OpenRecord;
-  /** Gets the plans that were found, with what they were asked for. The drawer closes when it is done. */
+  /** Called with the plans that were found and their search criteria. The drawer closes afterwards. */
   fnCallback: (result: PriceFilterResult) => unknown;
   ref?: Ref<ModalHandle>;
 }
 
-/** The drawer from which a comparison of the lines beside motor insurance is asked for other prices. */
+/** Drawer in which the search criteria of a non-motor price comparison are changed. */
 export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorAutoModalProps) {
   const dialog = useDialog('FilterNonmotorAutoModal', ref);
   const [isBusy, setBusy] = useState(false);
@@ -38,7 +40,7 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
   const Panel = panels[item.flow as ComparedFlow];
   return (
     <DialogFrame dialog={dialog}>
-      <View style={[styles.content_filter, own.drawer]}>
+      <View style={[styles.content_filter, ownStyles.drawer]}>
         {Panel !== SectionFormIns && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
         {Panel && (
           <Panel
@@ -57,4 +59,4 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
   );
 }
 
-const own = StyleSheet.create({drawer: {width: '80%'}});
+const ownStyles = StyleSheet.create({drawer: {width: '80%'}});

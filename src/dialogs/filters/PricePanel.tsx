@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {NextButton} from '@/components/buttons/NextButton';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
@@ -13,37 +13,37 @@ import type {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {FadingScroll} from '@/kit/base/FadingScroll';
 import {useLowerInset} from '@/platform/useLowerInset';
 
-/** What each search panel gets. It lives as long as it is seen. */
+/** Props of every search panel. A panel is only mounted while it is visible. */
 export interface PanelProps {
-  /** All parameters of the comparison. */
+  /** All parameters of the comparison screen. */
   default: OpenRecord;
-  /** Gets what the prices are to be asked for. */
+  /** Called with the search criteria, to request prices for them. */
   onChangeValue: (asked: OpenRecord) => Promise<unknown>;
 }
 
 interface PricePanelProps {
-  /** To the first question that is still to be answered. */
+  /** Scrolls to the first missing answer. */
   way: ReturnType<typeof useWayToMissing>;
-  /** The load of the line's option lists. Without them the questions that need none can still be answered. */
+  /** State of the request for the option lists. If it fails, fields that need no list can still be filled in. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => Promise<unknown>};
-  /** Whether they can be sent. */
+  /** Whether the form can be submitted. */
   isReady: boolean;
   onClear: () => void;
   onSubmit: () => Promise<unknown>;
-  /** The questions. */
+  /** The form fields. */
   children: ReactNode;
 }
 
-/** Stand where the questions are still loading. */
+/** Placeholders that are shown while the fields are loading. */
 const LoadingFields = () => (
   <View role="progressbar" aria-label="กำลังโหลด" style={styles.fields}>
     {[0, 1, 2, 3].map((field) => (
-      <WaitingBox key={field} />
+      <SkeletonBox key={field} />
     ))}
   </View>
 );
 
-/** The questions of a price search over the buttons that clear and send them. */
+/** The fields of a price search, above the buttons that clear and submit them. */
 export function PricePanel({way, load, isReady, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;

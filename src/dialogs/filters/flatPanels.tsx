@@ -1,11 +1,12 @@
-import {useRef} from 'react';
+import {useState} from 'react';
+import type {FormProps} from '@/components/inputs/Form';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {listOf} from '@/core/forms/given';
-import {missingWhere} from '@/core/forms/missing';
+import {toList} from '@/core/forms/given';
+import {findMissingWhere} from '@/core/forms/missing';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import {rowsWith} from '@/core/lib/text/text';
+import {filterRowsBy} from '@/core/lib/text/text';
 import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS, type Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {SearchLists} from '@/core/records/nonMotor';
@@ -15,64 +16,60 @@ import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
-import {cleared, newDefaults, picked, searchOf, searchRecord, startOf} from './searchRecord';
+import {clearedAnswers, defaultsPatch, initialSearchAnswers, pickPatch, searchBody, searchRecord} from './searchRecord';
 
-/** What differs between the lines whose questions the app itself knows. */
+/** What differs between the lines of business whose search form is defined in the app. */
 interface LineSearch {
   flow: string;
   iconType?: string;
-  /** Where the server has the option lists. */
+  /** Endpoint of the option lists. */
   defaults: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
-  /** The lists that follow other answers. They are chosen among what the server sent. */
+  /** Returns the option lists that depend on other answers, selected from those that the server sent. */
   lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
-  /** What else changes with an answer. */
+  /** Returns what else changes with an answer. */
   onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
-  /** Prices may be asked for before everything is answered. */
+  /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
 }
 
-/** An amount of 0 is none. */
+/** Whether a field has no answer. An amount of 0 counts as none. */
 const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
   type === 'NUMERIC' ? !Number(convertFormatToStr(values[ref])) : isEmptyAnswer(values[ref]);
 
 function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: LineSearch}) {
   const {flow, iconType, defaults, form, lists, onChange, isAlwaysReady} = line;
-  /** What the server sent, and where the search started. */
-  const own = useRef({
-    sent: {} as SearchLists,
-    start: {...startOf(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
-  }).current;
-  const screen = useFormScreen(own.start, {
+  const [start] = useState(
+    (): ValueMap => ({...initialSearchAnswers(params), flow, iconType: iconType ?? params.iconType}),
+  );
+  const screen = useFormScreen(start, {
     storedKey: 'value',
     onChange: (change, values) => ({
-      ...(change.option && picked(change.field, change.option, values)),
-      ...(change.value !== values[change.ref] && onChange?.(change, values, own.sent)),
+      ...(change.option && pickPatch(change.field, change.option, values)),
+      ...(change.value !== values[change.ref] && onChange?.(change, values, load.result ?? {})),
     }),
   });
-  const load = useLoad(() => GET(defaults), {
+  const load = useLoad<SearchLists>(() => GET(defaults), {
     onLoaded(sent) {
-      own.sent = sent;
-      own.start = {...own.start, ...newDefaults(sent, own.start)};
-      const values = {...screen.getLatest(), ...newDefaults(sent, screen.getLatest())};
+      const values = {...screen.getLatest(), ...defaultsPatch(sent, screen.getLatest())};
       screen.set({...values, ...lists(searchRecord(values), sent)});
     },
   });
   const clear = () => {
-    const values = cleared(screen.getLatest(), own.start, params.default_items);
-    screen.set({...values, ...lists(values, own.sent)});
+    const sent = load.result ?? {};
+    const initial = {...start, ...defaultsPatch(sent, start)};
+    const values = clearedAnswers(screen.getLatest(), initial, params.default_items);
+    screen.set({...values, ...lists(values, sent)});
   };
 
   const fields = form(screen.values);
   const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
-  const missing = isAlwaysReady ? undefined : missingWhere(fields, screen.values, lacks, true);
+  const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, lacks, true);
   const way = useWayToMissing({missing});
-  const {onChangeText} = screen.field;
-  const field = {
-    ...screen.field,
-    // The minus button stops at nothing.
-    onChangeText: ((ref, value, item) =>
-      onChangeText?.(ref, typeof value === 'number' ? Math.max(0, value) : value, item)) as typeof onChangeText,
+  const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
+    // The minus button of an amount field also reports negative numbers.
+    const allowed = typeof value === 'number' ? Math.max(0, value) : value;
+    screen.field.onChangeText?.(ref, allowed, item);
   };
   return (
     <>
@@ -81,9 +78,9 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
         load={load}
         isReady={!missing}
         onClear={clear}
-        onSubmit={() => onChangeValue(searchOf(screen.getLatest()))}
+        onSubmit={() => onChangeValue(searchBody(screen.getLatest()))}
       >
-        <FormFields form={fields} screen={{field}} places={way.places} />
+        <FormFields form={fields} screen={{field: {...screen.field, onChangeText}}} places={way.places} />
       </PricePanel>
       <SelectForm {...screen.sheet} />
     </>
@@ -93,8 +90,10 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
 const DWELLING = 'อยู่อาศัย';
 const CONDO = 'คอนโด';
 
-/** Homes and offices are of different kinds, and a flat is smaller than a house. */
-const buildings = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
+/**
+ * Returns the lists of building types, which differ for homes and offices, and of areas, which are smaller for condos.
+ */
+const buildingLists = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
   data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
   data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
 });
@@ -104,48 +103,48 @@ const home: LineSearch = {
   iconType: 'ประกันบ้าน',
   defaults: GET_DEFAULT_HOME,
   form: () => form_home,
-  lists: buildings,
+  lists: buildingLists,
   onChange({ref, option}, _values, sent) {
     const label = option?.label;
     if (ref === 'area') return {area: label};
     if (ref === 'type')
       return {
         area: label === CONDO ? '20-30 ตรม.' : '100-150 ตรม.',
-        data_area: buildings({type: label}, sent).data_area,
+        data_area: buildingLists({type: label}, sent).data_area,
       };
     if (ref === 'detail_type')
       return {
         type: label === DWELLING ? 'บ้าน' : 'สำนักงาน',
-        data_type: buildings({detail_type: label}, sent).data_type,
+        data_type: buildingLists({detail_type: label}, sent).data_type,
       };
   },
 };
 
-/** Asks for the prices of home insurance. */
+/** Search panel for home insurance. */
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
-/** The kinds of insured people for their number, which a search holds by its label. */
-function peopleOf({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
-  const number = listOf(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
-  return {filter_type: rowsWith(listOf(personal_type), 'personal', number)};
+/** Returns the types of insured people for their number, which the search stores by its label. */
+function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
+  const number = toList(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
+  return {filter_type: filterRowsBy(toList(personal_type), 'personal', number)};
 }
 
 const accident: LineSearch = {
   flow: 'PA',
   defaults: GET_DEFAULT_PA,
   form: () => form_pa,
-  lists: peopleOf,
+  lists: getPeopleLists,
   onChange: ({ref, option}, _values, sent) =>
-    ref === 'personal' ? {type_personal: '', ...peopleOf({personal: option?.label}, sent)} : undefined,
+    ref === 'personal' ? {type_personal: '', ...getPeopleLists({personal: option?.label}, sent)} : undefined,
 };
 
-/** Asks for the prices of personal accident insurance. */
+/** Search panel for personal accident insurance. */
 export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...props} />;
 
 const DOMESTIC = 'ในประเทศ';
 
-const placesOf = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
-  data_location_filter: listOf(data_location).filter(({type}) => type === trans_type),
+const getPlaceLists = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
+  data_location_filter: toList(data_location).filter(({type}) => type === trans_type),
 });
 
 const transport: LineSearch = {
@@ -153,8 +152,8 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   defaults: GET_DEFAULT_TRANS,
   form: ({form_trans: sent}) => sent ?? form_trans,
-  // The form as it was sent, too: a kind of transport can shut one of its fields.
-  lists: (answers, sent) => ({...placesOf(answers, sent), form_trans: sent.form_trans}),
+  // Also restores the form as the server sent it, because a change of `trans_type` can disable one of its fields.
+  lists: (answers, sent) => ({...getPlaceLists(answers, sent), form_trans: sent.form_trans}),
   onChange({ref, value}, values, sent) {
     if (ref !== 'trans_type') return undefined;
     const isDomestic = value === DOMESTIC;
@@ -165,11 +164,11 @@ const transport: LineSearch = {
       form_trans: form.map((field, position) =>
         position === 2 ? {...field, inputProp: {...field.inputProp, editable: isDomestic}} : field,
       ),
-      ...placesOf({trans_type: value}, sent),
+      ...getPlaceLists({trans_type: value}, sent),
     };
   },
   isAlwaysReady: true,
 };
 
-/** Asks for the prices of transport insurance. The server may send a form that asks more. */
+/** Search panel for transport insurance. The server may send a more detailed form. */
 export const TransIns = (props: PanelProps) => <FlatPanel line={transport} {...props} />;

@@ -6,7 +6,10 @@ import {POST} from '@/core/net/request';
 import type {PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Asks for the prices of what a panel was told, and hands them on as the comparison keeps them. */
+/**
+ * Returns a function that requests prices for the given search criteria, and passes them on as parameters of the
+ * comparison screen.
+ */
 export function usePriceFilter(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const request = useRequest(card);
   return (asked: OpenRecord, take: (result: PriceFilterResult) => unknown) =>

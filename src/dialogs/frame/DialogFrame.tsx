@@ -7,18 +7,21 @@ import type {Dialog} from './useDialog';
 
 export interface DialogFrameProps {
   dialog: Pick<Dialog, 'name' | 'visible' | 'close'>;
-  /** In place of merely closing, for those ways out that the dialog's settings allow. Null shuts them for now. */
+  /**
+   * Called instead of closing the dialog, when the user dismisses it in a way that its settings allow. `null` prevents
+   * the dismissal for now.
+   */
   onClose?: (() => void) | null;
   /** Called when the dialog has faded out. */
   onHidden?: () => void;
   backdropColor?: string;
-  /** The children cover the window to its edges. */
+  /** Whether the children cover the whole window. */
   isWhole?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The container of every dialog, as its settings ask. */
+/** The container of every dialog. Applies the dialog's settings. */
 export function DialogFrame({
   dialog: {name, visible, close},
   onClose = close,

@@ -12,7 +12,7 @@ interface LinkButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The lesser choice of a dialog: an underlined text under its button. */
+/** The secondary action of a dialog: an underlined text below the main button. */
 export const LinkButton = ({title, textStyle, ...props}: LinkButtonProps) => (
   <Touchable {...props} style={styles.area}>
     <Text style={[styles.text, textStyle]}>{title}</Text>

@@ -1,22 +1,22 @@
 import {frozen} from '@/core/frozen';
 
 export interface DialogSettings {
-  /** The pause in milliseconds before the dialog shows; at once without it. */
+  /** Delay before the dialog opens, in milliseconds. Opens at once by default. */
   delay?: number;
-  /** A press outside the card closes the dialog. */
+  /** Whether a press outside the card closes the dialog. */
   outside?: boolean;
-  /** The back key closes the dialog, and Escape in a browser. */
+  /** Whether the back button, or Escape in a browser, closes the dialog. */
   back?: boolean;
-  /** See the animations of the frame; a dialog fades when none is given. */
+  /** Opening animation, see `ModalFrame`. Fades in by default. */
   animation?: 'late' | 'right';
-  /** Leaves the device's status bar as it is. */
+  /** Leaves the device's status bar unchanged, instead of giving it light icons. */
   untinted?: boolean;
 }
 
 const dismissable = {outside: true, back: true} as const;
-const quiet = {animation: 'late', outside: true, untinted: true} as const;
+const quietSettings = {animation: 'late', outside: true, untinted: true} as const;
 
-/** How each dialog opens, and what closes it besides its own controls. */
+/** How each dialog opens, and which ways of closing it has apart from its own controls. */
 export const dialogSettings = frozen({
   ModalAlert: dismissable,
   ModalCloseApp: {},
@@ -25,8 +25,8 @@ export const dialogSettings = frozen({
   ModalwarningSubMit: dismissable,
   ModalCheckPrice: dismissable,
   ModalEventDetail: dismissable,
-  ModalManuallyCapture: quiet,
-  ModalMap: quiet,
+  ModalManuallyCapture: quietSettings,
+  ModalMap: quietSettings,
   ModalgetReward: {},
   Modalwarning: {},
   ModalTutorial: {delay: 500},
@@ -59,13 +59,13 @@ export const dialogSettings = frozen({
   ShowDiscountModal: {outside: true, untinted: true},
   FilterModal: {...dismissable, animation: 'right', untinted: true},
   FilterNonmotorAutoModal: {...dismissable, animation: 'right'},
-  ModalLifeCompanyFilter: quiet,
-  ModalLifeTypeFilter: quiet,
-  ModalLifeDetail: quiet,
-  ModalInsuranceSum: {...quiet, back: true},
-  ModalLifeSign: {...quiet, back: true},
-  ModalNonSign: {...quiet, back: true},
-  ModalForm: quiet,
+  ModalLifeCompanyFilter: quietSettings,
+  ModalLifeTypeFilter: quietSettings,
+  ModalLifeDetail: quietSettings,
+  ModalInsuranceSum: {...quietSettings, back: true},
+  ModalLifeSign: {...quietSettings, back: true},
+  ModalNonSign: {...quietSettings, back: true},
+  ModalForm: quietSettings,
   ModalInvite: dismissable,
   ModalCommission: dismissable,
   ModalAgent: dismissable,

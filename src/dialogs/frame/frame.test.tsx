@@ -3,7 +3,7 @@ import {createRef} from 'react';
 import {Text} from '@/platform/Text';
 import {DialogFrame} from './DialogFrame';
 import type {DialogName} from './dialogSettings';
-import {laterDialog} from './laterDialog';
+import {lazyDialog} from './lazyDialog';
 import {type ModalHandle, useDialog} from './useDialog';
 
 interface NoticeProps {
@@ -36,10 +36,10 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   ['ModalwarningIns', {outside: false, back: false}],
   ['ModalConfirmIns', {outside: true, back: true}],
   ['ModalSuccess', {outside: false, back: false}],
-])('%s closes only in its own ways', async (name, {outside, back}) => {
+])('%s can only be dismissed in the ways that its settings allow', async (name, {outside, back}) => {
   const ref = createRef<ModalHandle<[string]>>();
   const onHidden = jest.fn();
-  render(<Notice {...{name, ref, onHidden}} />);
+  render(<Notice name={name} ref={ref} onHidden={onHidden} />);
   const open = async () => {
     act(() => ref.current?.openModal('1'));
     await pass(500);
@@ -60,7 +60,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   expect(screen.queryByText('ข้อความ 1') === null).toBe(outside);
 });
 
-test('a delayed dialog shows once, with what the later of two calls gave', async () => {
+test('a delayed dialog that is opened twice shows only the values of the second call', async () => {
   const ref = createRef<ModalHandle<[string]>>();
   render(<Notice name="ModalPolicy" ref={ref} />);
   act(() => {
@@ -73,9 +73,9 @@ test('a delayed dialog shows once, with what the later of two calls gave', async
   expect(screen.getByText('ข้อความ หลัง')).toBeOnTheScreen();
 });
 
-test('a dialog that loads later gets the calls made meanwhile, also after a load that failed', async () => {
+test('a lazy dialog receives the calls made while it was loading, and retries after a failed load', async () => {
   const load = jest.fn(async () => Notice).mockRejectedValueOnce(new Error('offline'));
-  const Later = laterDialog(load);
+  const Later = lazyDialog(load);
   const ref = createRef<ModalHandle<[string]>>();
   render(<Later name="ModalAlert" ref={ref} />);
   expect(load).not.toHaveBeenCalled();

@@ -22,14 +22,14 @@ const raised = {
   boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
 } as const;
 
-/** The cards and texts that the dialogs share. */
+/** Cards and text styles that the dialogs share. */
 export const styles = StyleSheet.create({
   /** The standard card. */
   content_warning: {...card, minHeight: normalize(300)},
   /** The card of a result or a notice. */
   content_success: success,
   content_getReward: {...success, height: normalize(400)},
-  /** The card of the referrer. */
+  /** The card with the user's referrer. */
   content_getReward2: {
     ...success,
     height: normalize(400),
@@ -39,7 +39,7 @@ export const styles = StyleSheet.create({
   },
   content_commissionModal: coloured,
   content_agentCard: {...coloured, overflow: 'hidden'},
-  /** The prompt to verify one's identity. */
+  /** The card that asks users to verify their identity. */
   content_veri: {...card, padding: 10, borderRadius: 20},
   /** The panel of a drawer. */
   content_filter: {
@@ -61,7 +61,7 @@ export const styles = StyleSheet.create({
   centeredView: {flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: 22},
   row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between'},
 
-  /** What a dialog tells under its title. */
+  /** The text below a dialog's title. */
   text: {marginTop: normalize(4), fontSize: size.s20, color: color.gray_input, textAlign: 'center'},
   text_success: {marginTop: normalize(10), fontFamily: fontType.bold, fontSize: size.s26, textAlign: 'center'},
   text_noti: {fontFamily: fontType.bold, fontSize: normalize(20)},

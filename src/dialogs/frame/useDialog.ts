@@ -1,7 +1,7 @@
 import {type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {type DialogName, type DialogSettings, dialogSettings} from './dialogSettings';
 
-/** What a screen gets through the `ref` of a dialog. Results come back through the dialog's callbacks. */
+/** Handle that a screen receives through the `ref` of a dialog. Results are reported through the dialog's callbacks. */
 export interface ModalHandle<Values extends unknown[] = []> {
   openModal(...values: Partial<Values>): void;
 }
@@ -9,15 +9,16 @@ export interface ModalHandle<Values extends unknown[] = []> {
 export interface Dialog<Values extends unknown[] = []> {
   name: DialogName;
   visible: boolean;
-  /** What the last opening gave. It stays when the dialog closes. */
+  /** Arguments of the last opening. Kept after the dialog has closed. */
   values: Partial<Values>;
   open(...values: Partial<Values>): void;
   close(): void;
 }
 
 /**
- * The state of a dialog, which opens after the pause that its settings name. Of two calls within the pause only the
- * later one counts. `ref` gets a handle with `openModal`; a dialog with other operations makes its own.
+ * Manages the state of a dialog. The dialog opens after the delay in its settings; if it is opened twice during the
+ * delay, only the second call takes effect. `ref` receives a handle with `openModal`; a dialog with other methods
+ * creates its own handle.
  */
 export function useDialog<Values extends unknown[] = []>(
   name: DialogName,

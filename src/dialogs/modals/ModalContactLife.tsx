@@ -13,7 +13,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalContactLifeHandle = ModalHandle;
 
-/** Tells who may use a locked menu of life insurance. */
+/** Dialog that explains who may use a locked life insurance menu. */
 export function ModalContactLife({ref}: {ref?: Ref<ModalContactLifeHandle>}) {
   const dialog = useDialog('ModalContactLife', ref);
   return (

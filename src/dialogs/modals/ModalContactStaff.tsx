@@ -17,7 +17,7 @@ import {LineContact, PhoneContact} from './contact/contacts';
 
 export type ModalContactStaffHandle = ModalHandle<[heading: {contact?: string}, staff: readonly LifeStaffContact[]]>;
 
-/** Lists the staff for life insurance. */
+/** Dialog with the contact details of the life insurance staff. */
 export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {
   const dialog = useDialog('ModalContactStaff', ref);
   const [heading, staff = []] = dialog.values;

@@ -4,7 +4,7 @@ import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getFullMonthInEnglish} from '@/core/lib/dates/monthNames';
-import {directionsTo} from '@/core/lib/directionsTo';
+import {directionsUrl} from '@/core/lib/directionsUrl';
 import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -18,12 +18,12 @@ import {Text} from '@/platform/Text';
 
 export type ModalEventDetailHandle = ModalHandle<[event: CalendarEventItem]>;
 
-function dateTime(value?: string) {
+function formatDateTime(value?: string) {
   const date = toDate(value);
   return date ? dateText(date, `DD ${getFullMonthInEnglish(date.getMonth())} YYYY HH:mm`) : '';
 }
 
-/** All about an event of the calendar. */
+/** Dialog with the details of a calendar event. */
 export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
   const dialog = useDialog<[CalendarEventItem]>('ModalEventDetail', ref);
   const {topic, date_start, date_end, meeting, location, detail}: Partial<CalendarEventItem> = dialog.values[0] ?? {};
@@ -33,10 +33,10 @@ export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
         <Text role="heading" style={look.topic}>
           {topic}
         </Text>
-        <Line label="วันเริ่มกิจกรรม" value={dateTime(date_start)} />
-        <Line label="วันสิ้นสุดกิจกรรม" value={dateTime(date_end)} />
+        <Line label="วันเริ่มกิจกรรม" value={formatDateTime(date_start)} />
+        <Line label="วันสิ้นสุดกิจกรรม" value={formatDateTime(date_end)} />
         {meeting ? <Line label="เข้าร่วมประชุมออนไลน์" value={meeting} address={meeting} /> : null}
-        {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsTo(location)} /> : null}
+        {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsUrl(location)} /> : null}
         <Text style={look.heading}>รายละเอียดเพิ่มเติม</Text>
         <LinkedText text={detail ?? ''} linkStyle={look.link} style={look.label} />
       </DialogCard>

@@ -8,7 +8,7 @@ import {StaffNotice} from './contact/StaffNotice';
 
 export type ModalLineContactHandle = ModalHandle;
 
-/** Leads to the staff for what the app can't do by itself yet. */
+/** Dialog that refers the user to the staff for tasks that the app doesn't support yet. */
 export function ModalLineContact({ref}: {ref?: Ref<ModalLineContactHandle>}) {
   const dialog = useDialog('ModalLineContact', ref);
   return (

@@ -20,7 +20,7 @@ const staff = {
 };
 const links = () => screen.getAllByRole('link').map(({props}) => props.accessibilityLabel);
 
-test('the own sales person is looked up; without that one the other contacts still work', async () => {
+test("shows the user's salesperson, and the other contacts even if the salesperson fails to load", async () => {
   sessionStore.set({kuv_sale: 'KV2'});
   const ref = createRef<ModalListContactHandle>();
   render(<ModalListContact ref={ref} />);
@@ -40,7 +40,7 @@ test('the own sales person is looked up; without that one the other contacts sti
   fireEvent.press(screen.getByRole('link', {name: 'โทร 081-234-5678'}));
   expect(jest.mocked(openLink).mock.calls.slice(1)).toEqual([['https://line/KV2'], ['tel:0812345678']]);
 
-  // Someone whose sales person has left the list gets no one else's number.
+  // If the user's salesperson isn't in the list any more, nobody else's number is shown.
   jest.mocked(GET).mockResolvedValueOnce({success: true, result: [], message: ''});
   await open({non_tel: null, non_line: null});
   expect(links()).toEqual(['โทร', 'LINE']);

@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {Row} from '@/components/layout';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {phoneText} from '@/core/lib/text/formats';
 import type {StaffContacts} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
@@ -28,7 +28,7 @@ const Heading = ({name, text}: {name: 'car' | 'group'; text: string}) => (
   </Row>
 );
 
-/** Lists whom to call and whom to write to. */
+/** Dialog with the staff's phone numbers and LINE accounts. */
 export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   const dialog = useDialog<[StaffContacts]>('ModalListContact');
   const {contact, lookUp} = useSalesContact();
@@ -44,7 +44,8 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   };
 
   const [{non_tel, non_line} = {}] = dialog.values;
-  const [phones, lines] = [listOf(non_tel), listOf(non_line)];
+  const phones = toList(non_tel);
+  const lines = toList(non_line);
   return (
     <DialogFrame dialog={dialog} onClose={close}>
       <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={close} />}>

@@ -10,16 +10,16 @@ import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {useCapture} from './capture/useCapture';
 
 export interface ModalManuallyCaptureHandle {
-  /** Opens with the address of a PDF document. */
+  /** Opens the dialog with the URL of a PDF document. */
   open(source: string): void;
   closeModal(): void;
 }
 
 const FLASH = Platform.OS === 'android' ? 400 : 200;
 const useNativeDriver = Platform.OS === 'ios';
-const to = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver});
+const timingTo = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver});
 
-/** Shows a document, of which the user saves a picture. */
+/** Dialog with a document that the user can save as an image. */
 export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandle>}) {
   const dialog = useDialog<[source: string]>('ModalManuallyCapture');
   const [source = ''] = dialog.values;
@@ -28,7 +28,10 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
   useImperativeHandle(ref, () => ({open: dialog.open, closeModal: dialog.close}));
 
   const takePicture = async () => {
-    Animated.sequence([Animated.timing(paper, to(0.25, FLASH)), Animated.timing(paper, to(1, FLASH))]).start();
+    Animated.sequence([
+      Animated.timing(paper, timingTo(0.25, FLASH)),
+      Animated.timing(paper, timingTo(1, FLASH)),
+    ]).start();
     return document.current?.capture(0.8);
   };
   const {save, isBusy, notice} = useCapture(takePicture, ' ถ่ายรูปสำเร็จ รูปภาพจะถูกบันทึกลงเครื่อง');

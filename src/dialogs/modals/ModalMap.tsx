@@ -12,7 +12,7 @@ import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** A place with the picture of its kind. */
+/** A place with an icon for its category. */
 export interface ShownPlace extends Place {
   icon?: ImageSourcePropType;
 }
@@ -21,7 +21,7 @@ export interface ModalMapHandle {
   open: (place: ShownPlace) => void;
 }
 
-/** A place with the ways to reach it. */
+/** Dialog with a place, its phone number and a link to its directions. */
 export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
   const dialog = useDialog<[ShownPlace]>('ModalMap');
   useImperativeHandle(ref, () => ({open: dialog.open}), [dialog.open]);

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalPreviewHandle = ModalHandle<[address: string]>;
 
-/** Shows an example picture over the whole screen, to be enlarged and moved. */
+/** Full-screen example image that the user can zoom and move. */
 export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
   const dialog = useDialog('ModalPreview', ref);
   const {bottom} = useSafeAreaInsets();
@@ -32,7 +32,7 @@ export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
 }
 
 const look = StyleSheet.create({
-  // Below the picture, which may be as light as its letters.
+  // Below the image, as the white label would be illegible on a light image.
   close: {
     alignSelf: 'center',
     paddingVertical: normalize(12),

@@ -19,11 +19,14 @@ export type ModalSharedLinkHandle<User> = ModalHandle<[user: User]>;
 
 interface ModalSharedLinkProps<User> {
   ref?: Ref<ModalSharedLinkHandle<User>>;
-  /** Gets the record with which the dialog was opened. The dialog stays open, for the other kind. */
+  /**
+   * Called with the record with which the dialog was opened. The dialog stays open, so that the other link can be
+   * shared, too.
+   */
   onShared: (user: User, kind: (typeof kinds)[number]['kind']) => void;
 }
 
-/** Asks which kind of sign-up link is shared. */
+/** Dialog in which the user chooses which kind of sign-up link to share. */
 export function ModalSharedLink<User>({ref, onShared}: ModalSharedLinkProps<User>) {
   const dialog = useDialog<[User]>('ModalSharedLink', ref);
   return (

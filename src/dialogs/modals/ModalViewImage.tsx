@@ -16,11 +16,11 @@ export type ModalViewImageHandle = ModalHandle<[image: {uri: string; flow?: stri
 
 interface ModalViewImageProps {
   ref?: Ref<ModalViewImageHandle>;
-  /** Sends the picture; completes with whether it has arrived. Otherwise the dialog stays, to send it again. */
+  /** Sends the image. Resolves to whether the image was delivered; if not, the dialog stays open for another try. */
   onUpdate?: () => Promise<boolean> | boolean;
 }
 
-/** Shows a picked picture before it is sent. */
+/** Full-screen preview of a picked image before it is sent. */
 export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   const dialog = useDialog('ModalViewImage', ref);
   const {top, bottom} = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
     setSending(true);
     const hasArrived = (await onUpdate?.()) ?? true;
     if (hasArrived) await delay(500);
-    // By now the user may have gone back and be looking at another picture.
+    // The user may have gone back and opened another image in the meantime.
     if (shown.current !== sent) return;
     if (hasArrived) await close();
     else setSending(false);

@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FaceButton} from '@/components/buttons/FaceButton';
+import {BaseButton} from '@/components/buttons/BaseButton';
 import {Touchable} from '@/components/layout';
 import {useBusy} from '@/components/screen/useBusy';
 import {delay} from '@/core/clock';
@@ -16,28 +16,28 @@ import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecord]> {
-  /** Counts as cancelling. */
+  /** Closes the dialog and calls `onCancel`. */
   closeModal(): void;
 }
 
 export interface ModalwarningSubMitProps {
   ref?: Ref<ModalwarningSubMitHandle>;
-  /** Gets the record with which the dialog was opened. */
+  /** Called with the record with which the dialog was opened. */
   onSubmit?: (record?: OpenRecord) => void;
   onCancel?: () => void;
-  /** Whether a press outside and the back key cancel. */
+  /** Whether a press outside the card and the back button cancel. */
   onBackdrop?: boolean;
-  /** Empty for none. */
+  /** Empty string for no icon. */
   icon?: GlyphName<'Ionicons'> | '';
   iconColor?: string;
   iconSize?: number;
-  /** Hides the cross, which closes without cancelling. */
+  /** Hides the cross, which closes the dialog without calling `onCancel`. */
   disableClose?: boolean;
-  /** Which button is filled. Like the titles it stays as it was when the dialog was created. */
+  /** Which button is filled. Like the titles, it can't change after the dialog has been mounted. */
   focus?: 'cancel' | 'submit';
   title_confirm?: string;
   title_cancel?: string;
-  /** A body of the dialog's own, in place of the children. */
+  /** A built-in body that replaces the children. */
   renderFlow?: 'childrenRedeem' | 'sendFile';
   children?: ReactNode;
 }
@@ -56,7 +56,7 @@ const bodies: Record<string, (record?: OpenRecord) => ReactNode> = {
   ),
 };
 
-/** Asks for a confirmation. The screen chooses the icon, the text and the buttons. */
+/** A confirmation dialog. The screen defines its icon, text and buttons. */
 export function ModalwarningSubMit({
   ref,
   onSubmit,
@@ -101,7 +101,7 @@ export function ModalwarningSubMit({
           <View style={{height: normalize(15)}} />
         )}
         <View style={look.body}>{renderFlow ? bodies[renderFlow]?.(record) : children}</View>
-        <FaceButton
+        <BaseButton
           {...first}
           colors={color.bg_main}
           width={normalize(120)}

@@ -13,7 +13,7 @@ jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn()}));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-/** Opens a dialog as a screen does, and again when called again. */
+/** Renders a dialog, and returns a function that opens it as a screen does. */
 function show<Values extends unknown[]>(draw: (ref: Ref<ModalHandle<Values>>) => ReactElement) {
   const ref = createRef<ModalHandle<Values>>();
   render(draw(ref));
@@ -26,7 +26,7 @@ function show<Values extends unknown[]>(draw: (ref: Ref<ModalHandle<Values>>) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the welcome is remembered before the next start-up dialog has its turn', async () => {
+test('marks the welcome as seen before the next start-up dialog opens', async () => {
   sessionStore.set({user_status: 0});
   const seen: number[] = [];
   const open = show((ref) => <ModalWelcome ref={ref} onModalHide={() => seen.push(sessionStore.user_status)} />);
@@ -38,14 +38,17 @@ test('the welcome is remembered before the next start-up dialog has its turn', a
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])('the welcome tells %s (kind "%s") of the button that leads to the staff: %s', async (_, type_user, hasButton) => {
-  sessionStore.set({type_user});
-  await show((ref) => <ModalWelcome ref={ref} />)();
-  sessionStore.set({type_user: ''});
-  expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
-});
+])(
+  'the welcome tells %s (type "%s") about the button for contacting the staff: %s',
+  async (_, type_user, hasButton) => {
+    sessionStore.set({type_user});
+    await show((ref) => <ModalWelcome ref={ref} />)();
+    sessionStore.set({type_user: ''});
+    expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
+  },
+);
 
-test('a refused consent is confirmed once, and taken back without a word', async () => {
+test('reports refused consent only after the user has confirmed it', async () => {
   const onPress = jest.fn();
   const open = show((ref) => <ModalPolicy ref={ref} onPress={onPress} />);
   await open();
@@ -57,7 +60,7 @@ test('a refused consent is confirmed once, and taken back without a word', async
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the instalments are counted line by line and opened from the main drawer', async () => {
+test('shows the number of due and overdue instalments, and opens their list', async () => {
   const onModalHide = jest.fn();
   const open = show((ref: Ref<ModalHandle<[number, number, number]>>) => (
     <ModalwarningIns ref={ref} onModalHide={onModalHide} />
@@ -73,7 +76,7 @@ test('the instalments are counted line by line and opened from the main drawer',
   expect(dispatch).toHaveBeenCalledWith('StatusInstallment', {filter: 'ค้างชำระ'}, true);
 });
 
-test('an update without news repeats those told before', async () => {
+test('an update without release notes shows the previous ones', async () => {
   const open = show((ref: Ref<ModalHandle<[readonly string[]]>>) => <ModalUpdate ref={ref} />);
   await open([]);
   expect(screen.queryByText('รายการอัพเดท')).toBeNull();

@@ -10,10 +10,11 @@ const button = (name: string) => screen.getByRole('button', {name});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a confirmation comes once, after the dialog has gone, with the record it was asked for', async () => {
+test('reports one confirmation after the dialog has closed, with the record it was opened for', async () => {
   const ref = createRef<ModalwarningSubMitHandle>();
-  const [onSubmit, onCancel] = [jest.fn(), jest.fn()];
-  render(<ModalwarningSubMit ref={ref} renderFlow="sendFile" disableClose {...{onSubmit, onCancel}} />);
+  const onSubmit = jest.fn();
+  const onCancel = jest.fn();
+  render(<ModalwarningSubMit ref={ref} renderFlow="sendFile" disableClose onSubmit={onSubmit} onCancel={onCancel} />);
 
   act(() => ref.current?.openModal({name: 'a.pdf'}));
   expect(screen.getByText('ต้องการส่งไฟล์ a.pdf หรือไม่')).toBeOnTheScreen();
@@ -25,14 +26,14 @@ test('a confirmation comes once, after the dialog has gone, with the record it w
   await pass(1);
   expect(onSubmit.mock.calls).toEqual([[{name: 'a.pdf'}]]);
 
-  // What is done can't be confirmed again.
+  // A completed record can't be confirmed again.
   act(() => ref.current?.openModal({name: 'a.pdf', status: 'สำเร็จ'}));
   expect(button('ยืนยัน')).toBeDisabled();
   fireEvent.press(button('ปิด'));
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 
-test('a picture is sent once; one that fails stays, to be tried again', async () => {
+test('sends an image only once, and keeps it open for another try after a failure', async () => {
   const ref = createRef<ModalViewImageHandle>();
   const onUpdate = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}};

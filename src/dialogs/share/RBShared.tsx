@@ -7,28 +7,31 @@ import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {rb_shared} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
 import {shareQuotation} from './shareQuotation';
 
-/** Its format, its path and the customer's name. */
+/** Format and path of the file, and the customer's name. */
 export type QuotationFile = Parameters<typeof shareQuotation>;
 
 export interface RBSharedHandle {
   open(): void;
   close(): void;
-  /** Shows a document, of which the user saves a picture. */
+  /** Shows a document that the user can save as an image. */
   openModal(source: string): void;
 }
 
 interface RBSharedProps {
   ref?: Ref<RBSharedHandle>;
-  /** Gets "pdf" or "jpg", and gives the file that is then shared, if any. The sheet stays open, for the other format. */
+  /**
+   * Called with "pdf" or "jpg". Resolves to the file to share, if any. The sheet stays open, so that the other format
+   * can be chosen as well.
+   */
   fnCallback: (type: string) => Promise<QuotationFile | undefined>;
 }
 
-/** Asks in which format a document is shared. */
+/** Sheet in which the user chooses the format in which a document is shared. */
 export function RBShared({ref, fnCallback}: RBSharedProps) {
   const [visible, setVisible] = useState(false);
   const picture = useRef<ModalManuallyCaptureHandle>(null);
@@ -36,7 +39,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
   const startRequest = useLatestRequest();
   const waitForFocus = useWaitForFocus();
   const hide = () => setVisible(false);
-  /** Gives up the file that is on its way, too. */
+  /** Also discards a file that is still being fetched. */
   const close = () => {
     startRequest();
     setBusy(false);
@@ -63,7 +66,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
         visible={visible}
         onClose={close}
         onCovered={hide}
-        height={Math.max(height * 0.3, grown(240))}
+        height={Math.max(height * 0.3, normalizeUp(240))}
         title="เลือกรูปแบบไฟล์"
       >
         <Pending isPending={isBusy} style={styles.tiles}>

@@ -1,7 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import {type ReactNode, useRef} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {downloaded} from '@/components/files/onDownloadFile';
+import {downloadToDevice} from '@/components/files/onDownloadFile';
 import {Touchable} from '@/components/layout';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -10,17 +10,17 @@ import {type QuotationFile, RBShared, type RBSharedHandle} from './RBShared';
 
 interface ShareComponentProps {
   style?: StyleProp<ViewStyle>;
-  /** Stands below the icon. */
+  /** Rendered below the icon. */
   children?: ReactNode;
 }
 
-/** Shares the quotation with which the screen was opened and whose document lies on the server. */
+/** Button that shares the quotation with which the screen was opened. Its PDF is stored on the server. */
 export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);
 
   const fileOf = async (format: string): Promise<QuotationFile | undefined> => {
-    if (format === 'pdf') return ['pdf', await downloaded(item.quo_url), item.name];
+    if (format === 'pdf') return ['pdf', await downloadToDevice(item.quo_url), item.name];
     formats.current?.openModal(item.quo_url);
     return undefined;
   };

@@ -3,10 +3,10 @@ import {shareFile} from '@/platform/shareFile';
 
 const types = {pdf: 'application/pdf', jpg: 'image/jpeg', png: 'image/png'};
 
-/** Sends a quotation on through the device's share sheet. */
+/** Shares a quotation through the device's share sheet. */
 export async function shareQuotation(format: keyof typeof types, path: string | undefined, customer?: string | null) {
   try {
-    if (!path) throw new Error('The file could not be made.');
+    if (!path) throw new Error('The file could not be created.');
     await shareFile({path, type: types[format], message: `📄 ใบเสนอราคา${customer ? ` คุณ ${customer}` : ''}`});
   } catch (failure) {
     if (__DEV__) console.warn(failure);

@@ -16,7 +16,7 @@ import {isSet} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -24,31 +24,34 @@ import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
-/** Whether an answer has been asked for today. */
-const askChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
+/** Resolves to whether the endorsement has already been chased today. */
+const fetchIsChased = async (quo_num: string) => isSet((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
   const [{result, ...answer}, isChased] = await Promise.all([
     GET(GET_ENDORSE(quo_num)),
-    // Who can't be told may try: the server decides again.
-    askChased(quo_num).catch(() => false),
+    // If this request fails, the user can still try to chase the endorsement: the server decides whether to accept it.
+    fetchIsChased(quo_num).catch(() => false),
   ]);
   return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
 }
 
-/** A change of a policy, and what the insurer has answered. Once a day the agent can ask for an answer. */
+/**
+ * An endorsement and the insurer's response to it. Until the insurer has sent files, the user can chase the
+ * endorsement, i.e. ask for a response, once a day.
+ */
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
   const request = useRequest();
-  const past = useRef(notSent());
+  const sending = useRef(newSending());
   const chase = useBusy(async () => {
-    const hasArrived = () => askChased(quo_num);
+    const hasArrived = () => fetchIsChased(quo_num);
     await request(
-      () => sendOnce(past.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
+      () => sendOnce(sending.current, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
-        // The next day it can be chased again.
-        past.current = notSent();
+        // Reset, so that the endorsement can be chased again the next day.
+        sending.current = newSending();
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});
       },

@@ -4,7 +4,7 @@ import {GET_REPORT_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {RenderFollowEndorse} from './RenderFollowEndorse';
 
-/** The changes of policies that the agent has asked for. */
+/** The report of the endorsements that the agent has requested. */
 export default function ReportEndorse() {
   return (
     <SearchedJobs

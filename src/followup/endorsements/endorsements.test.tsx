@@ -13,7 +13,7 @@ const row = {quo_num: 'KV1', number_car: 'AB1234', name: 'สมหญิง', t
 const done = {...row, quo_num: 'KV2', number_car: '1กข999', name: 'มาลี', status: 'success-endorse'};
 const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
 
-test('the report is searched on the device and opens a change', async () => {
+test('searches the endorsement report on the device, and opens an endorsement', async () => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row, done]}});
   expect(shownOf('กำลังดำเนินการ', 'ดำเนินการเรียบร้อย')).toEqual(['กำลังดำเนินการ', 'ดำเนินการเรียบร้อย']);
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
@@ -21,7 +21,7 @@ test('the report is searched on the device and opens a change', async () => {
   await app.press('ดูข้อมูล');
   expect(app.moves).toEqual([['route', 'PreviewEndorse', {item: row}]]);
   expect(app.requests).toHaveLength(1);
-  // The insurer has answered meanwhile.
+  // The insurer has responded in the meantime.
   app.answers[REPORT] = [{...row, status: 'success-endorse'}, done];
   app.comeBack();
   await app.settle();
@@ -31,7 +31,7 @@ test('the report is searched on the device and opens a change', async () => {
 test.each([
   ['can not be reached', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
   ['refuses', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
-])('the list stops turning when the server %s, says why, and can be pulled again', async (_, failure, reason) => {
+])('stops refreshing, shows the reason and can be refreshed again when the server %s', async (_, failure, reason) => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
   const refresh = async () => {
     fireEvent(screen.getByText('สมหญิง'), 'refresh');
@@ -62,14 +62,14 @@ test.each([
   [entry, {todayClick: '0'}, false],
   [entry, {success: false, message: 'ระบบปิดปรับปรุง'}, false],
   [entry, 'NETWORK_ERROR', false],
-])('a change %j, chased today: %j, has a disabled button: %s', async (first, today, disabled) => {
+])('endorsement %j, chased today: %j, chase button disabled: %s', async (first, today, disabled) => {
   await open(first, today);
   expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
   expect(button()?.props.accessibilityState.disabled).toBe(disabled);
   expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
 });
 
-test('a chase that fails says why and can be repeated; one that succeeds is the last of the day', async () => {
+test('lets the user repeat a failed chase, but not a successful one on the same day', async () => {
   const app = await open(entry);
   for (const failure of [{success: false, message: 'ปิดปรับปรุง'}, 'NETWORK_ERROR']) {
     app.answers[CHASE] = failure;
@@ -87,17 +87,17 @@ test('a chase that fails says why and can be repeated; one that succeeds is the 
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(3);
 });
 
-test('a change that the insurer has not answered by the next day is chased again', async () => {
+test('lets the user chase an endorsement again on the next day', async () => {
   const app = await open(entry);
   await app.press('กดตามสลักหลัง');
-  // The server says that nobody has chased it today.
+  // The server reports that the endorsement hasn't been chased today.
   await app.comeBackTomorrow();
   await app.press('กดตามสลักหลัง');
   expect(app.messages).toEqual(['ตามสลักหลังสำเร็จ', 'ตามสลักหลังสำเร็จ']);
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(2);
 });
 
-test('a chase whose answer got lost is not sent again when it has arrived', async () => {
+test('does not send a chase again if it arrived although its response was lost', async () => {
   const app = await open(entry);
   app.answers[CHASE] = 'NETWORK_ERROR';
   app.answers[TODAY] = 'NETWORK_ERROR';
@@ -109,7 +109,7 @@ test('a chase whose answer got lost is not sent again when it has arrived', asyn
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(1);
 });
 
-test('a change that can not be loaded can be tried again, and a missing one is told', async () => {
+test('offers a retry if an endorsement fails to load, and says if there is none', async () => {
   const app = await openScreen(PreviewEndorse, {
     params: {item: {quo_num: 'KV1'}},
     answers: {[ENTRIES]: {success: false, message: ''}, [TODAY]: {todayClick: false}},

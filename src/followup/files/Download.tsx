@@ -14,7 +14,9 @@ const Download = () => {
       getKey={({video_id}) => String(video_id)}
       renderRow={(item) => <RenderVideoList item={item} />}
       emptyLabel="ไม่มีคู่มือใช้งานในตอนนี้"
-      {...{isLoading, hasFailed, message}}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      message={message}
       onRefresh={load}
     />
   );

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
-import {Revealed} from '@/components/display/Revealed';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {ContentScrollView, PADDING, Row} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -22,31 +22,64 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {Text} from '@/platform/Text';
-import {ALL_PRODUCTS, askFiles, askInsurers, filesOf, NON_MOTOR} from './campaignFiles';
+import {ALL_PRODUCTS, fetchCampaignFiles, fetchInsurers, filterByProduct, NON_MOTOR} from './campaignFiles';
 import {SelectCompany} from './SelectCompany';
 
-const NOTHING = {success: true, result: [], message: ''};
+const NO_FILES = {success: true, result: [], message: ''};
 
-const WaitingFiles = () => (
+const FilesPlaceholder = () => (
   <View role="progressbar" aria-label="กำลังโหลด" style={styles.waiting}>
     {[0, 1, 2].map((place) => (
-      <WaitingBox key={place} style={styles.waitingFile} />
+      <SkeletonBox key={place} style={styles.waitingFile} />
     ))}
   </View>
 );
 
 type Loaded = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 
-/** Another press breaks off nothing that is on its way. */
-const loadAgain = ({isLoading, load}: Loaded) => {
+/** Skips the reload while a request is pending, as a new request would discard its response. */
+const reloadUnlessLoading = ({isLoading, load}: Loaded) => {
   if (!isLoading) void load();
 };
 
-/** Tells, beside what an earlier load brought, that it is no longer the newest. */
-const RenewFailed = ({hasFailed, message, load}: Loaded) =>
+/** A notice that the last reload failed. Shown with the data from an earlier load. */
+const ReloadFailedNotice = ({hasFailed, message, load}: Loaded) =>
   hasFailed && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
 
-/** The premium sheets and brochures of an insurer, in one line of insurance. */
+interface FileRowsProps {
+  files: Loaded;
+  shown: readonly CampaignFile[];
+  FileRow: typeof RenderFileCampaign | typeof RenderCampaignNon;
+  onOpen: (item: CampaignFile) => void;
+}
+
+/** The files of the selected insurer, or a loading, error or empty state if there are none to show. */
+function FileRows({files, shown, FileRow, onOpen}: FileRowsProps) {
+  if (shown.length > 0)
+    return (
+      <>
+        <ReloadFailedNotice {...files} />
+        {shown.map((file) => (
+          <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => onOpen(file)} />
+        ))}
+      </>
+    );
+  if (files.isLoading)
+    return (
+      <View style={styles.inset}>
+        <FilesPlaceholder />
+      </View>
+    );
+  return (
+    <View style={styles.inset}>
+      <LoadState {...files} onRetry={files.load}>
+        <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
+      </LoadState>
+    </View>
+  );
+}
+
+/** The campaign files of an insurer, such as premium tables and brochures, for the selected line of business. */
 const FileCampaign = (props: ScreenProps) => {
   const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
   const [line, setLine] = useState(flow);
@@ -54,41 +87,42 @@ const FileCampaign = (props: ScreenProps) => {
   const [product, setProduct] = useState(ALL_PRODUCTS);
   const lines = withActive(filter_file_campign, ({value}) => value === line);
   const products = withActive(filter_nonmotor_campaign, ({value}) => value === product);
-  const insurers = useLoad(() => askInsurers(line), {subject: line});
-  const files = useLoad(async () => (company ? askFiles(line, company) : NOTHING), {
+  const insurers = useLoad(() => fetchInsurers(line), {subject: line});
+  const files = useLoad(async () => (company ? fetchCampaignFiles(line, company) : NO_FILES), {
     subject: `${line} ${company}`,
     onLoaded: animationSlide,
   });
-  const shown = filesOf(product, files.result ?? []);
+  const shownFiles = filterByProduct(product, files.result ?? []);
 
   const reload = () => {
-    for (const each of [insurers, files]) loadAgain(each);
+    for (const each of [insurers, files]) reloadUnlessLoading(each);
   };
-  const chooseLine = (position: number) => {
+  const selectLine = (position: number) => {
     const {value = line} = lines[position];
     setProduct(ALL_PRODUCTS);
     if (value === line) return reload();
     setLine(value);
     setCompany('');
   };
-  const chooseCompany = (name = '') => {
+  const selectCompany = (name = '') => {
     setProduct(ALL_PRODUCTS);
-    if (name === company) loadAgain(files);
+    if (name === company) reloadUnlessLoading(files);
     else setCompany(name);
   };
 
-  // What isn't there yet waits in its own place. On a phone the mark at the top would push the page down at each choice.
-  const isRenewing = [insurers, files].some(({isLoading, result}) => isLoading && result);
+  // Only reloads show the refresh spinner, as a first load has a placeholder of its own. On phones the spinner would
+  // push the page down at each selection.
+  const isReloading = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});
   return (
     <ContentScrollView
-      refreshControl={<RefreshControl refreshing={isRenewing} onRefresh={reload} />}
+      refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
       contentContainerStyle={styles.page}
     >
       <Row role="radiogroup" aria-label="ประเภทประกัน">
         {lines.map((chip, position) => (
-          <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={chooseLine} />
+          <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={selectLine} />
         ))}
       </Row>
       <SeparatorComponent width="100%" lineStyle={styles.line} />
@@ -96,17 +130,17 @@ const FileCampaign = (props: ScreenProps) => {
         key={line}
         logos={insurers}
         value={company}
-        onPress={({company_name}) => chooseCompany(company_name)}
+        onPress={({company_name}) => selectCompany(company_name)}
       />
       {company === '' ? (
         !!insurers.result?.length && (
           <>
-            <RenewFailed {...insurers} />
+            <ReloadFailedNotice {...insurers} />
             <EmptyComponent label="เลือกบริษัทประกันเพื่อดูไฟล์แคมเปญ" marginTop={60} />
           </>
         )
       ) : (
-        <Revealed key={company}>
+        <ScrollIntoView key={company}>
           <Text role="heading" style={styles.company}>
             {company}
           </Text>
@@ -117,22 +151,8 @@ const FileCampaign = (props: ScreenProps) => {
               onPress={(position) => setProduct(products[position].value ?? ALL_PRODUCTS)}
             />
           )}
-          {shown.length > 0 && <RenewFailed {...files} />}
-          {shown.map((file) => (
-            <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => open(file)} />
-          ))}
-          {shown.length === 0 && (
-            <View style={styles.inset}>
-              {files.isLoading ? (
-                <WaitingFiles />
-              ) : (
-                <LoadState {...files} onRetry={files.load}>
-                  <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
-                </LoadState>
-              )}
-            </View>
-          )}
-        </Revealed>
+          <FileRows files={files} shown={shownFiles} FileRow={FileRow} onOpen={open} />
+        </ScrollIntoView>
       )}
       <Blank />
     </ContentScrollView>

@@ -12,7 +12,7 @@ import {size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {PdfFrame} from '@/platform/PdfFrame';
 
-/** A campaign file, with the way to the file itself. */
+/** A preview of a campaign file, with a download button. */
 const PreviewFile = (props: ScreenProps) => {
   const {campaign_name, file1} = getParams<'PreviewFile'>(props).item;
   const address = file1 ?? '';

@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET_FILE_CAMPAIGN, GET_LIFE_CAMPAIGN} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -12,25 +12,25 @@ export const ALL_PRODUCTS = 'TOTAL';
 
 const named = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({company_name: company, icon: logo_path});
 
-/** The insurers of a line. Those of life insurance come under other names. */
-export async function askInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
+/** Fetches the insurers of a line of business. Records of life insurers are converted, as their fields differ. */
+export async function fetchInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
   const answer = await GET(getServiceURL('company', line));
-  const insurers = listOf(answer.result);
+  const insurers = toList(answer.result);
   const result = line === LIFE ? (insurers as LifeInsurer[]).map(named) : (insurers as CampaignInsurer[]);
   return {...answer, result};
 }
 
-/** What an insurer hands out for one line. */
-export async function askFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
+/** Fetches the campaign files of an insurer for one line of business. */
+export async function fetchCampaignFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
   if (line === LIFE) {
     const answer = await GET(GET_LIFE_CAMPAIGN);
-    const brochures = listOf(answer.result).find((set) => set.company === company)?.files;
-    const result = listOf(brochures).map(({filename, path}) => ({campaign_name: filename, file1: path}));
+    const brochures = toList(answer.result).find((set) => set.company === company)?.files;
+    const result = toList(brochures).map(({filename, path}) => ({campaign_name: filename, file1: path}));
     return {...answer, result};
   }
   const answer = await GET(GET_FILE_CAMPAIGN(company));
-  return {...answer, result: listOf(answer.result).filter(({type_insure}) => type_insure === line)};
+  return {...answer, result: toList(answer.result).filter(({type_insure}) => type_insure === line)};
 }
 
-export const filesOf = (product: string, files: readonly CampaignFile[]) =>
+export const filterByProduct = (product: string, files: readonly CampaignFile[]) =>
   product === ALL_PRODUCTS ? files : files.filter(({sub_type_insure}) => sub_type_insure === product);

@@ -13,14 +13,18 @@ jest.mock('@/platform/PdfFrame', () => {
   return {PdfFrame: ({source}: PdfFrameProps) => <Text>pages of {source}</Text>};
 });
 
-const [INSURERS, FILES] = ['/company/get_all', '/company/getFileCampaign'];
-const [LIFE_INSURERS, BROCHURES] = ['/life/get-life-company-key', '/life/get-life-brochure'];
-const [NONE, FAILURE, RETRY] = ['ไม่มีไฟล์แคมเปญ', 'โหลดข้อมูลไม่สำเร็จ', 'ลองอีกครั้ง'];
+const INSURERS = '/company/get_all';
+const FILES = '/company/getFileCampaign';
+const LIFE_INSURERS = '/life/get-life-company-key';
+const BROCHURES = '/life/get-life-brochure';
+const NONE = 'ไม่มีไฟล์แคมเปญ';
+const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+const RETRY = 'ลองอีกครั้ง';
 
 const insurers = ['ภูผา', 'ธารา', 'อันดามัน'].map((company_name, no) => ({
   no,
   company_name,
-  // Only the records of life insurers mean their name by this.
+  // Only in the records of life insurers does `company` contain the name.
   company: `C${no}`,
   icon: 'https://a/logo.png',
 }));
@@ -33,7 +37,7 @@ const file = (campaign_name: string, type_insure = 'ประกันรถ', s
 const open = (files: unknown, params = {}) =>
   openScreen(FileCampaign, {params, answers: {[INSURERS]: insurers, [FILES]: files}});
 
-test('an insurer shows its files of the chosen line and product', async () => {
+test('shows the files of an insurer for the selected line of business and product', async () => {
   const app = await open([
     file('ชั้น 1'),
     file('บ้าน', 'non-motor', 'HOME'),
@@ -58,7 +62,7 @@ test('an insurer shows its files of the chosen line and product', async () => {
   expect(app.moves).toEqual([['route', 'PreviewFile', {item, company_name: 'ธารา'}]]);
 });
 
-test('the files of one insurer never stand under the name of another', async () => {
+test('never shows the files of one insurer under the name of another', async () => {
   let answerLate = (_: unknown) => {};
   const app = await open([file('ของภูผา')]);
   await app.press('ภูผา');
@@ -79,7 +83,7 @@ test('the files of one insurer never stand under the name of another', async () 
   expect(shownOf('ของภูผา')).toEqual(['ของภูผา']);
 });
 
-test('the chosen line, pressed again, asks again and keeps what is shown after a failure', async () => {
+test('reloads when the selected line of business is pressed again, and keeps the files if that fails', async () => {
   const app = await open([file('ชั้น 1')]);
   await app.press('ภูผา');
   app.answers[FILES] = 'NETWORK_ERROR';
@@ -88,7 +92,7 @@ test('the chosen line, pressed again, asks again and keeps what is shown after a
   expect(app.requests.filter(({path}) => path.startsWith(FILES))).toHaveLength(2);
 });
 
-test('whoever presses again gets the files no later', async () => {
+test('does not restart a pending request when the user presses again', async () => {
   const answers: ((files: unknown) => void)[] = [];
   const app = await open(() => new Promise((resolve) => answers.push(resolve)));
   await app.press('ภูผา');
@@ -99,7 +103,7 @@ test('whoever presses again gets the files no later', async () => {
   expect(shownOf('ชั้น 1')).toEqual(['ชั้น 1']);
 });
 
-test('from the life menu it shows the first brochures of a life insurer', async () => {
+test('opened from the life menu, shows the first brochures of a life insurer', async () => {
   const brochures = (company: string, filename: string) => ({company, files: [{filename, path: 'https://a/b.pdf'}]});
   const app = await openScreen(FileCampaign, {params: {flow: 'LIFE'}, answers: {[LIFE_INSURERS]: 'NETWORK_ERROR'}});
   app.answers[LIFE_INSURERS] = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: 'https://a/logo.png'}));
@@ -119,7 +123,7 @@ test.each([
   ['https://a/b.pdf', true],
   ['https://a/b.pdf.jpg', false],
   ['https://a/b', false],
-])('%s is shown as the pages of a document: %s', async (address, isDocument) => {
+])('%s is shown as a PDF: %s', async (address, isDocument) => {
   const app = await openScreen(PreviewFile, {params: {item: {campaign_name: 'ตารางเบี้ย', file1: address}}});
   expect(screen.queryByText(`pages of ${address}`) !== null).toBe(isDocument);
   expect(screen.queryByLabelText('ตารางเบี้ย')?.props.source).toEqual(isDocument ? undefined : {uri: address});
@@ -127,7 +131,7 @@ test.each([
   expect(openLink).toHaveBeenLastCalledWith(address);
 });
 
-test('the guides stop loading after a failure, and can be asked for again', async () => {
+test('offers a retry if the tutorial videos fail to load', async () => {
   const VIDEOS = '/video/get_all_video';
   const app = await openScreen(Download, {answers: {[VIDEOS]: {success: false, message: ''}}});
   expect(shownOf(FAILURE, 'ไม่มีคู่มือใช้งานในตอนนี้')).toEqual([FAILURE]);

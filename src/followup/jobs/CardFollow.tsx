@@ -5,7 +5,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {heed_follow_member} from '@/constants/jobs/customerCards';
 import {card_car_detail_follow} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -15,7 +15,7 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {Text} from '@/platform/Text';
 import type {KnownPolicy} from './jobRecord';
-import {Branded, Pair, PolicySummary} from './policyParts';
+import {Branded, PolicySummary, TwoCells} from './policyParts';
 import {RBInfoFollowMember, type RBInfoFollowMemberHandle} from './RBInfoFollowMember';
 
 interface CardFollowProps {
@@ -24,7 +24,7 @@ interface CardFollowProps {
   flow?: string;
 }
 
-/** What members see of a job of theirs: the policy with its car, its dates and whom to ask. */
+/** A member's own job: the policy, the car (motor only), the period of cover and the sales staff's contact details. */
 export function CardFollow({item, flow = ''}: CardFollowProps) {
   const cover = useRef<RBInfoFollowMemberHandle>(null);
   const isMotor = flow === 'ประกันรถ';
@@ -53,7 +53,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
         )}
       </PolicySummary>
       {isMotor && (
-        <Pair
+        <TwoCells
           picture="engine"
           cells={[
             ['เลขเครื่องยนต์', item.id_motor1],
@@ -67,7 +67,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
         <PhoneContact tel={item.tel_sale} text={phone || 'ไม่มีเบอร์ติดต่อ'} />
         <LineContact text="@Line" address={item.line_ac} />
       </Row>
-      <RBInfoFollowMember ref={cover} flow={flowOfType(flow)} />
+      <RBInfoFollowMember ref={cover} flow={findFlowOfType(flow)} />
     </CardForm>
   );
 }

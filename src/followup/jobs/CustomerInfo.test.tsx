@@ -1,8 +1,8 @@
 import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
-import {notSent} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
+import {newSending} from '@/core/net/sendOnce';
+import {getBegunJob} from '@/core/session/begunJob';
 import CustomerInfo from './CustomerInfo';
 
 const FOLLOW = '/system/get_detail_follow';
@@ -12,7 +12,7 @@ const PAYMENT = '/payment/history-payment';
 const CONTRACT = '/installment/getDetailByQuo';
 
 const item = {quo_num: 'KV1', type_insure: 'ประกันรถ'};
-// The premium and the state of the job have the same names as those of an instalment.
+// The premium and the status of the job have the same field names as those of an instalment.
 const stored = {...item, name: 'สมหญิง', chanel_main: 'โอนเงิน', amount: 15_000, status: 'success', show_com_ins: 900};
 const refusal = {success: false, message: 'ไม่พบข้อมูล'};
 const rows = [{index: 1, amount: 2500, date: '2999-01-05', status: 'wait'}];
@@ -32,7 +32,7 @@ const answers = {
 const open = (more: object = {}) => openScreen(CustomerInfo, {params: {item}, answers: {...answers, ...more}});
 
 const cards = ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'การจ่ายเงิน', 'แก้ไขงาน'];
-/** The cards that show, without the word that they all begin with. */
+/** Returns the visible cards, without the word with which all of their names begin. */
 const shown = () => cards.filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
 
 test.each([
@@ -40,7 +40,7 @@ test.each([
   ['ตัดบัตรเครดิต', PAYMENT, ['SOMYING'], 'card.png'],
   ['ผ่อนโอน', CONTRACT, ['กสิกรไทย', '0/6 งวด', 'งวดที่ 1'], undefined],
   ['ผ่อนบัตร', CONTRACT, ['0/6 งวด', 'งวดที่ 1'], undefined],
-])('a job paid by %s asks %s and tells %j with the picture %s', async (chanel_main, path, texts, picture) => {
+])('for a job paid by %s, requests %s and shows %j with the image %s', async (chanel_main, path, texts, picture) => {
   const app = await open({[HISTORY]: [{...stored, chanel_main}]});
   expect([shown(), app.requests.map((request) => request.path).slice(3)]).toEqual([cards, [`${path}?quo_num=KV1`]]);
   await app.press('ข้อมูลการจ่ายเงิน');
@@ -48,23 +48,23 @@ test.each([
   expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
 });
 
-test('a job of another channel and without a car has neither card', async () => {
+test('a job without a car and with another payment method has neither a car card nor a payment card', async () => {
   const app = await open({[HISTORY]: [{...stored, type_insure: 'ประกันบ้าน', chanel_main: 'QRCode'}]});
   expect(shown()).toEqual(['ลูกค้า', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'แก้ไขงาน']);
   expect(app.requests).toHaveLength(3);
 });
 
-test('an instalment is paid with its own amount, and for what the job tells besides; afterwards it tells so', async () => {
+test('opens the payment of an instalment with its own amount and the data of the job, and shows it as paid afterwards', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
-  // Another one was paid before the job was opened, which doesn't open the card.
-  begunJob('KV1').instalments[2] = {...notSent(), isSent: true};
+  // Another instalment was paid before the job was opened. This doesn't expand the card.
+  getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
   const app = await open({[HISTORY]: [job], [CONTRACT]: {...answers[CONTRACT], name: null, flow: null}});
   await app.press('ข้อมูลการจ่ายเงิน');
   await app.press('แนบสลิป งวดที่ 1');
   const payment = {quo_num: 'KV1', name: 'สมหญิง', flow: 'LIFE', index: 1, amount: 2500, status: 'wait'};
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
-  // On the screen above.
-  begunJob('KV1').instalments[1] = {...notSent(), isSent: true};
+  // The instalment is paid on the screen that was opened.
+  getBegunJob('KV1').instalments[1] = {...newSending(), isSent: true};
   const steps = {name: 'สมหญิง ใหม่', info: answers[FOLLOW].info, timeline: []};
   Object.assign(app.answers, {[CONTRACT]: 'NETWORK_ERROR', [FOLLOW]: steps, [HISTORY]: [{...job, name: 'สมหญิง ใหม่'}]});
   app.comeBack();
@@ -81,7 +81,7 @@ test.each([
   [{[ENDORSE]: refusal}, cards.slice(0, -1)],
   [{[ENDORSE]: 'NETWORK_ERROR'}, cards.slice(0, -1)],
   [{[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: refusal}, []],
-])('with the answers %j the cards %j show, and the rest can be asked for again', async (failing, left) => {
+])('with the responses %j, shows the cards %j and offers to load the rest', async (failing, left) => {
   const app = await open(failing);
   expect(shown()).toEqual(left);
   Object.assign(app.answers, answers);
@@ -89,18 +89,18 @@ test.each([
   expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([cards, []]);
 });
 
-test('it is told why nothing of a job can be shown', async () => {
+test('shows why no data of a job could be loaded', async () => {
   await open({[FOLLOW]: refusal, [HISTORY]: refusal});
   expect(shownOf('ไม่พบข้อมูล')).toEqual(['ไม่พบข้อมูล']);
 });
 
-test('a job that was never stored shows what else is known of it', async () => {
+test('shows what else is known of a job that was never stored', async () => {
   await open({[HISTORY]: []});
   expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน'], []]);
 });
 
 test.each([refusal, 'NETWORK_ERROR', {success: true, result: null}])(
-  'a payment that gets %j is told in its place, and asked for alone again',
+  'if the payment request returns %j, shows an error in place of the card and retries only this request',
   async (answer) => {
     const app = await open({[PAYMENT]: answer});
     expect([shown(), shownOf('โหลดข้อมูลการจ่ายเงินไม่สำเร็จ')]).toEqual([

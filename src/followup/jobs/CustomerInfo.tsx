@@ -10,11 +10,11 @@ import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
 import {AccorTimeline} from '@/dialogs/cards/jobs/AccorTimeline';
 import {JobCards} from '@/dialogs/cards/jobs/JobCards';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
-import {storedJob} from './jobRecord';
+import {withoutTrackingFields} from './jobRecord';
 import {PastPayment} from './PastPayment';
-import {usePastJob} from './useFollowedJob';
+import {usePastJob} from './useTrackedJob';
 
-/** A past job of a customer: all that is known of it, what it earned and how it was paid. */
+/** A past job of a customer: all known details, the commission and the payment. */
 const CustomerInfo = (props: ScreenProps) => {
   const {item} = getParams<'CustomerInfo'>(props);
   const {job, answers, isLoading, hasFailed, message, load} = usePastJob(item);
@@ -23,16 +23,16 @@ const CustomerInfo = (props: ScreenProps) => {
   if (!answers)
     return (
       <ContentScrollView>
-        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
       </ContentScrollView>
     );
   return (
     <ContentScrollView>
       {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       <JobCards item={job} />
-      {/* Only the stored job knows the commission and the way of payment. */}
+      {/* Only the stored job contains the commission and the payment method. */}
       {answers.history && <AccorCommission item={job} value={[]} />}
-      {!!timeline?.length && <AccorTimeline item={timeline} state={storedJob(job)} value={[]} />}
+      {!!timeline?.length && <AccorTimeline item={timeline} state={withoutTrackingFields(job)} value={[]} />}
       {answers.history && <PastPayment job={job} />}
       {endorse.length > 0 && <AccorEndorse item={endorse} value={[]} />}
       <Blank />

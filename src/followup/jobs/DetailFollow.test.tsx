@@ -33,12 +33,12 @@ const openOwn = async (more: object = {}) => {
   return openScreen(DetailFollowMember, {params: {item}, answers: {...answers, ...more}});
 };
 const isOpen = (name: string) => screen.getByRole('button', {name}).props.accessibilityState.expanded;
-/** Those of some buttons that are on show. */
+/** Returns which of these buttons are visible. */
 const buttonsOf = (...names: string[]) => names.filter((name) => screen.queryByRole('button', {name}));
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('coming back asks all three questions again, and what is shown stays meanwhile', async () => {
+test('repeats all three requests when the user returns, and keeps the old data on screen meanwhile', async () => {
   const app = await open();
   const paths = [FOLLOW, HISTORY, ENDORSE].map((path) => `${path}?quo_num=KV1`);
   expect(app.requests.map(({path}) => path)).toEqual(paths);
@@ -51,7 +51,7 @@ test('coming back asks all three questions again, and what is shown stays meanwh
   expect(buttonsOf('แก้ไขข้อมูล')).toEqual([]);
 });
 
-test('another job that is opened in its place shows nothing of it', async () => {
+test('shows no data of the previous job after another job has been opened in its place', async () => {
   const app = await open();
   Object.assign(app.answers, {[HISTORY]: refusal});
   app.comeBack({item: {...item, quo_num: 'KV2'}});
@@ -60,7 +60,7 @@ test('another job that is opened in its place shows nothing of it', async () => 
   expect(buttonsOf('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลสถานะ']);
 });
 
-test('what was corrected since the list was loaded is shown', async () => {
+test('shows what was corrected since the list was loaded', async () => {
   await open({[HISTORY]: [{...stored, address: '99/1-2'}]}, {address: '1', tel: '0812345678'});
   fireEvent.press(screen.getByRole('button', {name: 'ข้อมูลลูกค้า'}));
   for (const text of ['99/1-2', '081-234-5678']) expect(screen.getByText(text)).toBeTruthy();
@@ -69,7 +69,7 @@ test('what was corrected since the list was loaded is shown', async () => {
 test.each([
   [false, [true, false]],
   [true, [false, true]],
-])('with open %s, whether timeline and corrections are unfolded: %j', async (flag, unfolded) => {
+])('with `open` set to %s, whether the timeline and the corrections start expanded: %j', async (flag, unfolded) => {
   await open({}, {open: flag});
   expect([isOpen('ข้อมูลสถานะ'), isOpen('ข้อมูลแก้ไขงาน')]).toEqual(unfolded);
 });
@@ -77,14 +77,14 @@ test.each([
 test.each([
   ['ประกันรถ', 'EditDetail', true],
   ['ประกันบ้าน', 'EditDetailNon', false],
-])('a job of the type %s is corrected on %s, and has a car: %s', async (type_insure, name, hasCar) => {
+])('a job of the type %s is corrected on the screen %s, and has a car card: %s', async (type_insure, name, hasCar) => {
   const app = await open({[HISTORY]: [{...stored, type_insure}]});
   await app.press('แก้ไขข้อมูล');
   expect(app.moves).toEqual([['route', name, {quo_num: 'KV1'}]]);
   expect(buttonsOf('ข้อมูลรถยนต์')).toEqual(hasCar ? ['ข้อมูลรถยนต์'] : []);
 });
 
-test('the papers of a stage get the job without what belongs to the screen', async () => {
+test('opens the documents of a stage with the job data, but without the fields of the tracking screen', async () => {
   const app = await open();
   fireEvent.press(screen.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}));
   const [[, name, params]] = app.moves;
@@ -94,7 +94,7 @@ test('the papers of a stage get the job without what belongs to the screen', asy
     expect(params?.state).not.toHaveProperty(key);
 });
 
-test('a failed request of the three leaves everything as it was, says so, and can be repeated', async () => {
+test('if one of the three requests fails, keeps the old data, shows an error and offers a retry', async () => {
   const app = await open({[ENDORSE]: 'NETWORK_ERROR'});
   expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลลูกค้า']);
   app.answers[ENDORSE] = answers[ENDORSE];
@@ -109,13 +109,13 @@ test('a failed request of the three leaves everything as it was, says so, and ca
 test.each([
   [ENDORSE, ['ข้อมูลสถานะ', 'ลองอีกครั้ง']],
   [FOLLOW, ['ลองอีกครั้ง']],
-])('a refused answer to %s leaves out its own part only, and says why', async (path, left) => {
+])('an unsuccessful response to %s only leaves out its own part, and its message is shown', async (path, left) => {
   await open({[path]: refusal});
   expect(buttonsOf('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(left);
   expect(screen.getByText(refusal.message)).toBeTruthy();
 });
 
-test('an empty list in place of the stored job changes nothing', async () => {
+test('keeps the stored job if a reload returns an empty list', async () => {
   const app = await open();
   app.answers[HISTORY] = [];
   app.comeBack();
@@ -123,13 +123,13 @@ test('an empty list in place of the stored job changes nothing', async () => {
   expect(buttonsOf('แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม', 'ลองอีกครั้ง')).toEqual(['แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม']);
 });
 
-test('a job of which no progress is told has reached no stage', async () => {
+test('shows no stage as reached if the server sends no progress', async () => {
   await open({[FOLLOW]: {success: true, result: null, message: ''}});
   expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();
   expect(screen.queryByRole('button', {name: /รับงานเข้าระบบ/})).toBeNull();
 });
 
-test('a coupon is shown, or it is told why not', async () => {
+test('shows the coupon, or why it could not be loaded', async () => {
   const app = await open({[COUPON]: refusal});
   await app.press('ส่งคูปองติดฟิล์ม');
   expect(app.messages).toEqual(['ไม่พบข้อมูล']);
@@ -139,7 +139,7 @@ test('a coupon is shown, or it is told why not', async () => {
   expect(buttonsOf('ยืนยันแจ้งงาน')).toEqual([]);
 });
 
-test('members see their own card in place of those for agents', async () => {
+test('shows members a card of their own instead of the cards for agents', async () => {
   await openOwn({[HISTORY]: [{...stored, id_motor1: 'EN1', protect1: 500_000}]});
   expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual([]);
   expect(buttonsOf('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual(['ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม']);
@@ -149,7 +149,7 @@ test('members see their own card in place of those for agents', async () => {
     expect(screen.getByText(text)).toBeTruthy();
 });
 
-test.each(['ประกันชีวิต', 'ประกันโรคร้ายแรง'])('the cover of %s has to be asked for', async (type_insure) => {
+test.each(['ประกันชีวิต', 'ประกันโรคร้ายแรง'])('for %s, says where to ask about the cover', async (type_insure) => {
   await openOwn({[HISTORY]: [{...stored, type_insure}]});
   fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
   expect(screen.getByText(/^สามารถตรวจสอบความคุ้มครองได้จาก/)).toBeTruthy();
@@ -159,7 +159,7 @@ test.each(['ประกันชีวิต', 'ประกันโรคร�
 test.each([
   [{type_insure: 'ประกันอุบัติเหตุกลุ่ม', med: 'yes', hap: 'no'}, ['คุ้มครอง', 'ไม่มี', 'ชดเชยรถพยาบาล']],
   [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
-])('members read of %j what its line covers', async (policy, texts) => {
+])('shows members what their policy covers: %j', async (policy, texts) => {
   await openOwn({[HISTORY]: [{...stored, ...policy}]});
   fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
   for (const text of texts) expect(screen.queryAllByText(text)).not.toEqual([]);

@@ -2,29 +2,29 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {getParams, route} from '@/core/navigation/navigate';
 import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
 import {JobCards} from '@/dialogs/cards/jobs/JobCards';
-import {FollowPage} from './FollowPage';
-import {useFollowedJob} from './useFollowedJob';
+import {TrackedJobPage} from './TrackedJobPage';
+import {useTrackedJob} from './useTrackedJob';
 
-/** A handed-in job, as the agent follows it. */
+/** The tracking screen of a submitted job. Members have their own, `DetailFollowMember`. */
 const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
-  const followed = useFollowedJob(item);
+  const followed = useTrackedJob(item);
   const {job} = followed;
-  // The rest of the row may be older than the job.
+  // Only these fields of the list row are up to date. The others may be older than the job.
   const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});
 
   return (
-    <FollowPage
-      followed={followed}
+    <TrackedJobPage
+      trackedJob={followed}
       screen={props}
       cards={<JobCards item={job} customer={{name, tel, number_car}} value={[]} />}
       couponTitle="ส่งคูปองติดฟิล์ม"
       onEdit={job.status === 'verify' ? edit : undefined}
     >
       {job.endorse.length > 0 && <AccorEndorse item={job.endorse} value={item.open ? [0] : []} />}
-    </FollowPage>
+    </TrackedJobPage>
   );
 };
 

@@ -16,7 +16,7 @@ test.each([
   ['SMS', 'รอบริษัทประกันส่งให้ทาง SMS'],
   ['', 'รอดำเนินการ'],
   ['https://kuv.test/policy.png', '>>กดดูกรมธรรม์<<'],
-])('of a policy whose file is "%s" the sale says %s', async (file_ins, text) => {
+])('with the file "%s", the details of a COVID policy say %s', async (file_ins, text) => {
   const {press} = await open(detail({file_ins, comtax: 0}));
   for (const shown of ['สมหญิง รักดี', '081-234-5678', '1-1002-00300-40-5']) expect(screen.getByText(shown)).toBeTruthy();
   expect(screen.queryByText('1-65 ปี')).toBeNull();
@@ -30,14 +30,14 @@ test.each([
   expect(screen.getByLabelText('กรมธรรม์')).toHaveProp('source', {uri: file_ins});
 });
 
-test('a detail that could not be loaded can be asked for again', async () => {
+test('offers a retry if the details of a COVID policy fail to load', async () => {
   const {answers, press} = await open({success: false, result: null, message: ''});
   answers[DETAIL] = detail({});
   await press('ลองอีกครั้ง');
   expect(screen.getByText('สมหญิง รักดี')).toBeTruthy();
 });
 
-test('whoever comes back to the list finds it as it is by then', async () => {
+test('reloads the list of COVID policies when the user returns', async () => {
   const LIST = '/covid/getFollowInsurance';
   const row = {quo_num: 'KV1', nameplan: 'สมหญิง', status_com: 'รอจ่าย'};
   const {answers, comeBack, settle} = await openScreen(FollowCovidScene, {answers: {[LIST]: [row]}});

@@ -11,7 +11,7 @@ import {AccorAddressCovid, AccorCoverCovid, AccorCusCovid, AccorInsCovid} from '
 import {AccorOtherCovid} from '@/dialogs/cards/covid/AccorOtherCovid';
 import {RefreshControl} from '@/platform/RefreshControl';
 
-/** A sold COVID policy. */
+/** The details of a sold COVID policy. */
 const DetailFollowCovid = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowCovid'>(props);
   const {result, isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)));

@@ -1,16 +1,16 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {CardFollow} from './CardFollow';
-import {FollowPage} from './FollowPage';
-import {useFollowedJob} from './useFollowedJob';
+import {TrackedJobPage} from './TrackedJobPage';
+import {useTrackedJob} from './useTrackedJob';
 
-/** A member's own order on its way to the policy. */
+/** The tracking screen of a member's own job. */
 const DetailFollowMember = (props: ScreenProps) => {
-  const followed = useFollowedJob(getParams<'DetailFollowMember'>(props).item);
+  const followed = useTrackedJob(getParams<'DetailFollowMember'>(props).item);
   const {job} = followed;
   return (
-    <FollowPage
-      followed={followed}
+    <TrackedJobPage
+      trackedJob={followed}
       screen={props}
       cards={<CardFollow item={job} flow={job.type_insure} />}
       couponTitle="ดูคูปองติดฟิล์ม"

@@ -9,9 +9,9 @@ import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {CardCarInfo, CardContact, CardInsuranceDetail, CustomerDetailCard} from './policyCards';
-import {usePolicy} from './useFollowedJob';
+import {usePolicy} from './useTrackedJob';
 
-/** A policy of a member. */
+/** The details of a member's policy. */
 const DetailMyInsurance = observer((props: ScreenProps) => {
   const {item} = getParams<'DetailMyInsurance'>(props);
   const {job, answers, isLoading, hasFailed, message, load} = usePolicy(item);
@@ -23,11 +23,11 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
-          {/* Only a whole answer tells that the insurer has no phone number or e-mail address. */}
+          {/* If some data failed to load, a missing phone number doesn't mean that the insurer has none. */}
           {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (
-        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
       )}
       <Blank />
     </ContentScrollView>

@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {FlatList} from 'react-native';
-import {tellCorrected} from '@/core/lib/jobs/corrections';
+import {notifyJobCorrected} from '@/core/lib/jobs/corrections';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import FollowScene from './FollowScene';
@@ -9,7 +9,7 @@ import FollowScene from './FollowScene';
 const LIST = '/system/get_follow_all';
 const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
-/** The first 11 jobs of each type, in pages of 8. */
+/** Returns a page of a list with 11 jobs of each type. A page has 8 jobs. */
 const pages = ({filter, offset}: OpenRecord) =>
   Array.from({length: 11}, (_, i) => ({quo_num: `${filter} ${i}`, name: 'สมหญิง', type_insure: filter})).slice(
     offset,
@@ -30,13 +30,13 @@ test.each([
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   ['HOME', 'อัคคีภัย', 'ประกันบ้าน'],
   ['TRAVEL', 'เดินทาง', 'ประกันการเดินทาง'],
-])('opened for %s, the chip "%s" is chosen', async (flow, label, filter) => {
+])('opened for %s, selects the chip "%s"', async (flow, label, filter) => {
   const app = await open({flow});
   expect(chip(label)).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
 });
 
-test('each chip, search and page is a request, and the bar tells what is searched for', async () => {
+test('sends a request for each chip, search and page, and keeps the keyword in the search bar', async () => {
   const app = await open();
   toEnd();
   await app.settle(499);
@@ -65,7 +65,7 @@ test('each chip, search and page is a request, and the bar tells what is searche
   ]);
 });
 
-test('a chip that is tapped in the pause before the next page begins with its own first page', async () => {
+test('loads the first page of a newly selected chip, even if the next page of the previous one was due', async () => {
   const app = await open();
   toEnd();
   await app.settle(300);
@@ -82,7 +82,7 @@ test('a chip that is tapped in the pause before the next page begins with its ow
 test.each([
   ['NETWORK_ERROR', /^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/],
   [{success: false, message: 'ปิดปรับปรุงระบบ'}, 'ปิดปรับปรุงระบบ'],
-])('a list that fails with %j says why, and can be tried again', async (failure, reason) => {
+])('shows why the list failed with %j, and offers a retry', async (failure, reason) => {
   const app = await open({}, failure);
   expect(screen.getByText(reason)).toBeTruthy();
   expect(screen.queryByText('ไม่มีรายการติดตามสถานะ')).toBeNull();
@@ -94,27 +94,24 @@ test.each([
 test.each([
   [false, 'DetailFollow'],
   [true, 'DetailFollowMember'],
-])(
-  'a job of a member (%s) opens %s, and whoever comes back finds the list as it is by then',
-  async (isMember, name) => {
-    sessionStore.set({isMember});
-    const app = await open();
-    fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
-    const [[, opened, params]] = app.moves;
-    expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
-    app.comeBack();
-    await app.settle();
-    expect(app.requests).toHaveLength(2);
-    // The user may not have waited for the answer.
-    app.answers[LIST] = 'NETWORK_ERROR';
-    act(tellCorrected);
-    await app.settle();
-    expect(app.requests).toHaveLength(3);
-    // An old list says so at its top, until the new one is there, and at its end where more follow.
-    const shown = screen.getAllByText(/^(ลองอีกครั้ง|ประกันรถ 0)$/).map(({props}) => props.children);
-    expect(shown).toEqual(['ลองอีกครั้ง', 'ประกันรถ 0', 'ลองอีกครั้ง']);
-    app.answers[LIST] = () => new Promise(() => {});
-    for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
-    expect([app.requests.length, screen.getByRole('button', {name: 'ลองอีกครั้ง'})]).toEqual([4, expect.anything()]);
-  },
-);
+])('for a member (%s), opens a job on %s, and reloads the list when the user returns', async (isMember, name) => {
+  sessionStore.set({isMember});
+  const app = await open();
+  fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
+  const [[, opened, params]] = app.moves;
+  expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
+  app.comeBack();
+  await app.settle();
+  expect(app.requests).toHaveLength(2);
+  // The user may have returned before the response to a correction arrives.
+  app.answers[LIST] = 'NETWORK_ERROR';
+  act(notifyJobCorrected);
+  await app.settle();
+  expect(app.requests).toHaveLength(3);
+  // An outdated list offers a retry at its top until it has been reloaded, and at its end if there are more pages.
+  const shown = screen.getAllByText(/^(ลองอีกครั้ง|ประกันรถ 0)$/).map(({props}) => props.children);
+  expect(shown).toEqual(['ลองอีกครั้ง', 'ประกันรถ 0', 'ลองอีกครั้ง']);
+  app.answers[LIST] = () => new Promise(() => {});
+  for (const press of Array(2).fill('ลองอีกครั้ง')) await app.press(press);
+  expect([app.requests.length, screen.getByRole('button', {name: 'ลองอีกครั้ง'})]).toEqual([4, expect.anything()]);
+});

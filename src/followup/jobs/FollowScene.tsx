@@ -4,20 +4,20 @@ import {useJobPages} from '@/components/lists/useJobPages';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnReturn} from '@/components/screen/useOnReturn';
-import {onCorrected} from '@/core/lib/jobs/corrections';
+import {onJobCorrected} from '@/core/lib/jobs/corrections';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The handed-in jobs, each on its way to the policy. */
+/** The list of submitted jobs that are tracked until their policy is issued. */
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, delayMs: 500});
   const {refresh} = jobs;
   useOnReturn(refresh);
-  // The answer to a correction may come only when the user is back.
-  useEffect(() => onCorrected(refresh), [refresh]);
+  // The response to a correction may arrive after the user has returned to this list.
+  useEffect(() => onJobCorrected(refresh), [refresh]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages

@@ -7,7 +7,7 @@ import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** The policies of a member. */
+/** The list of a member's policies. */
 const MyInsuranceScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'MyInsuranceScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true});

@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {withoutNulls} from '@/core/forms/given';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {InstallmentContract} from '@/core/records/installment';
 import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
-import {recordedFor} from '@/core/session/begunJob';
+import {countRecordedInstalments} from '@/core/session/begunJob';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
 import {AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
 import type {FollowJobRecord} from './jobRecord';
@@ -21,26 +21,26 @@ interface PastPaymentProps {
   job: FollowJobRecord;
 }
 
-/** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
+/** How a past job was paid. Loaded separately, so that the rest of the screen doesn't wait for it. */
 function PaymentCard({job}: PastPaymentProps) {
   const isAtOnce = !isByInstalments(job.chanel_main);
-  const recorded = recordedFor(job.quo_num);
+  const recorded = countRecordedInstalments(job.quo_num);
   const [recordedBefore] = useState(recorded);
   const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
-    // The next instalment can be paid from here.
+    // The next instalment can be paid from this card, so a contract is reloaded when the user returns.
     {reloadOnFocus: !isAtOnce, subject: recorded},
   );
-  // No more of the job: an instalment that is paid from here would take over its amount and status.
+  // Don't pass on more fields: an instalment that is paid from this card would get the amount and status of the job.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
-  const known = {quo_num, chanel_main, name: name ?? '', tel, number_car, idcar, flow: flowOfType(job.type_insure)};
+  const known = {quo_num, chanel_main, name: name ?? '', tel, number_car, idcar, flow: findFlowOfType(job.type_insure)};
   const paid = {...known, installments: [], ...withoutNulls({...result})};
   return (
     <>
-      {!result && isLoading && <WaitingBox style={styles.waiting} />}
+      {!result && isLoading && <SkeletonBox style={styles.waiting} />}
       {(result ? hasFailed : !isLoading) && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
       {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
-      {/* Who has just paid from here had it open. */}
+      {/* After an instalment has been paid from this card, start expanded: the user had the card open. */}
       {result && !isAtOnce && (
         <AccorInstallment item={paid} value={recorded === recordedBefore ? [] : [0]} showContract={false} />
       )}
@@ -48,7 +48,7 @@ function PaymentCard({job}: PastPaymentProps) {
   );
 }
 
-/** The payment card of the job's payment channel. Some channels have none. */
+/** The card with the payment details of a past job. Some payment methods have no such card. */
 export const PastPayment = ({job}: PastPaymentProps) =>
   Object.hasOwn(acc_payment, job.chanel_main ?? '') ? (
     <View style={styles.card}>

@@ -26,18 +26,18 @@ const button = () => screen.getByRole('button', {name: BUTTON});
 const saved = ({requests}: Awaited<ReturnType<typeof open>>) =>
   requests.filter(({path}) => path === SAVE).map(({body}) => body);
 
-test('the insurer stage shows its files and takes no request for a change', async () => {
+test('shows the files of the insurer stage, without the form to request an endorsement', async () => {
   const app = await open('insurance');
   expect(screen.getByText('ไฟล์ policy.pdf')).toBeTruthy();
   expect([screen.queryByRole('button', {name: BUTTON}), app.requests]).toEqual([null, []]);
 });
 
-test('a stage whose files are all missing shows none', async () => {
+test('shows no files for a stage whose files are all missing', async () => {
   await open('copy_prb', {}, ['', null]);
   expect(screen.queryByText(/^ไฟล์/)).toBeNull();
 });
 
-test('the text goes out as it was typed, once', async () => {
+test('sends the text once, exactly as it was typed', async () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus').mockImplementation(() => {});
   // A server may send null for an empty log.
   const app = await open('copy_prb', {[LOG]: {success: true, result: null}});
@@ -58,7 +58,7 @@ test.each([
   [{success: false, message: 'ปิดรับแล้ว'}, 'ปิดรับแล้ว'],
   ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
 ])(
-  'a request that gets %j says why, keeps the text and can be repeated, also by who has left meanwhile',
+  'after the response %j, shows the reason and keeps the text, even if the user leaves the screen',
   async (answer, message) => {
     const app = await open('copy_insurance', {[SAVE]: answer});
     await app.type('รายละเอียด', TEXT);
@@ -77,31 +77,34 @@ test.each([
   },
 );
 
-const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
 const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
 
 test.each([
   ['unchanged', TEXT, TEXT, 'แจ้งสลักหลังสำเร็จ', ''],
   ['changed meanwhile', 'อื่นๆ', TEXT, TAKEN, 'อื่นๆ'],
   ['after another device has asked for something else', TEXT, 'อื่นๆ', TAKEN, TEXT],
-])('a request whose answer got lost is looked for before it is sent again, %s', async (_, text, held, told, left) => {
-  const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
-  app.answers[LOG] = 'NETWORK_ERROR';
-  await app.type('รายละเอียด', TEXT);
-  await app.press(BUTTON);
-  // Nobody can tell yet.
-  await app.press(BUTTON);
-  expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
-  await app.type('รายละเอียด', text);
-  app.answers[LOG] = [{quo_num: 'KV1', reply_reject_back: held}];
-  await app.press(BUTTON);
-  expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
-  expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
-  // Who comes back later still sees whether their text was the one.
-  expect(screen.getByText(left ? TAKEN : ASKED)).toBeTruthy();
-});
+])(
+  'checks whether a request without a response has arrived before sending it again: %s',
+  async (_, text, held, told, left) => {
+    const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
+    app.answers[LOG] = 'NETWORK_ERROR';
+    await app.type('รายละเอียด', TEXT);
+    await app.press(BUTTON);
+    // It isn't known yet whether the request has arrived.
+    await app.press(BUTTON);
+    expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
+    await app.type('รายละเอียด', text);
+    app.answers[LOG] = [{quo_num: 'KV1', reply_reject_back: held}];
+    await app.press(BUTTON);
+    expect([app.messages.slice(2), saved(app).length]).toEqual([[told], 1]);
+    expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
+    // A user who returns later still sees whether the saved request is their own.
+    expect(screen.getByText(left ? TAKEN : ASKED)).toBeTruthy();
+  },
+);
 
-test('a job takes one request; whether it had one can be asked again', async () => {
+test('allows one request per job, and offers a retry if it can not load whether there was one', async () => {
   const app = await open('copy_insurance', {[LOG]: 'NETWORK_ERROR'});
   expect(button()).toBeDisabled();
   let answer = (_log: object[]) => {};

@@ -14,9 +14,9 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
+import {newSending, sendOnce} from '@/core/net/sendOnce';
+import {withListResult} from '@/core/net/withListResult';
 import type {EndorseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -26,7 +26,10 @@ import {useJobForm} from '@/forms/fields/useJobForm';
 import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
 
-/** The papers of a stage that a job has reached. With the copy of a policy its changes can be asked for. */
+/**
+ * The documents of a timeline stage that a job has reached. At the stages of the policy copy and the compulsory cover
+ * copy, the user can also request an endorsement.
+ */
 const PreviewFollow = (props: ScreenProps) => {
   const {data, state, press} = getParams<'PreviewFollow'>(props);
   const files = data.filter((file) => !!file) as string[];
@@ -52,17 +55,17 @@ interface EndorseRequestProps {
   screen: ScreenProps;
 }
 
-const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
+const fetchLog = (quo_num: string) => withListResult(GET(GET_ENDORSE_LOG(quo_num)));
 
-/** Where the one change that a job takes is another one. */
-const TAKEN = 'งานนี้แจ้งสลักหลังเรื่องอื่นแล้ว กรุณาติดต่อเจ้าหน้าที่คูฟ';
-const ASKED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
-const holds = (log: readonly EndorseEntry[], text: string) =>
+/** Shown if the job already has a different endorsement request, as a job accepts only one. */
+const OTHER_ENDORSEMENT = 'งานนี้แจ้งสลักหลังเรื่องอื่นไปแล้ว ระบบจึงไม่ได้บันทึกเรื่องนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const ALREADY_REQUESTED = 'งานนี้แจ้งสลักหลังแล้ว\nหากต้องแก้ไขเรื่องอื่น กรุณาติดต่อเจ้าหน้าที่คูฟ';
+const includesRequest = (log: readonly EndorseEntry[], text: string) =>
   log.some(({reply_reject_back}) => reply_reject_back?.trim() === text.trim());
 
-/** Asks for a change of the policy, once for each job. */
+/** A form to request an endorsement. Each job accepts only one request. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
-  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
+  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => fetchLog(quo_num));
   const begin = () => ({reply_reject_back: ''});
   const {
     values,
@@ -74,34 +77,36 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {reply_reject_back} = values;
   const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
-  const past = useRef(notSent()).current;
-  const isAsked = !!log?.length;
-  const isOther = isAsked && !!reply_reject_back.trim() && !holds(log, reply_reject_back);
+  const sending = useRef(newSending()).current;
+  const isRequested = !!log?.length;
+  const isOtherRequest = isRequested && !!reply_reject_back.trim() && !includesRequest(log, reply_reject_back);
 
   const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
-    let asked: EndorseEntry[] = [entry];
+    // What the server holds afterwards: this request or an earlier one, as a job accepts only one.
+    let log: EndorseEntry[] = [entry];
     const hasArrived = async () => {
-      const {result} = await askLog(quo_num);
-      if (result?.length) asked = result;
+      const {result} = await fetchLog(quo_num);
+      if (result?.length) log = result;
       return result?.length > 0;
     };
-    return request(
-      async () => {
-        const answer = await sendOnce(past, () => POST(SAVE_ENDORSE, entry), hasArrived);
-        if (!answer.success) return answer;
-        change(() => asked);
-        // Another device may have been first, or the text was changed after a lost answer.
-        if (!holds(asked, reply_reject_back)) return {...answer, success: false, message: TAKEN};
-        markSavedAs(getLatest());
-        return answer;
-      },
-      () => {
-        set({reply_reject_back: ''});
-        screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
-      },
-    );
+    const submit = async () => {
+      const response = await sendOnce(sending, () => POST(SAVE_ENDORSE, entry), hasArrived);
+      return {...response, result: log};
+    };
+    const store = (entries: EndorseEntry[]) => {
+      change(() => entries);
+      if (includesRequest(entries, reply_reject_back)) markSavedAs(getLatest());
+    };
+    const showResult = (entries: EndorseEntry[]) => {
+      // Another device was first, or the user edited the text after an upload whose response never arrived.
+      if (!includesRequest(entries, reply_reject_back))
+        return screen.openFlashMessage({type: 'warn', header: OTHER_ENDORSEMENT});
+      set({reply_reject_back: ''});
+      screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
+    };
+    return request(submit, showResult, {onAccepted: store});
   };
 
   return (
@@ -113,7 +118,11 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             key={field.ref}
             item={{
               ...field,
-              inputProp: {...field.inputProp, editable: !isAsked, placeholder: isAsked ? '' : field.placeholder},
+              inputProp: {
+                ...field.inputProp,
+                editable: !isRequested,
+                placeholder: isRequested ? '' : field.placeholder,
+              },
             }}
             value={values}
             onChangeText={typing.onChangeText}
@@ -122,13 +131,13 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
             }}
           />
         ))}
-        {isAsked && <Text style={styles.asked}>{isOther ? TAKEN : ASKED}</Text>}
+        {isRequested && <Text style={styles.asked}>{isOtherRequest ? OTHER_ENDORSEMENT : ALREADY_REQUESTED}</Text>}
         {hasFailed && <LoadNotice onRetry={load} />}
       </CardForm>
       <ButtonMain
         title="แจ้งสลักหลัง"
         isLoading={isLoading}
-        disabled={!log || isAsked}
+        disabled={!log || isRequested}
         touchStyle={styles.next}
         onPress={send}
       />

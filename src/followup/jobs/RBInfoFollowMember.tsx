@@ -3,16 +3,16 @@ import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
-import {Covers, coverOf} from './policyParts';
+import {Covers, getCoverGroups} from './policyParts';
 
-/** Opens with the job. */
+/** The sheet is opened with the job whose cover it shows. */
 export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
 
-/** Shows a member what the policy covers. */
+/** A bottom sheet that shows members what their policy covers. */
 export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHandle>; flow: string}) {
   const {visible, values, close} = useSheet(ref);
   const [job = {}] = values;
-  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = coverOf(flow, job.typecovid);
+  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = getCoverGroups(flow, job.typecovid);
   return (
     <InfoSheet visible={visible} onClose={close} title={title}>
       <Covers groups={[first, ...others]} item={job} />

@@ -1,45 +1,48 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
-import {GET, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
-/** What the servers tell of one handed-in job. An answer without success leaves its part out. */
+/** The server's responses about a submitted job. The part of an unsuccessful response is `undefined`. */
 export interface JobAnswers {
-  /** Nothing was left out. */
+  /** Whether all responses were successful. */
   isWhole: boolean;
-  /** Why something was. */
+  /** The error message of an unsuccessful response. */
   message?: string;
   detail?: FollowDetail;
   history?: JobHistoryRecord;
   endorsements?: JobEndorsements;
 }
 
-/** All that is known of a job, as its cards read it: the fields of its row and of the answers, and these. */
+/** All data of a job for its cards: the merged fields of the list row and of the responses, and the fields below. */
 export interface FollowJobRecord extends JobHistoryRecord {
-  /** The job's row in the list, with the newest name, phone and plate. */
+  /** The job's row in the list, with the latest name, phone number and licence plate. */
   follow: FollowItem;
-  /** Nothing as long as it isn't known how far the job has come. */
+  /** `undefined` until the progress of the job has been loaded. */
   timeline?: readonly TimelineItem[];
-  /** The problems first, then the changes that were asked for. */
+  /** Problems with the job, followed by the requested endorsements. */
   endorse: readonly EndorseEntry[];
-  /** What its timeline is built from. */
+  /** Data from which the timeline is built. */
   info?: FollowDetail['info'];
-  /** Its detail opens at the corrections. */
+  /** Whether the job's detail screen opens with the corrections expanded instead of the timeline. */
   open?: FollowItem['open'];
 }
 
-/** A policy as the cards of its holder read it. */
+/** Policy data for the cards that members see. Any field may be missing. */
 export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
 
-type Ask = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
+type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
-/** A request that fails makes the whole question fail, so that a record never mixes two moments. */
-export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements = true): Promise<JobAnswers> {
+/**
+ * Fetches a submitted job. Rejects if one of the requests rejects, so that the caller doesn't mix new data with old. A
+ * response with `success: false` only leaves out its own part.
+ */
+export async function fetchJob(quo_num: string, ask: FetchPath = GET, withEndorsements = true): Promise<JobAnswers> {
   const [detail, history, endorsements] = await Promise.all([
     ask(GET_DETAIL_FOLLOW(quo_num)),
     ask(GET_DETAIL_HISTORY(quo_num)),
@@ -49,17 +52,20 @@ export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements =
   const refused = [detail, history, endorsements].find((answer) => answer?.success === false);
   return {
     isWhole: !refused,
-    message: refused && messageOf(refused),
+    message: refused && getFailureMessage(refused),
     ...(detail.success && {detail: detail.result ?? {}}),
     ...(stored && {history: stored}),
     ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
   };
 }
 
-/** A past job hardly changes any more: whatever arrives of it counts. The question fails without the job itself. */
-export async function askPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
+/**
+ * Fetches a past job. As it hardly changes any more, a failed request only leaves out its own part. Rejects if both the
+ * progress and the stored job are missing.
+ */
+export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
   let failure: unknown;
-  const answers = await askJob(
+  const answers = await fetchJob(
     quo_num,
     async (path) => {
       const answer = await GET(path).catch((reason) => ({...reason, success: false}));
@@ -72,8 +78,8 @@ export async function askPastJob(quo_num: string, withEndorsements = true): Prom
   return answers;
 }
 
-/** A policy is shown without what had to be put right. */
-export const askPolicy = (quo_num: string) => askPastJob(quo_num, false);
+/** Fetches a job without its problems and endorsements, which aren't shown with a policy. */
+export const fetchPolicy = (quo_num: string) => fetchPastJob(quo_num, false);
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobAnswers>): FollowJobRecord {
   const {info, timeline, ...told} = detail ?? {};
@@ -94,8 +100,8 @@ export function jobRecord(item: FollowItem, {detail, history, endorsements}: Par
   };
 }
 
-/** The job itself, as the files of its stages are shown with it. */
-export function storedJob(job: FollowJobRecord): OpenRecord {
+/** Returns the job data that the screen with the documents of a timeline stage receives. */
+export function withoutTrackingFields(job: FollowJobRecord): OpenRecord {
   const {status, coupon, follow, type_insure, open, timeline, endorse, ...stored} = job;
   return stored;
 }

@@ -8,7 +8,7 @@ import {CardForm, Row} from '@/components/layout';
 import {card_customer_head} from '@/constants/jobs/customerCards';
 import {card_car_detail} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {withValue} from '@/core/lib/text/displayText';
 import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -22,14 +22,13 @@ import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {Text} from '@/platform/Text';
 import type {KnownPolicy} from './jobRecord';
-import {Covers, coverOf, PolicySummary} from './policyParts';
+import {Covers, getCoverGroups, PolicySummary} from './policyParts';
 
 interface PolicyCardProps {
-  /** All that is known of the policy. */
   item: KnownPolicy;
 }
 
-/** Who is insured. `img` is the address of their picture. */
+/** The insured person. `img` is the URL of their profile image; without it, an icon is shown. */
 export const CustomerDetailCard = ({item, img}: PolicyCardProps & {img?: string | null}) => (
   <CardForm>
     <HeaderRoundedIcon title="ข้อมูลผู้เอาประกัน" image={img ? {uri: img} : icon.profile} />
@@ -52,13 +51,13 @@ export const CardCarInfo = ({item}: PolicyCardProps) => (
 );
 
 interface InsuranceDetailProps extends PolicyCardProps {
-  /** [0] or nothing shows the covers at first, any other list hides them. */
+  /** The covers start expanded if this is `[0]` or omitted, and collapsed for any other array. */
   value?: readonly number[];
   /** Thai name of the insurance type. */
   flow?: string;
 }
 
-/** What is insured, by whom and for how long. Its covers unfold. */
+/** What is insured, by which insurer and for how long. The covers can be expanded. */
 export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailProps) {
   const fold = useFold(value);
   const policy = readablePolicy(item);
@@ -69,13 +68,13 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
       <CardDivider />
       <FoldToggle fold={fold} tint={color.red_main} less="ย่อรายละเอียด" />
       <FoldBody fold={fold}>
-        <Covers groups={coverOf(flowOfType(flow), item.typecovid)} item={policy} />
+        <Covers groups={getCoverGroups(findFlowOfType(flow), item.typecovid)} item={policy} />
       </FoldBody>
     </CardForm>
   );
 }
 
-/** How to reach the insurer. */
+/** The contact details of the insurer. */
 export const CardContact = ({item}: PolicyCardProps) => (
   <CardForm>
     <Text role="heading" style={styles.title}>
@@ -102,6 +101,6 @@ const styles = StyleSheet.create({
   title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
   contact: {gap: normalize(10)},
   way: {width: normalize(30), height: normalize(30)},
-  // An address may have no blank to break at.
+  // `minWidth` lets a long email address wrap, as it may contain no spaces.
   contactText: {...fontStyle.Medium18, flex: 1, minWidth: 0, color: color.black},
 });

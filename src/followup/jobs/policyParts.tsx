@@ -7,7 +7,7 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {getNonForm, policyCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -21,9 +21,9 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {Text} from '@/platform/Text';
 import type {KnownPolicy} from './jobRecord';
 
-// What the cards of a member's policy have in common.
+// Components that the cards of a member's policy share.
 
-/** A logo with its name, beside what is told of it. */
+/** A logo with its name below. The children are rendered to the right of both. */
 export const Branded = ({logo, name, children}: {logo?: string; name?: string; children: ReactNode}) => (
   <Row>
     <View style={styles.brand}>
@@ -41,8 +41,8 @@ export const Branded = ({logo, name, children}: {logo?: string; name?: string; c
 
 type Cell = [caption: string, value?: string | null];
 
-/** Two captions over their values, with a picture between them. */
-export const Pair = ({picture, cells}: {picture: IconName; cells: [Cell, Cell]}) => {
+/** Two captioned values with an icon between them. */
+export const TwoCells = ({picture, cells}: {picture: IconName; cells: [Cell, Cell]}) => {
   const [left, right] = cells.map(([caption, value]) => (
     <View key={caption} style={styles.cell}>
       <Text style={styles.caption}>{caption}</Text>
@@ -62,19 +62,19 @@ interface PolicySummaryProps {
   item: KnownPolicy;
   /** Thai name of the insurance type. */
   flow: string;
-  /** Follows what the insurer covers. */
+  /** Rendered below the rows that say what is covered. */
   link?: ReactNode;
-  /** What else is told before the sum and the dates. */
+  /** Rendered above the sum insured and the dates. */
   children?: ReactNode;
 }
 
-/** The line of insurance, the insurer, the sum insured and the time of a policy. */
+/** The line of business, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // The rows of some lines tell the sum, too.
+  // The rows of some lines of business also contain the sum insured.
   const shown = {...item, assured_insurance_capital1: sum};
-  const covers = getNonForm(flowOfType(flow), 'Acc');
-  // Not every journey tells who travels.
+  const covers = getNonForm(findFlowOfType(flow), 'Acc');
+  // Not every travel policy specifies the type of traveller.
   const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
   return (
     <>
@@ -96,7 +96,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
           <CardDivider />
         </>
       )}
-      <Pair
+      <TwoCells
         picture="calendar"
         cells={[
           ['วันที่เริ่มคุ้มครอง', convertStrToFormat(item.date_warranty, 'date')],
@@ -111,8 +111,8 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
   title?: string;
 }
 
-/** What a policy covers. Only the covers of a car come in several groups, with titles. */
-export const coverOf = (flowCode: string, type?: string): readonly CoverGroup[] =>
+/** Returns what a policy covers. Only motor policies have several groups, with titles. */
+export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCovers(flowCode, type)}];
 
 export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: KnownPolicy}) => {
@@ -127,7 +127,7 @@ export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: Kno
 
 const styles = StyleSheet.create({
   type: {...fontStyle.Bold20, color: color.black, textAlign: 'center'},
-  // Room for most insurers' names on their one line.
+  // Wide enough to show most insurers' names on a single line.
   brand: {minWidth: normalize(84), maxWidth: '40%', alignItems: 'center', gap: normalize(4)},
   logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
   name: {...fontStyle.Medium14, color: color.gray_input, textAlign: 'center'},

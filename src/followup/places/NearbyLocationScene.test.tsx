@@ -1,11 +1,11 @@
 import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
-import {askForLocation, readPosition} from '@/platform/location';
+import {readPosition, requestLocationPermission} from '@/platform/location';
 import {openLink} from '@/platform/openLink';
 import NearbyLocationScene from './NearbyLocationScene';
 
-jest.mock('@/platform/location', () => ({askForLocation: jest.fn(), readPosition: jest.fn()}));
+jest.mock('@/platform/location', () => ({requestLocationPermission: jest.fn(), readPosition: jest.fn()}));
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 const PLACES = '/default/get_place';
@@ -24,11 +24,11 @@ const groups = [
 ];
 
 beforeEach(() => {
-  jest.mocked(askForLocation).mockResolvedValue(true);
+  jest.mocked(requestLocationPermission).mockResolvedValue(true);
   jest.mocked(readPosition).mockResolvedValue({latitude: 13.75, longitude: 100.5});
 });
 
-test('the places around the position are shown by kind, each with the ways to reach it', async () => {
+test('shows the places near the user by type, with phone number and directions', async () => {
   let find = (_: {latitude: number; longitude: number}) => {};
   jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: groups}});
@@ -46,10 +46,10 @@ test('the places around the position are shown by kind, each with the ways to re
 });
 
 test.each([
-  ['the position is forbidden', () => jest.mocked(askForLocation).mockResolvedValueOnce(false), /อนุญาต/],
+  ['the position is forbidden', () => jest.mocked(requestLocationPermission).mockResolvedValueOnce(false), /อนุญาต/],
   ['the position is unknown', () => jest.mocked(readPosition).mockRejectedValueOnce(new Error('late')), /GPS/],
   ['the server refuses', () => {}, 'ปิดปรับปรุง'],
-])('when %s, that is told and can be tried again', async (_, prepare, reason) => {
+])('shows the reason and offers a retry when %s', async (_, prepare, reason) => {
   prepare();
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: {success: false, message: 'ปิดปรับปรุง'}}});
   expect([shownOf(FAILURE, EMPTY), screen.queryAllByText(reason).length > 0]).toEqual([[FAILURE], true]);

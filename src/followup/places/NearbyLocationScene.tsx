@@ -10,9 +10,9 @@ import {ModalMap, type ModalMapHandle} from '@/dialogs/modals/ModalMap';
 import {readPosition} from '@/platform/location';
 import {RenderPlaces} from './RenderPlaces';
 
-const failed = (message: string) => ({success: false, message, result: []});
+const failedResponse = (message: string) => ({success: false, message, result: []});
 
-/** The hospitals, police stations and other places around the user, by kind. */
+/** Hospitals, police stations and other places near the user, grouped by type. */
 const NearbyLocationScene = ({openFlashMessage}: ScreenProps) => {
   const card = useRef<ModalMapHandle>(null);
   const {
@@ -21,9 +21,9 @@ const NearbyLocationScene = ({openFlashMessage}: ScreenProps) => {
     ...state
   } = useLoad(async () => {
     const isAllowed = await checkPermissionLocation(openFlashMessage);
-    if (isAllowed === false) return failed('กรุณาอนุญาตให้เข้าถึงตำแหน่งในการตั้งค่า');
+    if (isAllowed === false) return failedResponse('กรุณาไปที่การตั้งค่า แล้วอนุญาตให้เข้าถึงตำแหน่งของคุณ');
     const position = await readPosition().catch(() => null);
-    if (!position) return failed('ระบุตำแหน่งของคุณไม่ได้ กรุณาเปิด GPS');
+    if (!position) return failedResponse('ระบุตำแหน่งของคุณไม่ได้ กรุณาเปิด GPS');
     return POST(GET_PLACE, {location: `${position.latitude},${position.longitude}`});
   });
 

@@ -17,9 +17,9 @@ interface RenderPlacesProps {
   onPress: (place: ShownPlace) => void;
 }
 
-const pictureOf = (type: string) => (type === 'hospital' || type === 'police' ? icon[type] : icon.mark);
+const getPlaceIcon = (type: string) => (type === 'hospital' || type === 'police' ? icon[type] : icon.mark);
 
-/** The places of one kind, in a list that scrolls by itself. */
+/** The places of one type, in a list that scrolls separately. */
 export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: RenderPlacesProps) => (
   <View style={styles.group}>
     <Text role="heading" style={styles.kind}>
@@ -30,12 +30,12 @@ export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: R
         {places?.length ? (
           places.map((place, index) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: branches may share a name, and the places come all at once
+              // biome-ignore lint/suspicious/noArrayIndexKey: branches may share a name, and are only replaced together
               key={index}
-              onPress={() => onPress({...place, icon: pictureOf(type)})}
+              onPress={() => onPress({...place, icon: getPlaceIcon(type)})}
               style={[styles.row, index > 0 && styles.next]}
             >
-              <Image source={pictureOf(type)} resizeMode="contain" style={styles.picture} alt="" />
+              <Image source={getPlaceIcon(type)} resizeMode="contain" style={styles.picture} alt="" />
               <View style={styles.texts}>
                 <Text style={styles.name}>{place.name}</Text>
                 <Text style={styles.phone}>

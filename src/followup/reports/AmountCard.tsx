@@ -11,13 +11,13 @@ import type {Amounts} from './salesFigures';
 
 interface AmountCardProps {
   rows: readonly DisplayRow[];
-  /** By the ref of their row. Until they are known, the unit stands alone. */
+  /** Amounts by the `ref` of their row. Until they have loaded, only the unit is shown. */
   amounts?: Amounts;
-  /** Newer amounts are on their way. */
+  /** Whether newer amounts are being loaded. */
   isPending: boolean;
 }
 
-/** Amounts in baht, one below the other. */
+/** A card with amounts in baht, one per row. */
 export const AmountCard = ({rows, amounts, isPending}: AmountCardProps) => (
   <Pending isPending={isPending}>
     <CardForm>

@@ -11,12 +11,12 @@ interface ChaseFootProps {
   title: string;
   chase: ReturnType<typeof useBusy<[]>>;
   disabled?: boolean;
-  /** When it can be pressed again. */
+  /** Says when the button can be pressed again. Rendered above the button. */
   hint?: string | false;
   children?: ReactNode;
 }
 
-/** The button below a page that asks the staff for an answer once more. */
+/** A footer with a button that reminds the staff of a response that the user is waiting for. */
 export const ChaseFoot = ({title, chase, disabled, hint, children}: ChaseFootProps) => (
   <ContentFoot>
     {children}

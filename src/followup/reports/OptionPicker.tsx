@@ -12,15 +12,15 @@ interface OptionPickerProps {
   field: FormField;
   value?: Value;
   options?: readonly FieldOption[] | null;
-  /** The options are still on their way. */
+  /** Whether the options are still being loaded. */
   isLoading: boolean;
-  /** Why there are none. */
+  /** Says why there are no options. */
   message: string;
   onChoose: (value: Value) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a report is about, say its year, from the options that the server has. Pressed without any, it tells why. */
+/** A picker for the subject of a report, such as its year. If there are no options, pressing it shows why. */
 export function OptionPicker({field, value, options, isLoading, message, onChoose, style}: OptionPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   const open = () => {

@@ -2,13 +2,13 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonSlip} from '@/components/buttons/ButtonSlip';
 import {PADDING, Row} from '@/components/layout';
-import {ChosenList} from '@/components/lists/ChosenList';
+import {FilteredList} from '@/components/lists/FilteredList';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {RBPreviewSlipCom, type RBPreviewSlipComHandle} from '@/components/sheets/RBPreviewSlipCom';
 import {search_com} from '@/constants/account/inputForms';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COM_PAID, GET_COM_PAID_WEEK, GET_DEFAULT_COM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -19,26 +19,26 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {FieldOption} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {Text} from '@/platform/Text';
-import {keyOfCommission, RenderPaid} from './commissionRows';
+import {getCommissionKey, RenderPaid} from './commissionRows';
 import {OptionPicker} from './OptionPicker';
 
 const HINT = 'เลือกปีและสัปดาห์ เพื่อดูค่าคอมที่จ่ายแล้ว';
 const [yearField, weekField] = search_com;
 
-/** A year, and then a week of it. */
-type Choice = Partial<ReportWeek>;
+/** The selected year, and then the selected week of that year. */
+type WeekChoice = Partial<ReportWeek>;
 
-interface Found {
+interface LoadedWeek {
   years?: readonly FieldOption[];
-  /** Those of the chosen year. */
+  /** The weeks of the selected year. */
   weeks?: readonly FieldOption[];
-  /** The last week that was chosen. It stays while another year is looked through. */
+  /** The week that was selected last, with its commissions. Stays while the user looks through another year. */
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 
-/** Asks for what comes next: the years, then the weeks of a year, then the jobs of a week. */
-async function askNext({year, week}: Choice): Promise<ResponseEnvelope<Found>> {
-  // Options count whatever their answer says of its success.
+/** Fetches the data for the next step: the years, then the weeks of a year, then the paid jobs of a week. */
+async function fetchNext({year, week}: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> {
+  // Options are used even if their response has `success: false`.
   if (year === undefined) {
     const {result, ...answer} = await GET(GET_DEFAULT_COM);
     return {...answer, success: !!result, result: {years: result?.data_years}};
@@ -51,33 +51,51 @@ async function askNext({year, week}: Choice): Promise<ResponseEnvelope<Found>> {
   return {...answer, result: {paid: {...result, year, week}}};
 }
 
-/** The jobs whose commission was paid in a chosen week, with the receipt. */
+interface WeekTotalProps {
+  paid: LoadedWeek['paid'];
+  /** Whether the label also contains the year. */
+  showsYear: boolean;
+  onReceipt: () => void;
+}
+
+/** The total commission of a week, with a button for its receipt. */
+const WeekTotal = ({paid, showsYear, onReceipt}: WeekTotalProps) => (
+  <Row justifyContent="space-between" style={styles.week}>
+    <View style={styles.sum}>
+      <Text style={styles.caption}>{`ค่าคอมที่ได้รับใน Week ${paid?.week}${showsYear ? ` ปี ${paid?.year}` : ''}`}</Text>
+      <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
+    </View>
+    <ButtonSlip title="ใบเสร็จรับเงิน" active status="success" width={normalize(130)} onPress={onReceipt} />
+  </Row>
+);
+
+/** The jobs whose commission was paid in a selected week, with the receipt. */
 export function PaidCommission() {
-  /** Keeps what was found before. */
-  const ask = async (choice: Choice): Promise<ResponseEnvelope<Found>> => {
-    const answer = await askNext(choice);
-    return {...answer, result: {...found.result, ...answer.result}};
+  /** Merges the new data into what was loaded before. */
+  const fetchAndMerge = async (choice: WeekChoice): Promise<ResponseEnvelope<LoadedWeek>> => {
+    const answer = await fetchNext(choice);
+    return {...answer, result: {...selection.result, ...answer.result}};
   };
-  const found = useLoadByChoice<Choice, Found>(ask, {});
-  const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = found;
-  const {years, weeks, paid} = found.result ?? {};
+  const selection = useLoadByChoice<WeekChoice, LoadedWeek>(fetchAndMerge, {});
+  const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = selection;
+  const {years, weeks, paid} = selection.result ?? {};
   const receipt = useRef<RBPreviewSlipComHandle>(null);
 
   const isMissing = hasFailed && !isLoading;
   const isLoadingWeeks = isLoading && year !== undefined && week === undefined;
   const isLoadingJobs = isLoading && week !== undefined;
-  const rows = isLoadingJobs && found.isChanging ? [] : listOf(paid?.items);
+  const rows = isLoadingJobs && selection.isChanging ? [] : toList(paid?.items);
   const options = year === undefined ? years : weeks;
-  const hasToChoose = week === undefined && (isLoading || !!options?.length);
+  const needsSelection = week === undefined && (isLoading || !!options?.length);
   const refresh = () => {
-    if (hasToChoose && !isMissing) openFlashMessage({type: 'warn', header: HINT});
+    if (needsSelection && !isMissing) openFlashMessage({type: 'warn', header: HINT});
     else void load();
   };
 
   return (
     <View style={styles.page}>
-      <ChosenList
-        choices={
+      <FilteredList
+        filters={
           <>
             <Row style={styles.pickers}>
               <OptionPicker
@@ -85,7 +103,7 @@ export function PaidCommission() {
                 value={year}
                 options={years}
                 isLoading={isLoading}
-                message={found.message ?? 'ไม่มีปีให้เลือก'}
+                message={selection.message ?? 'ไม่มีปีให้เลือก'}
                 onChoose={(next) => choose({year: next})}
                 style={styles.picker}
               />
@@ -100,29 +118,19 @@ export function PaidCommission() {
               />
             </Row>
             {rows.length > 0 && (
-              <Row justifyContent="space-between" style={styles.week}>
-                <View style={styles.sum}>
-                  <Text style={styles.caption}>
-                    {`ค่าคอมที่ได้รับใน Week ${paid?.week}${week === undefined ? ` ปี ${paid?.year}` : ''}`}
-                  </Text>
-                  <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
-                </View>
-                <ButtonSlip
-                  title="ใบเสร็จรับเงิน"
-                  active
-                  status="success"
-                  width={normalize(130)}
-                  onPress={() => receipt.current?.open(paid?.bill_com ?? '')}
-                />
-              </Row>
+              <WeekTotal
+                paid={paid}
+                showsYear={week === undefined}
+                onReceipt={() => receipt.current?.open(paid?.bill_com ?? '')}
+              />
             )}
             {hasFailed && rows.length > 0 && <LoadNotice onRetry={load} style={styles.notice} />}
           </>
         }
         rows={rows}
-        getKey={keyOfCommission}
+        getKey={getCommissionKey}
         renderRow={(item) => <RenderPaid item={item} />}
-        emptyLabel={hasToChoose ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
+        emptyLabel={needsSelection ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
         isLoading={isLoadingJobs}
         hasFailed={isMissing && rows.length === 0}
         onRefresh={refresh}

@@ -13,9 +13,9 @@ import {normalize} from '@/core/scaling';
 interface ProgressRingProps {
   /** From 0 to 1. */
   fraction: number;
-  /** From the beginning of the ring to its end. */
+  /** Colours of the gradient, from the left edge of the ring to the right. */
   colors: readonly [string, string];
-  /** Stands in the middle. */
+  /** Rendered in the centre of the ring. */
   children: ReactNode;
 }
 
@@ -27,7 +27,7 @@ const LENGTH = 2 * Math.PI * RADIUS;
 const Arc = Animated.createAnimatedComponent(Circle);
 const shape = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE, fill: 'none'};
 
-/** A share of a whole, filled clockwise from the top. */
+/** A ring that shows a fraction of a whole, filled clockwise from the top. */
 export function ProgressRing({fraction, colors, children}: ProgressRingProps) {
   const id = `ring${useId()}`;
   const duration = useReducedMotion() ? 0 : 600;
@@ -57,7 +57,7 @@ export function ProgressRing({fraction, colors, children}: ProgressRingProps) {
 
 const styles = StyleSheet.create({
   ring: {width: SIZE, height: SIZE, alignSelf: 'center'},
-  // A circle's line begins at its right.
+  // SVG draws a circle from its rightmost point. The rotation moves the start to the top.
   turned: {transform: [{rotate: '-90deg'}]},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: STROKE},
 });

@@ -4,7 +4,7 @@ import {form_follow_insurance} from '@/constants/followup/reports';
 import {route} from '@/core/navigation/navigate';
 import type {PolicyChaseRow} from '@/core/records/followup';
 
-/** A job whose policy can be chased, and how often it was. */
+/** A job whose policy can be chased, with the number of times that it was chased. */
 export const RenderFollowInsurance = memoRow(({item}: {item: PolicyChaseRow}) => (
   <JobCard
     item={item}

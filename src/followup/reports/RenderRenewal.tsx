@@ -4,7 +4,7 @@ import {route} from '@/core/navigation/navigate';
 import type {RenewalItem} from '@/core/records/renewal';
 import {renewalRows} from '@/dialogs/cards/followup/renewalRows';
 
-/** A team member's policy that runs out. Its offer may be for someone else. */
+/** An expiring policy of the user's team. It can't be opened if the renewal offer is for someone else. */
 export const RenderRenewal = memoRow(({item}: {item: RenewalItem}) => (
   <JobCard
     item={item}

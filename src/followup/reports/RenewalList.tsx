@@ -11,34 +11,35 @@ import {dateText} from '@/core/lib/dates/dates';
 import type {SearchedFields} from '@/core/lib/jobs/searchJobs';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_REPORT_EXP} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {POST} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** By the word that the time left contains. */
+/** The tabs. A policy belongs to the tab whose `word` its `date_diff` contains. */
 const dayStates = [
   {title: 'ยังไม่เกินกำหนด', word: 'เหลือ'},
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
 ];
 
-const searched: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
+const searchedKeys: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
 /**
- * The policies of a month that run out. They are narrowed by their day, or by a search; where there are tabs, a search
- * finds only what the chosen one holds. What the user chooses last takes back what it doesn't go with.
+ * Loads the policies that expire in a month, and filters them. If there are tabs, a search only covers the selected
+ * one, while a selected day covers both. Selecting a tab or a day clears the search, and a new search or tab clears the
+ * day.
  */
 export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasTabs: boolean) {
   const [tab, setTab] = useState(0);
   const [day, setDay] = useState('');
   const hasLoaded = useRef(false);
-  const ask = () =>
-    listAnswer(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
+  const fetchRenewals = () =>
+    withListResult(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
   const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
-    // The server may still be taking in what was just deleted.
+    // Delays a reload, as the server may still be processing a deletion.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
-    return ask();
+    return fetchRenewals();
   });
 
   const rows = useMemo(() => {
@@ -46,14 +47,14 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     if (day) return all.filter(({date_exp}) => date_exp === day);
     return hasTabs ? all.filter(({date_diff}) => date_diff?.includes(dayStates[tab].word)) : all;
   }, [result, day, hasTabs, tab]);
-  const {found, searches, bar, clear, reload} = useSearchedRows(rows, load, searched);
+  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(rows, load, searchedKeys);
 
   return {
-    rows: found,
+    rows: foundRows,
     isLoading,
     hasFailed,
     message,
-    ask,
+    ask: fetchRenewals,
     change,
     load,
     reload() {
@@ -73,10 +74,10 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     },
     searches,
     bar: {
-      ...bar,
+      ...searchBarProps,
       onChangeText(text: string) {
         setDay('');
-        bar.onChangeText(text);
+        searchBarProps.onChangeText(text);
       },
     },
   };
@@ -84,17 +85,17 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
 
 interface RenewalListProps {
   renewals: ReturnType<typeof useRenewals>;
-  /** Draws a memoised row. */
+  /** Returns the row of an item. The row has to be a memoized component. */
   renderRow: (item: RenewalItem) => ReactElement;
   emptyLabel: string;
-  /** Stands above the rows. */
+  /** Rendered above the rows. */
   children?: ReactNode;
 }
 
 export const RenewalList = ({renewals, renderRow, emptyLabel, children}: RenewalListProps) => (
   <Content>
     {renewals.tab !== undefined && (
-      // A day is looked up in both tabs.
+      // No tab is selected while the list is filtered by day, as that filter covers both tabs.
       <Tabbar index={renewals.day ? -1 : renewals.tab} item={dayStates} onPress={renewals.onTab} />
     )}
     <InputSearch key={renewals.searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...renewals.bar} />

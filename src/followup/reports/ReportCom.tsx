@@ -19,30 +19,34 @@ import {normalize, width} from '@/core/scaling';
 import {PaidCommission} from './PaidCommission';
 import {UnpaidCommission} from './UnpaidCommission';
 
-const [UNPAID, PAID] = [0, 1];
+const UNPAID = 0;
+const PAID = 1;
 
 interface PageProps {
   isShown: boolean;
   children: ReactNode;
 }
 
-/** Holds the page of a tab. Out of sight it isn't drawn again: it stays as it was left, and asks for nothing. */
+/** The content of a tab. It isn't re-rendered while hidden, so it stays as the user left it and sends no requests. */
 const Page = memo(
   ({isShown, children}: PageProps) => isShown && children,
   (_, {isShown}) => !isShown,
 );
 
-/** What the user's sales have earned: the totals, the jobs that are still to be paid, and those paid in a week. */
+/**
+ * The user's commissions: the totals, the jobs that are still to be paid, and the jobs that were paid in a selected
+ * week.
+ */
 const ReportCom = (props: ScreenProps) => {
   const {item} = getParams<'ReportCom'>(props);
   const totals = useLoadByChoice((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
   const {result, isLoading, choice: type = ALL_TYPES, shownChoice} = totals;
   const [tab, setTab] = useState<number>();
   const [starts, setStarts] = useState(0);
-  // The tab that was asked for shows once the totals are there, unless the user has gone on by then.
+  // The tab that the route requests is shown once the totals have loaded, unless the user has selected a tab by then.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  /** Shows a tab, which begins anew each time. The jobs of a paid week are of all types, and so are the totals then. */
+  /** Shows a tab, reset to its initial state. Paid jobs are of all types, so the totals switch to all types, too. */
   const onTab = (next: number) => {
     setTab(next);
     setStarts(starts + 1);
@@ -89,7 +93,7 @@ const ReportCom = (props: ScreenProps) => {
 export default screenWrapper()(ReportCom);
 
 const styles = StyleSheet.create({
-  // Low, for the sake of the list below.
+  // Little padding leaves more room for the list below.
   totals: {marginHorizontal: PADDING, marginVertical: normalize(8), paddingVertical: normalize(8)},
   notice: {marginTop: normalize(8)},
 });

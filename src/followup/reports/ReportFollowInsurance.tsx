@@ -5,7 +5,10 @@ import {GET_REPORT_FOLLOW_INSURANCE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {RenderFollowInsurance} from './RenderFollowInsurance';
 
-/** The jobs whose policy can be chased. Who comes back from one finds its chases counted, and their search as it was. */
+/**
+ * The jobs whose policy can be chased. When the user returns from a job, the list is reloaded to update the number of
+ * chases, and the search is kept.
+ */
 const ReportFollowInsurance = () => (
   <SearchedJobs
     loaded={useLoad(() => GET(GET_REPORT_FOLLOW_INSURANCE), {reloadOnFocus: true})}

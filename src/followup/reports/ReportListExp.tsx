@@ -18,12 +18,12 @@ const categories = [
 ] as const;
 
 interface ReportListExpProps {
-  /** Nothing until it is known. */
+  /** `undefined` until the summary has loaded. */
   data?: RenewalSummary;
   onPress: (type: string) => void;
 }
 
-/** How many policies of a month run out, are renewed and wait for it, with what they are worth. */
+/** The number and total amount of the policies that expire in a month: all, renewed, and waiting for renewal. */
 export const ReportListExp = ({data, onPress}: ReportListExpProps) => (
   <CardForm>
     {categories.map(({type, title, accent}, position) => (

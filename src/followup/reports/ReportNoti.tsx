@@ -8,7 +8,7 @@ import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {dateFilter, type PeriodChoices, thisMonth} from '@/core/lib/dates/monthPeriod';
+import {currentMonthPeriod, type PeriodChoices, periodFilter} from '@/core/lib/dates/monthPeriod';
 import {route} from '@/core/navigation/navigate';
 import {GET_REPORT_EXP, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -23,7 +23,7 @@ import {ProgressRing} from './ProgressRing';
 import {ReportListExp} from './ReportListExp';
 import {renewedPercent} from './renewedPercent';
 
-/** The user's own renewals; the server knows those of their team, too. */
+/** Requests only the user's own renewals. The server also knows those of their team. */
 const FILTER = 'ตัวเอง';
 
 const modes = {
@@ -31,12 +31,12 @@ const modes = {
   count: {colors: ['#58B9BB', '#79E29B'], next: 'ดูสัดส่วนเปอร์เซ็น'},
 } as const;
 
-/** How many of the policies that run out in a month are renewed. */
+/** Shows how many of the policies that expire in a month have been renewed. */
 const ReportNoti = () => {
-  const [period, setPeriod] = useState(() => thisMonth());
+  const [period, setPeriod] = useState(() => currentMonthPeriod());
   const [choices, setChoices] = useState<PeriodChoices>();
   const [mode, setMode] = useState<keyof typeof modes>('percentage');
-  const date_filter = dateFilter(period);
+  const date_filter = periodFilter(period);
 
   const {result, load, isLoading, hasFailed, message} = useLoad(
     async () => {
@@ -47,7 +47,7 @@ const ReportNoti = () => {
       }
       return POST(GET_REPORT_EXP, {filter: FILTER, date_filter});
     },
-    // A policy may have been renewed or deleted meanwhile.
+    // A policy may have been renewed or deleted on another screen.
     {subject: date_filter, reloadOnFocus: true},
   );
   const figures = result as RenewalSummary | undefined;

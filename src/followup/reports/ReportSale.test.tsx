@@ -24,7 +24,7 @@ const open = (answers: OpenRecord = {}) =>
       ...answers,
     },
   });
-/** All amounts from the top of the page to its end. */
+/** Returns all visible amounts, from top to bottom. */
 const amounts = () => screen.queryAllByText(/บาท$/).map(({props}) => [props.children].flat().join(''));
 const yearOf = (total: string, months: Record<number, string>) => [
   `${total} บาท`,
@@ -34,7 +34,7 @@ const isMarked = (name: string) => screen.getByRole('radio', {name}).props.acces
 
 afterEach(() => sessionStore.set({isKVX: false}));
 
-test('a year is shown by its months, for the user and for their team', async () => {
+test('shows the sales of each month of a year, for the user and for their team', async () => {
   const app = await open();
   const totals = ['1,500.50 บาท', '1,500.50 บาท', '0 บาท'];
   expect([amounts(), screen.queryByRole('radio')]).toEqual([totals, null]);
@@ -58,7 +58,7 @@ test.each([
   ['can not be reached', 'NETWORK_ERROR'],
   ['sends nothing', {success: true, result: null, message: ''}],
   ['refuses', {success: false, result: sales(0), message: ''}],
-])('figures stay under their own choice when the server %s', async (_, failure) => {
+])('keeps the old figures together with their own filter when the server %s', async (_, failure) => {
   const app = await open();
   await app.pick('เลือกปี', '2024');
   await app.press('ยอดทีม');
@@ -73,7 +73,7 @@ test.each([
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
 });
 
-test('nothing is told of sales that are not known yet, or did not come', async () => {
+test('shows no amounts while the sales are loading, or after a failure', async () => {
   const app = await open({[TOTALS]: later('NETWORK_ERROR'), [YEARS]: later('NETWORK_ERROR')});
   const unknown = ['บาท', 'บาท', 'บาท'];
   expect(amounts()).toEqual(unknown);
@@ -91,7 +91,7 @@ test('nothing is told of sales that are not known yet, or did not come', async (
   expect(amounts().slice(3)).toEqual(yearOf('7,000', {12: '7,000'}));
 });
 
-test('tele-sales users see one total, and a year without further choices', async () => {
+test('shows tele-sales staff a single total, and a year without further filters', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();
   await app.pick('เลือกปี', '2023');

@@ -18,26 +18,27 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {form_sales_year} from '@/forms/jobs/smallForms';
 import {AmountCard} from './AmountCard';
-import {monthAmounts, totalAmounts, yearFigures} from './salesFigures';
+import {combineYearFigures, monthAmounts, totalAmounts} from './salesFigures';
 import {YearPicker} from './YearPicker';
 
-const [OWN, TEAM] = ['ยอดตัวเอง', 'ยอดทีม'];
+const OWN = 'ยอดตัวเอง';
+const TEAM = 'ยอดทีม';
 
-async function loadYear(question: YearSalesQuestion) {
+async function fetchYear(question: YearSalesQuestion) {
   const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, question), POST(REPORT_GET_SALES_TEAM, question)]);
   animationSlide();
-  return yearFigures(...answers);
+  return combineYearFigures(...answers);
 }
 
-/** What the user and their team have sold: of all time, and by the months of a year. */
+/** The sales of the user and their team: the all-time totals, and the months of a selected year. */
 const ReportSale = () => {
   const {isKVX} = sessionStore;
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
-  const {choice, result, choose, ...sales} = useLoadByChoice(loadYear);
-  // Each new question is first answered with the user's own sales.
-  const [teamOf, setTeamOf] = useState<YearSalesQuestion>();
-  const isTeam = !!choice && teamOf === choice;
+  const {choice, result, choose, ...sales} = useLoadByChoice(fetchYear);
+  // The request for which the team's sales are shown. Each new request starts with the user's own sales.
+  const [teamQuestion, setTeamOf] = useState<YearSalesQuestion>();
+  const isTeam = !!choice && teamQuestion === choice;
   const figures = isTeam ? result?.team : result?.own;
   const missing = [totals, years].filter(({result, isLoading, hasFailed}) => !result && (hasFailed || !isLoading));
 
@@ -64,7 +65,8 @@ const ReportSale = () => {
         <YearPicker
           year={choice?.year}
           years={years.result?.data_years}
-          {...{isLoading: years.isLoading, message: years.message}}
+          isLoading={years.isLoading}
+          message={years.message}
           onChoose={(year) => choose({filter: 'ยอดขาย', ...choice, year})}
         />
         {!!choice &&

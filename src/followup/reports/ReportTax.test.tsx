@@ -18,13 +18,13 @@ const options = {data_years: ['2024', '2023'].map((year) => ({label: year, value
 const january = {month_file: '2024-01-31', path_file: 'https://a/1.pdf'};
 const open = (answers = {}) =>
   openScreen(ReportTax, {answers: {[YEARS]: options, [CERTIFICATES]: [january], ...answers}});
-/** The year at the head of the page, and the certificates below. */
+/** Returns the year at the top of the page, and the certificates below. */
 const shown = () => [
   screen.getAllByText(/^\d{4}$/)[0].props.children,
   screen.queryAllByText(/^เอกสาร/).map(({props}) => props.children),
 ];
 
-test('the certificates of this year are there at once, those of another on request', async () => {
+test('loads the certificates of this year at once, and those of another year when it is selected', async () => {
   const app = await open();
   expect(shown()).toEqual(['2024', ['เอกสารประจำวันที่ 31-01-2567']]);
   app.answers[CERTIFICATES] = {success: true, result: null, message: ''};
@@ -40,7 +40,7 @@ test('the certificates of this year are there at once, those of another on reque
 });
 
 test.each([{success: false, result: null, message: 'ไม่พบข้อมูล'}, 'SERVER_ERROR', new Promise(() => {})])(
-  'without certificates for this year another one can be chosen (%#)',
+  'lets the user select another year if the certificates of this year do not load (%#)',
   async (nothing) => {
     const app = await open({[CERTIFICATES]: ({year}: OpenRecord) => (year === '2023' ? [january] : nothing)});
     await app.pick('เลือกปี', '2023');
@@ -48,7 +48,7 @@ test.each([{success: false, result: null, message: 'ไม่พบข้อม�
   },
 );
 
-test('a document that can not be opened is told', async () => {
+test('tells the user if a document can not be opened', async () => {
   const app = await open({[CERTIFICATES]: [january, {month_file: '2024-02-29', path_file: null}]});
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce();
   await app.press('ดาวน์โหลด เอกสารประจำวันที่ 31-01-2567');
@@ -60,7 +60,7 @@ test('a document that can not be opened is told', async () => {
 });
 
 test.each([YEARS, CERTIFICATES])(
-  'a refusal of %s is no empty list, and leaves the year whose list is shown',
+  'if %s is refused, shows the reason instead of an empty list, and keeps the year of the visible list',
   async (path) => {
     const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
     const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};

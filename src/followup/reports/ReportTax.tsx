@@ -8,7 +8,7 @@ import {WorkList} from '@/components/lists/WorkList';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_DEFAULT_COM, GET_REPORT_TAX} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -16,41 +16,41 @@ import type {FieldOption} from '@/core/types/form';
 import {RenderReportTax} from './RenderReportTax';
 import {YearPicker} from './YearPicker';
 
-/** The certificates of the tax that was withheld from the user's commissions in a year. */
+/** The certificates for the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
   const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
-  // Who has no certificates for a year needs those of another one.
+  // Stored apart from the certificates, so that a user without any for this year can select another year.
   const [years, setYears] = useState<readonly FieldOption[]>();
   const loadYears = async () => {
-    const answer = await GET(GET_DEFAULT_COM);
-    setYears((before) => answer.result?.data_years ?? before);
-    return answer;
+    const response = await GET(GET_DEFAULT_COM);
+    setYears((known) => response.result?.data_years ?? known);
+    return response;
   };
-  /** Certificates that arrive count, whatever their answer says of its success. */
+  /** Certificates are shown even if their response has `success: false`. */
   const loadCertificates = async (year: FieldOption['value']) => {
-    const [options, answer] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
-    const certificates = listOf(answer.result);
-    const failed = (certificates.length > 0 ? [options] : [options, answer]).find(({success}) => !success);
-    return {success: !failed, message: failed?.message ?? '', result: certificates};
+    const [yearsResponse, response] = await Promise.all([loadYears(), POST(GET_REPORT_TAX, {year})]);
+    const certificates = toList(response.result);
+    if (!yearsResponse.success) return {...yearsResponse, result: certificates};
+    return {...response, success: response.success || certificates.length > 0, result: certificates};
   };
   const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useLoadByChoice(
     loadCertificates,
     thisYear,
   );
   const rows = result ?? [];
-  /** The certificates of the year before still stand there. */
+  /** Whether the certificates of the previously selected year are still on screen. */
   const isFaded = isChanging && rows.length > 0;
 
   return (
     <Content>
       <CardForm viewStyle={styles.card}>
         <HeadLineSale title="ประจำปี" total={String(choice)} />
-        <YearPicker year={choice} years={years} {...{isLoading, message}} onChoose={choose} />
+        <YearPicker year={choice} years={years} isLoading={isLoading} message={message} onChoose={choose} />
         {hasFailed && !!result && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       </CardForm>
       <Pending isPending={isFaded} style={styles.list}>
         <WorkList
-          // Another year is read from its first certificate on.
+          // Remounts the list for another year, so that it starts at the top.
           key={String(choice)}
           rows={rows}
           getKey={({month_file, path_file}) => `${month_file} ${path_file}`}

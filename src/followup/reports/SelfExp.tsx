@@ -11,15 +11,15 @@ import {RenewalList, useRenewals} from './RenewalList';
 
 const RenewalRow = memoRow(AccorRenewal);
 
-/** The user's own policies that run out: all of a month, or those that are renewed, or still to be renewed. */
+/** The user's own policies that expire in a month: all of them, the renewed ones, or those still to be renewed. */
 const SelfExp = (props: ScreenProps) => {
   const question = getParams<'SelfExp'>(props);
   const renewals = useRenewals(question, question.type === 'wait');
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
-    remove: ({quo_num}) => GET(DELETE_EXP(quo_num)),
-    ask: renewals.ask,
-    change: renewals.change,
+    deleteRow: ({quo_num}) => GET(DELETE_EXP(quo_num)),
+    fetchRows: renewals.ask,
+    changeRows: renewals.change,
     load: renewals.load,
     screen: props,
   });
@@ -29,10 +29,12 @@ const SelfExp = (props: ScreenProps) => {
   return (
     <RenewalList
       renewals={renewals}
-      renderRow={(item) => <RenewalRow {...{item, onDelete, onRemind}} openFlashMessage={props.openFlashMessage} />}
+      renderRow={(item) => (
+        <RenewalRow item={item} onDelete={onDelete} onRemind={onRemind} openFlashMessage={props.openFlashMessage} />
+      )}
       emptyLabel="ไม่มีรายการ"
     >
-      {renewals.rows.length > 0 && <SwipeHint />}
+      {(renewals.isLoading || renewals.rows.length > 0) && <SwipeHint />}
     </RenewalList>
   );
 };

@@ -5,7 +5,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {RenderRenewal} from './RenderRenewal';
 import {RenewalList, useRenewals} from './RenewalList';
 
-/** The policies of the user's team that run out. A notice leads here without a question. */
+/** The expiring policies of the user's team. The defaults are for notifications, which pass no parameters. */
 const TeamExp = (props: ScreenProps) => {
   const {
     filter = 'ลูกทีมติดตัว',

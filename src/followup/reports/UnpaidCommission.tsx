@@ -1,30 +1,33 @@
 import {StyleSheet, View} from 'react-native';
 import {ChipStrip} from '@/components/lists/ChipStrip';
-import {ChosenList} from '@/components/lists/ChosenList';
-import {KeepSwipe} from '@/components/pickers/Pager';
+import {FilteredList} from '@/components/lists/FilteredList';
+import {BlockPageSwipe} from '@/components/pickers/Pager';
 import {usePages} from '@/components/screen/usePages';
 import {filter_nonmotor, withActive} from '@/constants/menus/filters';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_COM_NOPAID} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {keyOfCommission, RenderNoPaid} from './commissionRows';
+import {getCommissionKey, RenderNoPaid} from './commissionRows';
 
 interface UnpaidCommissionProps {
-  /** The chosen insurance type. */
+  /** The selected insurance type. */
   type: string;
-  /** The type whose totals are there. Its jobs are shown, and come back when the totals of another one don't come. */
+  /**
+   * The insurance type whose totals have loaded. Its jobs are shown, and reappear if the totals of another type fail to
+   * load.
+   */
   shownType: string;
   onType: (type: string) => void;
 }
 
-/** The jobs whose commission is still to be paid, page by page. */
+/** The jobs whose commission hasn't been paid yet, loaded page by page. */
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
-  const ask = async (offset: number) => {
+  const fetchPage = async (offset: number) => {
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
-    return {...answer, result: listOf(result?.items)};
+    return {...answer, result: toList(result?.items)};
   };
-  const pages = usePages(ask, {getKey: keyOfCommission, pageSize: 5, subject: shownType});
+  const pages = usePages(fetchPage, {getKey: getCommissionKey, pageSize: 5, subject: shownType});
   const {rows, isLoading, load, loadMore, ...failure} = pages;
   const isChanging = type !== shownType;
   const choose = (next = '') => {
@@ -34,14 +37,14 @@ export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProp
   const chips = withActive(filter_nonmotor, ({value}) => value === type);
   return (
     <View style={styles.page}>
-      <ChosenList
-        choices={
-          <KeepSwipe>
+      <FilteredList
+        filters={
+          <BlockPageSwipe>
             <ChipStrip label="ประเภทประกัน" chips={chips} onPress={(position) => choose(chips[position].value)} />
-          </KeepSwipe>
+          </BlockPageSwipe>
         }
         rows={isChanging ? [] : rows}
-        getKey={keyOfCommission}
+        getKey={getCommissionKey}
         renderRow={(item) => <RenderNoPaid item={item} />}
         emptyLabel="ไม่มีค่าคอมที่รอจ่าย"
         onEnd={loadMore}

@@ -5,16 +5,16 @@ import {OptionPicker} from './OptionPicker';
 interface YearPickerProps {
   year?: FieldOption['value'];
   years?: readonly FieldOption[] | null;
-  /** The years are still on their way. */
+  /** Whether the years are still being loaded. */
   isLoading: boolean;
-  /** Why they didn't come. */
+  /** Says why there are no years. */
   message?: string;
   onChoose: (year: FieldOption['value']) => void;
 }
 
 const [field] = form_search_sales.flatMap(({rowitems = []}) => rowitems);
 
-/** The year of a report. */
+/** A picker for the year of a report. */
 export const YearPicker = ({year, years, message = 'ไม่มีปีให้เลือก', ...picker}: YearPickerProps) => (
   <OptionPicker field={field} value={year} options={years} message={message} {...picker} />
 );

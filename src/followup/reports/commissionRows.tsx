@@ -5,13 +5,13 @@ import {route} from '@/core/navigation/navigate';
 import type {CommissionRow} from '@/core/records/commission';
 import type {RowsOf} from '@/core/types/tables';
 
-const jobWith = (rows: RowsOf<CommissionRow>) =>
+const createCommissionRow = (rows: RowsOf<CommissionRow>) =>
   memoRow(({item}: {item: CommissionRow}) => (
     <JobCard item={item} rows={rows} onPress={() => route('ComInfo', {item, type: ''})} />
   ));
 
-export const RenderNoPaid = jobWith(form_nopaid);
-export const RenderPaid = jobWith(form_paid);
+export const RenderNoPaid = createCommissionRow(form_nopaid);
+export const RenderPaid = createCommissionRow(form_paid);
 
-/** A life policy earns with each of its payments. */
-export const keyOfCommission = ({quo_num, count}: CommissionRow) => `${quo_num} ${count ?? ''}`;
+/** The key includes the payment number, as a life policy earns a commission with each payment. */
+export const getCommissionKey = ({quo_num, count}: CommissionRow) => `${quo_num} ${count ?? ''}`;

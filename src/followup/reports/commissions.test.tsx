@@ -20,12 +20,13 @@ const jobs = (count: number, name = 'งาน') =>
   }));
 const options = (...values: string[]) => values.map((value) => ({label: `ตัวเลือก ${value}`, value}));
 
-/** Of cars there are two jobs, of other types none; all together have `count`. */
+/** Motor insurance has two jobs, other types have none. All types together have `count`. */
 const answers = (count = 1): OpenRecord => ({
   [TOTALS]: ({filter}: OpenRecord) => ({amount_com: filter === 'ประกันรถ' ? 1500 : 7250.5, amount_paid: null}),
-  [UNPAID]: ({filter, offset}: OpenRecord) => ({
-    items: filter === 'ทั้งหมด' ? jobs(count).slice(offset, offset + 5) : filter === 'ประกันรถ' ? jobs(2, 'รถ') : null,
-  }),
+  [UNPAID]({filter, offset}: OpenRecord) {
+    if (filter === 'ทั้งหมด') return {items: jobs(count).slice(offset, offset + 5)};
+    return {items: filter === 'ประกันรถ' ? jobs(2, 'รถ') : null};
+  },
   [YEARS]: {data_years: options('2026', '2025', '2024')},
   [WEEKS]: {data_weeks: options('7', '6')},
   [PAID]: ({year, week}: OpenRecord) => ({
@@ -36,7 +37,7 @@ const answers = (count = 1): OpenRecord => ({
 });
 const open = (count?: number, item?: object) => openScreen(ReportCom, {answers: answers(count), params: {item}});
 
-/** Chooses an insurance type. Its jobs are asked for once its totals are there. */
+/** Selects an insurance type. Its jobs are requested once its totals have loaded. */
 const chooseType = async (app: Awaited<ReturnType<typeof open>>, type: string) => {
   await app.press(type);
   await app.settle();
@@ -45,7 +46,7 @@ const chooseType = async (app: Awaited<ReturnType<typeof open>>, type: string) =
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 const tab = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;
 
-test('totals and unpaid jobs are asked for once each, and a job opens its commission', async () => {
+test('requests the totals and the unpaid jobs once each, and opens the commission of a job', async () => {
   const app = await open();
   expect([shownOf('7,250.50 บาท'), screen.getAllByText('0 บาท').length]).toEqual([['7,250.50 บาท'], 2]);
   expect(app.requests).toEqual([
@@ -60,13 +61,13 @@ test.each([
   [4, [0]],
   [5, [0, 5]],
   [7, [0, 5, 10]],
-])('of %i jobs the pages %j are asked for', async (count, offsets) => {
+])('with %i jobs, requests the pages at the offsets %j', async (count, offsets) => {
   const app = await open(count);
   for (let i = 0; i < 4; i++) await app.scrollToEnd('งาน 1');
   expect(app.requests.slice(1).map(({body}) => body.offset)).toEqual(offsets);
 });
 
-test('a type whose totals do not come goes back to the one before, with its jobs', async () => {
+test('returns to the previous type and its jobs if the totals of another type fail to load', async () => {
   const app = await open();
   app.answers[TOTALS] = REFUSAL;
   await chooseType(app, 'ประกันรถ');
@@ -82,7 +83,7 @@ test('a type whose totals do not come goes back to the one before, with its jobs
   expect(shownOf('ไม่มีค่าคอมที่รอจ่าย')).toEqual(['ไม่มีค่าคอมที่รอจ่าย']);
 });
 
-test('jobs that can not be loaded are no empty list', async () => {
+test('shows an error instead of an empty list if the jobs fail to load', async () => {
   const app = await open();
   app.answers[UNPAID] = 'NETWORK_ERROR';
   await chooseType(app, 'ประกันรถ');
@@ -92,7 +93,7 @@ test('jobs that can not be loaded are no empty list', async () => {
   expect([isChosen('ประกันรถ'), shownOf('รถ 1')]).toEqual([true, ['รถ 1']]);
 });
 
-test('each tab begins anew whenever it is shown, and the paid one with the totals of all types', async () => {
+test('resets a tab each time it is selected, and shows the totals of all types with the paid jobs', async () => {
   const app = await open();
   await app.press('ประกันรถ');
   await app.press('จ่ายแล้ว');
@@ -106,7 +107,7 @@ test('each tab begins anew whenever it is shown, and the paid one with the total
   expect([isChosen('ทั้งหมด'), shownOf('งาน 1')]).toEqual([true, ['งาน 1']]);
 });
 
-test('the tab that was asked for shows once the totals are there', async () => {
+test('opens the requested tab once the totals have loaded', async () => {
   const app = await openScreen(ReportCom, {answers: {...answers(), [TOTALS]: REFUSAL}, params: {item: {active: 1}}});
   expect([tab(), shownOf(/0 บาท/)]).toEqual(['รอจ่าย', []]);
   app.answers[TOTALS] = answers()[TOTALS];
@@ -114,14 +115,14 @@ test('the tab that was asked for shows once the totals are there', async () => {
   expect(tab()).toBe('จ่ายแล้ว');
 });
 
-describe('the paid weeks', () => {
+describe('paid weeks', () => {
   const openPaid = async (more: OpenRecord = {}) => {
     const app = await openScreen(ReportCom, {answers: {...answers(), ...more}, params: {item: {active: 1}}});
     const asked = () => app.requests.filter(({path}) => path === PAID).map(({body}) => `${body.year}/${body.week}`);
     return {...app, asked};
   };
 
-  test('a week shows its jobs, its amount and its receipt; another year leaves them until a week is chosen', async () => {
+  test('shows the jobs, amount and receipt of a week until another week is selected', async () => {
     const app = await openPaid();
     expect(shownOf(/^เลือกปีและสัปดาห์/, 'ไม่มีค่าคอมที่จ่ายแล้ว')).toEqual([/^เลือกปีและสัปดาห์/]);
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
@@ -140,7 +141,7 @@ describe('the paid weeks', () => {
     expect(shownOf('ไม่มีค่าคอมที่จ่ายแล้ว', /^ค่าคอมที่ได้รับใน/, '2026/7 1')).toEqual(['ไม่มีค่าคอมที่จ่ายแล้ว']);
   });
 
-  test('a week or a year that can not be loaded goes back to the one before, and can be tried again', async () => {
+  test('returns to the previous week or year if another one fails to load, and offers a retry', async () => {
     const app = await openPaid();
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
@@ -154,12 +155,12 @@ describe('the paid weeks', () => {
     app.answers[WEEKS] = 'NETWORK_ERROR';
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2025');
     expect(shownOf('2026', '6', FAILURE)).toEqual(['2026', '6', FAILURE]);
-    // What came since makes the failure a thing of the past.
+    // A later success hides the error.
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
     expect(shownOf('2026/7 1', FAILURE)).toEqual(['2026/7 1']);
   });
 
-  test('a picker without options tells why, and they can be asked for again', async () => {
+  test('says why a picker has no options, and can load them again', async () => {
     const app = await openPaid({[YEARS]: REFUSAL, [WEEKS]: {data_weeks: []}});
     expect(shownOf(FAILURE)).toEqual([FAILURE]);
     await app.press(/^เลือกปี/);

@@ -3,8 +3,8 @@ import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {getTime} from '@/core/lib/dates/dates';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {chaseRule} from './chaseRule';
 import DetailFollowInsurance from './DetailFollowInsurance';
+import {nextChaseDay} from './nextChaseDay';
 import ReportFollowInsurance from './ReportFollowInsurance';
 
 const REPORT = '/report/get_follow_insurance';
@@ -22,13 +22,13 @@ test.each([
   ['waits no longer', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
   ['waits', '2024-05-10 00:10:00', '2024-05-11T23:59', true],
   ['waits no longer', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
-])('a policy %s that was chased at %s, at %s', (_, chased, now, waits) => {
+])('a policy %s for a response if it was chased at %s and it is now %s', (_, chased, now, waits) => {
   const older = entry(1, '2024-05-01 08:00:00', 'active');
-  expect(chaseRule([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
-  expect(chaseRule([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
+  expect(nextChaseDay([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
+  expect(nextChaseDay([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
 });
 
-test('who comes back to the report finds the new count and their search, and is told when it fails', async () => {
+test('when the user returns to the report, updates the number of chases, keeps the search and shows errors', async () => {
   const app = await openScreen(ReportFollowInsurance, {answers: {[REPORT]: [row, other]}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
   await app.press('ดูข้อมูล');
@@ -49,13 +49,13 @@ test('who comes back to the report finds the new count and their search, and is 
 const BUTTON = 'กดตามกรมธรรม์';
 const isWaiting = () => screen.getByRole('button', {name: BUTTON}).props.accessibilityState.disabled;
 
-/** Opens the log of a job that was never chased. What arrives at the server stands in its log. */
+/** Opens the log of a job that was never chased. Chases that reach the server are added to the log. */
 async function openLog() {
   const log: object[] = [];
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}, answers: {[LOG]: () => [...log]}});
   return {
     ...app,
-    /** Whether the chase arrives, and what the user's phone gets to hear of it. */
+    /** Sets whether the next chase reaches the server, and which response the app receives. */
     chaseGets(arrives: boolean, answer: unknown) {
       app.answers[CHASE] = () => {
         if (arrives) log.unshift(entry(log.length + 1, getTime()));
@@ -71,18 +71,21 @@ test.each([
   ['arrives without an answer', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
   ['is refused', false, {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
   ['gets lost', false, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('a chase that %s is told, and the rule holds again', async (_, arrives, answer, told) => {
-  const app = await openLog();
-  app.chaseGets(arrives, answer);
-  fireEvent.press(screen.getByRole('button', {name: BUTTON}));
-  expect(isWaiting()).toBe(true);
-  await app.press(BUTTON);
-  await app.settle(20_000);
-  expect([app.messages, app.chases(), isWaiting()]).toEqual([[told], [{quo_num: 'KV1'}], arrives]);
-  expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
-});
+])(
+  'if a chase %s, shows the result, and disables the button only if the chase is in the log',
+  async (_, arrives, answer, told) => {
+    const app = await openLog();
+    app.chaseGets(arrives, answer);
+    fireEvent.press(screen.getByRole('button', {name: BUTTON}));
+    expect(isWaiting()).toBe(true);
+    await app.press(BUTTON);
+    await app.settle(20_000);
+    expect([app.messages, app.chases(), isWaiting()]).toEqual([[told], [{quo_num: 'KV1'}], arrives]);
+    expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
+  },
+);
 
-test('a chase on which the server still works after its gateway has given up is waited for', async () => {
+test('waits for a chase that the server is still processing after the gateway has given up', async () => {
   const app = await openLog();
   app.answers[CHASE] = 'SERVER_ERROR';
   await app.press(BUTTON);
@@ -92,7 +95,7 @@ test('a chase on which the server still works after its gateway has given up is 
   expect([app.messages, app.chases().length, isWaiting()]).toEqual([['ตามกรมธรรม์สำเร็จ'], 1, true]);
 });
 
-test('a page that is left open offers the next chase when its day has come', async () => {
+test('enables the next chase on its day, even if the screen stays open until then', async () => {
   const app = await openLog();
   app.chaseGets(true, {});
   await app.press(BUTTON);
@@ -104,7 +107,7 @@ test('a page that is left open offers the next chase when its day has come', asy
   expect(waits).toEqual([true, true, false]);
 });
 
-test('as long as nobody knows whether a chase arrived, none can follow', async () => {
+test('allows no further chase while it is unknown whether the last one has arrived', async () => {
   const app = await openLog();
   const log = app.answers[LOG];
   app.chaseGets(true, 'NETWORK_ERROR');
@@ -117,7 +120,7 @@ test('as long as nobody knows whether a chase arrived, none can follow', async (
   expect(app.chases()).toHaveLength(1);
 });
 
-test('without its log a policy can not be chased; a log that can not be loaded anew stays', async () => {
+test('disables the chase button without a log, and keeps the old log if a reload fails', async () => {
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}});
   expect([shownOf(FAILURE), isWaiting()]).toEqual([[FAILURE], true]);
   app.answers[LOG] = {success: true, result: null};

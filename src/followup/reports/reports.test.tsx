@@ -18,7 +18,7 @@ const DELETE = '/report/delete_report_exp';
 const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 const RETRY = 'ลองอีกครั้ง';
 
-describe('the dashboard', () => {
+describe('renewal dashboard', () => {
   const may = {
     total_all: 8,
     total_success: 1,
@@ -36,7 +36,7 @@ describe('the dashboard', () => {
   const asked = (app: Awaited<ReturnType<typeof open>>) =>
     app.requests.map(({path, body}) => (path === REPORT ? body.date_filter : path));
 
-  test('shows how much of this month is renewed, and leads to its policies', async () => {
+  test("shows how many of this month's policies have been renewed, and opens the list of policies", async () => {
     const app = await open();
     expect(shownOf('May', '2567', '13%', '98,000.50', '0')).toEqual(['May', '2567', '13%', '98,000.50', '0', '0']);
     await app.press('ดูสัดส่วนรายการ');
@@ -50,7 +50,7 @@ describe('the dashboard', () => {
     [{total_all: 3, total_success: 1}, '33%'],
     [{total_all: '4', total_success: '4'}, '100%'],
     [{total_all: 0, total_success: 0}, '0%'],
-  ])('tells of %j as %s', async (figures, share) => {
+  ])('shows %j as %s', async (figures, share) => {
     await open({[REPORT]: figures});
     expect(screen.getByText(share)).toBeTruthy();
   });
@@ -67,7 +67,7 @@ describe('the dashboard', () => {
     expect(asked(app)).toEqual([YEAR, '2024-05', '2024-01', '2024-01']);
   });
 
-  test('asks for its months again when they did not come', async () => {
+  test('loads the months again if they failed to load', async () => {
     const app = await open({[YEAR]: 'NETWORK_ERROR'});
     expect([asked(app), shownOf('0%')]).toEqual([[YEAR], []]);
     app.answers[YEAR] = choices;
@@ -97,7 +97,7 @@ const shown = () => shownOf(...policies.map(({name}) => name));
 const [somying, wichai, mali, busaba] = policies.map(({name}) => name);
 const isChosen = (name: string) => screen.getByRole('tab', {name}).props.accessibilityState.selected;
 
-test('tabs, search and day each narrow the whole list, and what is narrowed by shows', async () => {
+test('filters the list by tab, search or day, and shows which filter is in use', async () => {
   const app = await openList(SelfExp);
   expect(shown()).toEqual([somying, wichai]);
   for (const [text, found] of [
@@ -135,7 +135,7 @@ test.each([
   ['own', 'can not be reached', SelfExp, 'NETWORK_ERROR'],
   ['own', 'refuses', SelfExp, {success: false, message: ''}],
   ["team's", 'refuses', TeamExp, {success: false, message: ''}],
-])('the %s list keeps its rows when the server %s, and can be pulled again', async (_, __, List, failure) => {
+])('the %s list keeps its rows when the server %s, and can be refreshed again', async (_, __, List, failure) => {
   const app = await openList(List);
   const refresh = async () => {
     fireEvent(screen.getByText(somying), 'refresh');
@@ -149,7 +149,7 @@ test.each([
   expect([shownOf(RETRY), shown()]).toEqual([[], [wichai]]);
 });
 
-test('a deleted policy is gone; a refusal or a failure is told, and the list loaded anew', async () => {
+test('removes a deleted policy; if a deletion fails, shows the reason and reloads the list', async () => {
   const failLate = () => new Promise((done) => setTimeout(done, 1500, 'NETWORK_ERROR'));
   const app = await openList(SelfExp, 'all', {[DELETE]: failLate});
   const remove = async (name: string) => {
@@ -168,7 +168,7 @@ test('a deleted policy is gone; a refusal or a failure is told, and the list loa
   expect([app.messages[1], shown()]).toEqual(['ต่ออายุแล้ว', [somying, wichai, mali]]);
 
   Object.assign(app.answers, {[DELETE]: {}, [REPORT]: 'NETWORK_ERROR'});
-  // The policies of one day, which stays.
+  // The list is filtered by a day, and stays filtered after the deletion.
   fireEvent.press(screen.getByText('ดูตามวันที่'));
   await app.press('ตกลง');
   await remove(wichai);
@@ -183,7 +183,7 @@ test('a deleted policy is gone; a refusal or a failure is told, and the list loa
   ]);
 });
 
-test('a customer who was reminded stays so while the card is out of sight', async () => {
+test('remembers that a customer was reminded while their card is hidden', async () => {
   const app = await openList(SelfExp, 'wait', {
     [REPORT]: [{...policies[0], sms_status: 1, sms_today: 1}],
     '/report/sms_exp': {},
@@ -197,7 +197,7 @@ test('a customer who was reminded stays so while the card is out of sight', asyn
   expect(app.messages).toEqual(['ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว', 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น']);
 });
 
-test("a team's policy opens its renewal, unless that is for someone else", async () => {
+test("opens the renewal of a team's policy, unless it is for someone else", async () => {
   const app = await openList(TeamExp, 'all');
   await app.press('เกินกำหนด');
   expect(screen.getAllByRole('button', {name: 'ดูข้อมูล'})).toHaveLength(1);

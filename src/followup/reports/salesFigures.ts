@@ -1,27 +1,27 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {MoneyValue} from '@/core/records/payment';
 import type {SalesTotals, YearSales} from '@/core/records/salesReport';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 
-/** A year's sales: the user's own, and those of their team. */
+/** The sales of a year: the user's own, and those of their team. */
 export interface YearFigures {
   own: YearSales;
   team: YearSales;
 }
 
-/** By the ref of the row that shows them. */
+/** Amounts by the `ref` of the row that shows them. */
 export type Amounts = Readonly<Record<string, MoneyValue | undefined>>;
 
-/** An answer that lists no months tells nothing of the sales. */
-const isReadable = ({success, result}: ResponseEnvelope<YearSales>) =>
+/** Whether a response is successful and has `items`. Without `items` it says nothing about the sales. */
+const hasFigures = ({success, result}: ResponseEnvelope<YearSales>) =>
   success !== false && isRecord(result) && 'items' in result;
 
-/** Both halves of a year. One without the other is a failure. */
-export function yearFigures(
+/** Combines both responses for a year. The result is unsuccessful if one of them has no figures. */
+export function combineYearFigures(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,
 ): ResponseEnvelope<YearFigures> {
-  const failed = [own, team].find((answer) => !isReadable(answer));
+  const failed = [own, team].find((answer) => !hasFigures(answer));
   return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
 }
 
@@ -31,6 +31,6 @@ export const totalAmounts = ({total, total_self, total_team}: SalesTotals): Amou
   amount_team: total_team,
 });
 
-/** The amounts of the months from "1" to "12". A month without sales may be missing. */
+/** Returns the amounts by month number, from "1" to "12". Months without sales may be missing. */
 export const monthAmounts = ({items}: YearSales): Amounts =>
-  Object.fromEntries(listOf(items).map(({month, total}) => [Number(month), total]));
+  Object.fromEntries(toList(items).map(({month, total}) => [Number(month), total]));

@@ -5,10 +5,10 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {FormFields} from './FormFields';
 import type {FormScreen} from './useFormScreen';
 import {type MissingAnswer, useWayToMissing} from './useWayToMissing';
@@ -26,9 +26,9 @@ export interface FormCard {
 /** The first answer that the cards still lack. */
 export function missingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const [place, {form, more}] of cards.entries()) {
-    const missing = missingIn(form, answers);
+    const missing = findMissingAnswer(form, answers);
     if (missing) return {card: place, ...missing};
-    const below = more && missingIn(more.form, answers);
+    const below = more && findMissingAnswer(more.form, answers);
     if (below) return {card: more.title, ...below};
   }
   return undefined;
@@ -58,12 +58,12 @@ export function FormCards({cards, screen, whyNot, page, title, onNext, children}
   return (
     <>
       {cards.map(({title, scan, form, more}, place) => (
-        <CardForm key={title ?? place} {...placeOf(places, place)} viewStyle={!title && untitled}>
+        <CardForm key={title ?? place} {...trackPartView(places, place)} viewStyle={!title && untitled}>
           {title && <HeadLine title={title} />}
           {scan}
           <FormFields form={form} screen={screen} places={places} />
           {more && (
-            <View {...placeOf(places, more.title)} style={styles.more}>
+            <View {...trackPartView(places, more.title)} style={styles.more}>
               <HeadLine title={more.title} />
               <FormFields form={more.form} screen={screen} places={places} />
             </View>

@@ -1,15 +1,15 @@
 import {Form} from '@/components/inputs/Form';
 import type {FormField} from '@/core/types/form';
-import type {Places} from '@/kit/base/places';
+import type {PartViews} from '@/kit/base/partViews';
 import type {FormScreen} from './useFormScreen';
 
 interface FormFieldsProps {
   form: readonly FormField[];
   screen: Pick<FormScreen, 'field'>;
   /** Gets the views of the entries, by their `entryKey`. */
-  places?: Places;
+  places?: PartViews;
 }
 
 /** The fields of a flat form. A change redraws only the fields that show it. */
 export const FormFields = ({form, screen, places}: FormFieldsProps) =>
-  form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} places={places} />);
+  form.map((item) => <Form key={item.ref ?? item.id} item={item} {...screen.field} partViews={places} />);

@@ -3,7 +3,7 @@ import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
-import {laterDate} from '@/kit/base/dateLimits';
+import {shiftDate} from '@/kit/base/dateLimits';
 import {atCopy} from './copyForm';
 import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
 
@@ -107,7 +107,7 @@ export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันท�
         return calOverWarrantyNew();
       },
       get lastDate() {
-        return laterDate(currentTime(), 3, 'month');
+        return shiftDate(currentTime(), 3, 'month');
       },
     },
   );

@@ -1,10 +1,10 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {form_work_1} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {holderForm} from './holder';
 
 test('a company has one name, a number for its taxes and no birthday', () => {
-  const labels = (holderType: string) => withoutRows(holderForm(form_work_1, holderType)).map(({label}) => label);
+  const labels = (holderType: string) => flattenRows(holderForm(form_work_1, holderType)).map(({label}) => label);
   const [kind, title, phone] = ['ประเภทผู้ถือประกัน', 'คำนำหน้าชื่อ', 'เบอร์โทรศัพท์ 10 หลัก'];
   expect(labels('นิติบุคคล')).toEqual([kind, title, 'ชื่อบริษัท', phone, 'เลขประจำตัวผู้เสียภาษี']);
   const birthday = ['วันเกิด', 'เดือนเกิด', 'ปีเกิด'];
@@ -12,10 +12,10 @@ test('a company has one name, a number for its taxes and no birthday', () => {
 });
 
 test('each named driver has keys and a list of years of their own, and leads on to their own fields', () => {
-  expect(withoutRows(driverForm(1)).flatMap(({nextRef}) => nextRef ?? [])).toEqual(
+  expect(flattenRows(driverForm(1)).flatMap(({nextRef}) => nextRef ?? [])).toEqual(
     ['lastname', 'idcard', 'driverLicense'].map((key) => `driver1_${key}`),
   );
-  expect(withoutRows(driverForm(1)).map(({ref}) => ref)).toEqual(
+  expect(flattenRows(driverForm(1)).map(({ref}) => ref)).toEqual(
     ['title', 'sex', 'name', 'lastname', 'idcard', 'driverLicense', 'birth_day', 'birth_month', 'birth_year']
       .concat('img_driverLicense')
       .map((key) => `driver1_${key}`),

@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {FieldOption} from '@/core/types/form';
 
 // The holder types, apart from the forms that ask for them: rules that also run outside the app can't load its pictures.
@@ -8,4 +8,4 @@ export const juristicPerson = 'นิติบุคคล';
 
 /** The titles for a form that only persons fill in. The server's are also those of companies. */
 export const titlesOfPersons = (titles: readonly FieldOption[] | null | undefined): FieldOption[] =>
-  listOf(titles).filter(({type}) => type !== juristicPerson);
+  toList(titles).filter(({type}) => type !== juristicPerson);

@@ -1,4 +1,4 @@
-import {isUnanswered} from '@/core/forms/missing';
+import {isBlankAnswer} from '@/core/forms/missing';
 import {frozen} from '@/core/frozen';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -17,7 +17,7 @@ export const requiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenReco
   );
 
 /** Whether every answer is given. 0, false and blanks are no answers; the text "0" is one. */
-export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isUnanswered);
+export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isBlankAnswer);
 
 export const keys = (...names: string[]): RequiredKeys => frozen(names);
 

@@ -3,7 +3,7 @@ import {frozen} from '@/core/frozen';
 import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
-import {laterDate} from '@/kit/base/dateLimits';
+import {shiftDate} from '@/kit/base/dateLimits';
 import {atCopy} from './copyForm';
 
 /**
@@ -124,10 +124,10 @@ export const defaultStateKeyTravel: DefaultState = frozen(
     {
       get start_date() {
         const now = currentTime();
-        return dateText(calOverWarrantyCovid() ? laterDate(now, 1) : now);
+        return dateText(calOverWarrantyCovid() ? shiftDate(now, 1) : now);
       },
       get end_date() {
-        return dateText(laterDate(currentTime(), 3));
+        return dateText(shiftDate(currentTime(), 3));
       },
     },
   ),

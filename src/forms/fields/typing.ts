@@ -1,10 +1,10 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FormField} from '@/core/types/form';
 
 /** The field with that `ref`, also within a row. */
 export const fieldOf = (form: readonly FormField[], ref: string): FormField | undefined =>
-  withoutRows(form).find((field) => field.ref === ref);
+  flattenRows(form).find((field) => field.ref === ref);
 
 /** Whether a field takes a typed text. A longer one is refused as a whole; the separators don't count. */
 export function takesText(field: FormField | undefined, text: string, digitsOnly = false): boolean {

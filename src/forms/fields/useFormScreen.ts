@@ -3,10 +3,10 @@ import type {TextInputInstance} from 'react-native';
 import type {FormProps} from '@/components/inputs/Form';
 import {useChangeTracking} from '@/components/screen/useChangeTracking';
 import type {SelectFormProps} from '@/components/sheets/SelectForm';
-import {isTyped} from '@/core/forms/fields';
-import {isUnanswered} from '@/core/forms/missing';
+import {isTextField} from '@/core/forms/fields';
+import {isBlankAnswer} from '@/core/forms/missing';
 import {onSubmitEditing} from '@/core/forms/onSubmitEditing';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -104,7 +104,7 @@ export function useFormFields<Values extends ValueMap>(
   };
 
   const answer = (field: FormField, value: unknown) => {
-    if (!isTyped(field)) return change(field, value);
+    if (!isTextField(field)) return change(field, value);
     // The buttons of an amount send numbers. They don't lead below nothing.
     if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
     const {ref = ''} = field;
@@ -122,7 +122,7 @@ export function useFormFields<Values extends ValueMap>(
     set,
     hasUnsavedChanges: typed.hasUnsavedChanges,
     markSent: typed.markSent,
-    hasAnswers: (keys) => !keys.some((key) => isUnanswered(values[key])),
+    hasAnswers: (keys) => !keys.some((key) => isBlankAnswer(values[key])),
     field: {
       value: values,
       // A date field also reports the end of a journey whose start it moves.
@@ -150,7 +150,7 @@ export function useFormFields<Values extends ValueMap>(
       ref: sheet,
       answers: values,
       fnCallback(field, picked) {
-        const option = {...picked, ...pickedOption(field, picked)};
+        const option = {...picked, ...getLabelAndValue(field, picked)};
         change(field, option[rules.storedKey ?? 'label'], {option});
       },
     },

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
-import {begunJob, begunJobs} from '@/core/session/begunJob';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {collectBegunJobs, getBegunJob} from '@/core/session/begunJob';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import {formsSent, useJobForm} from './useJobForm';
 
 jest.mock('@/platform/usePageEnd');
@@ -25,11 +25,11 @@ test('what is typed in a second copy of a form goes on from the first, and outla
   expect(upper.result.current.values).toMatchObject({name: 'มานี', engine: 'EN1'});
   upper.type({plate: 'กก1'});
   // The system may end the app while both are open.
-  expect(Object.fromEntries(begunJobs()).Q1.forms[1]).toEqual({engine: 'EN1', plate: 'กก1'});
+  expect(Object.fromEntries(collectBegunJobs()).Q1.forms[1]).toEqual({engine: 'EN1', plate: 'กก1'});
   upper.type({engine: 'EN2'});
   upper.unmount();
   lower.unmount();
-  expect(begunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
+  expect(getBegunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
 });
 
 test('what is typed on a new visit outlasts the late answer to what was sent before', () => {
@@ -41,16 +41,16 @@ test('what is typed on a new visit outlasts the late answer to what was sent bef
   };
   const answers = ['EN3', 'EN4'].map(leave);
   answers[0]();
-  expect(begunJob('Q1').forms[1]).toMatchObject({engine: 'EN4'});
+  expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN4'});
   answers[1]();
-  expect(begunJob('Q1').forms[1]).toBeUndefined();
+  expect(getBegunJob('Q1').forms[1]).toBeUndefined();
 });
 
 test('the end of the page loses what was typed, also on a visit before, until it is sent', () => {
   const visit = (act: (form: ReturnType<typeof open>) => void) => {
     const form = open();
     act(form);
-    const isLost = jest.mocked(usePageEnd).mock.lastCall?.[0]();
+    const isLost = jest.mocked(useLeaveWarning).mock.lastCall?.[0]();
     form.unmount();
     return isLost;
   };
@@ -63,7 +63,7 @@ test('the end of the page loses what was typed, also on a visit before, until it
   const takeBack = (form: ReturnType<typeof open>) => {
     type(form, 'EN0');
     // The page is left for another one meanwhile.
-    begunJobs();
+    collectBegunJobs();
     type(form, '');
   };
   expect([takeBack, look].map(visit)).toEqual([false, false]);
@@ -71,5 +71,5 @@ test('the end of the page loses what was typed, also on a visit before, until it
   expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
   expect([visit(() => formsSent('Q1')), visit(look)]).toEqual([false, false]);
   // It is still there for who corrects it.
-  expect(begunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
+  expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
 });

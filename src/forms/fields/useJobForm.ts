@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
-import {type BegunJob, begunJob, isNeeded, unsent} from '@/core/session/begunJob';
+import {type BegunJob, getBegunJob, isJobUnfinished, unsentAnswers} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {changesIn, useKeeping} from './useKeeping';
 
@@ -18,7 +18,7 @@ const open = new Map<Pick<BegunJob, 'forms'>, () => void>();
 
 /** The server has what was typed for a job so far. The forms stay as they are for who goes back to correct it. */
 export function formsSent(quo_num: string) {
-  const {forms} = begunJob(quo_num);
+  const {forms} = getBegunJob(quo_num);
   for (const [begun, sent] of open) if (begun.forms === forms) sent();
 }
 
@@ -35,10 +35,10 @@ export function useJobForm(
   changes = changesIn,
 ): JobForm {
   const [begun] = useState(() => {
-    const {forms} = begunJob(quo_num);
+    const {forms} = getBegunJob(quo_num);
     const kept = forms[step] ?? {};
     // What is typed on this visit may still be taken back.
-    return {forms, start: begin(), kept, wasTyped: unsent.has(kept)};
+    return {forms, start: begin(), kept, wasTyped: unsentAnswers.has(kept)};
   });
   const form = useFormScreen(() => {
     const answers = {...begun.start, ...begun.forms[step]};
@@ -51,7 +51,7 @@ export function useJobForm(
   );
   const markSent = useCallback(() => {
     begun.wasTyped = false;
-    unsent.delete(begun.kept);
+    unsentAnswers.delete(begun.kept);
     form.markSent();
   }, [begun, form.markSent]);
   useEffect(() => {
@@ -64,19 +64,19 @@ export function useJobForm(
       (answers) => {
         const kept = changes(answers, begun.start);
         // What the screen itself has filled in isn't typed.
-        if (hasUnsavedChanges()) unsent.add(kept);
+        if (hasUnsavedChanges()) unsentAnswers.add(kept);
         begun.kept = kept;
         begun.forms[step] = kept;
       },
       [step, begun, changes, hasUnsavedChanges],
     ),
   );
-  usePageEnd(() => hasUnsavedChanges() && isNeeded(begun.forms));
+  useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(begun.forms));
   const markSavedAs = useCallback(
     (answers: ValueMap, number?: string) => {
       begun.start = answers;
       markSent();
-      if (number) begun.forms = begunJob(number).forms;
+      if (number) begun.forms = getBegunJob(number).forms;
       // The screen may have left before the server answered. What was typed since, on another visit, stays.
       if (begun.forms[step] === begun.kept) delete begun.forms[step];
     },

@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useCallback, useEffect, useRef} from 'react';
-import {onEnding} from '@/core/session/begunJob';
+import {onAppMayEnd} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 
 /**
@@ -28,7 +28,7 @@ export function useKeeping(newest: () => ValueMap, keep: (answers: ValueMap) => 
     keep(kept.current);
   }, [newest, keep]);
   useEffect(() => {
-    const ends = [navigation?.addListener('blur', keepNow), onEnding(keepNow)];
+    const ends = [navigation?.addListener('blur', keepNow), onAppMayEnd(keepNow)];
     return () => {
       for (const end of ends) end?.();
       keepNow();

@@ -1,7 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
-import {answersOf, withoutRows} from '@/core/forms/fields';
-import {optionsOf, pickedOption} from '@/core/forms/pickedOption';
+import {flattenRows, pickFieldAnswers} from '@/core/forms/fields';
+import {findOptions, getLabelAndValue} from '@/core/forms/pickedOption';
 import {getParams} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -19,15 +19,15 @@ export function useTypedCustomer(): TypedCustomer {
 /** Has what stands in a form begin the next one that opens on the same way. */
 export function useHandingOn(customer: TypedCustomer, form: readonly FormField[], answers: ValueMap) {
   useEffect(() => {
-    customer.current = answersOf(withoutRows(form), answers);
+    customer.current = pickFieldAnswers(flattenRows(form), answers);
   }, [customer, form, answers]);
 }
 
 /** The answers without the choices that this screen doesn't offer. A list that isn't there yet may still have them. */
 export function offeredOnly(form: readonly FormField[], answers: ValueMap): ValueMap {
-  const gone = withoutRows(form).filter((field) => {
-    const options = optionsOf(field, answers);
-    return options && !options.some((option) => pickedOption(field, option).value === answers[field.ref ?? '']);
+  const gone = flattenRows(form).filter((field) => {
+    const options = findOptions(field, answers);
+    return options && !options.some((option) => getLabelAndValue(field, option).value === answers[field.ref ?? '']);
   });
   return {...answers, ...Object.fromEntries(gone.map(({ref = ''}) => [ref, '']))};
 }

@@ -6,8 +6,8 @@ import {entryKey} from '@/core/forms/fields';
 import type {Missing} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
-import type {Places} from '@/kit/base/places';
-import {topsIn} from '@/platform/topsIn';
+import type {PartViews} from '@/kit/base/partViews';
+import {measureTops} from '@/platform/measureTops';
 
 /** A card's first fields begin below its title, which stays in sight with them. */
 const TITLE = normalize(80);
@@ -29,13 +29,13 @@ interface Way {
 export function useWayToMissing({missing, page: given}: Way) {
   const own = useRef<ScrollViewInstance>(null);
   const page = given ?? own;
-  const [places] = useState((): Places => new Map());
+  const [places] = useState((): PartViews => new Map());
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
     // Flat forms are drawn from copies, so their entries are known by name.
     const views = [card, entry, entry && entryKey(entry)].flatMap((part) => places.get(part) ?? []);
     if (!page.current || !views.length) return;
-    const [first, last = first] = await topsIn(page.current, views);
+    const [first, last = first] = await measureTops(page.current, views);
     page.current?.scrollTo({y: (last - first > TITLE ? last : first) - PADDING, animated: true});
   };
   return {

@@ -4,13 +4,13 @@ import {CardForm} from '@/components/layout';
 import type {FormField} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import type {Places} from '@/kit/base/places';
+import type {PartViews} from '@/kit/base/partViews';
 
 export interface DocumentCardProps {
   title: string;
   tiles: readonly FormField[];
   screen: FormScreen;
-  places?: Places;
+  places?: PartViews;
   /** Stands above the tiles. */
   children?: ReactNode;
 }

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Form} from '@/components/inputs/Form';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {type MonthPeriod, type PeriodChoices, withChoice} from '@/core/lib/dates/monthPeriod';
+import {type MonthPeriod, type PeriodChoices, withPickedPeriod} from '@/core/lib/dates/monthPeriod';
 import {normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
 import {form_input_exp} from './smallForms';
@@ -30,7 +30,7 @@ export function MonthPicker({period, choices, onChoose}: MonthPickerProps) {
       <SelectForm
         ref={sheet}
         answers={{month: period.monthValue, year: period.yearValue}}
-        fnCallback={(field, option) => onChoose(withChoice(period, field, option))}
+        fnCallback={(field, option) => onChoose(withPickedPeriod(period, field, option))}
       />
     </View>
   );

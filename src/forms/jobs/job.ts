@@ -36,7 +36,7 @@ const holder = () => [
   required(phone(3, 'tel', next('id_card'))),
 ];
 /** A Thai ID number, typed on the phone's pad. Whose name is in Latin letters is asked for `passport` in its place. */
-const thaiId = {maxLength: 13, inputProp: phonePad, hint: 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'};
+const thaiId = {maxLength: 13, inputProp: phonePad, hint: 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'};
 const birth = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holder(), citizenId(4, 'id_card', thaiId), birth());

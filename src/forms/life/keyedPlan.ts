@@ -1,3 +1,4 @@
+import {frozen} from '@/core/frozen';
 import type {FormField} from '@/core/types/form';
 import {names, phone, textBox} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, required, requiredForm, row} from '@/forms/fields/fields';
@@ -11,20 +12,32 @@ const money = (id: string | number, ref: string, label: string, placeholder?: st
 
 const amount = (id: string | number, ref: string, label: string) => money(id, ref, label, 'กรอกทุนประกัน');
 
-const rider = (number: number): FormField[] => {
+/** The riders that can be added to a plan, by number. */
+export const riderNumbers = frozen([1, 2, 3, 4, 5]);
+
+/** The `ref`s of a rider's fields. */
+export const riderRefs = (number: number) => ({
+  name: `add_name_package_${number}`,
+  sumInsured: `option_${number}`,
+  premium: `add_premium_${number}`,
+});
+
+/** Returns the form of one rider, for the screen to change as it likes. */
+export function riderForm(number: number): [headline: FormField, cover: FormField, premium: FormField] {
   const id = number * 2 + 1;
   const title = `สัญญาเพิ่มเติม ${number}`;
+  const refs = riderRefs(number);
   return [
     headline(100 + number, title),
     row(id, [
-      dropdown(`${id}.1`, `add_name_package_${number}`, title, 'additional', 'เลือกประกันเสริม'),
-      amount(`${id}.2`, `option_${number}`, 'ทุนประกัน'),
+      dropdown(`${id}.1`, refs.name, title, 'additional', 'เลือกประกันเสริม'),
+      amount(`${id}.2`, refs.sumInsured, 'ทุนประกัน'),
     ]),
-    amount(id + 1, `add_premium_${number}`, 'เบี้ยสัญญาเพิ่มเติม'),
+    amount(id + 1, refs.premium, 'เบี้ยสัญญาเพิ่มเติม'),
   ];
-};
+}
 
-export const form_key_ins_life = form(
+export const form_key_main_life = form(
   headline(100, 'ประกันหลัก'),
   required(
     row(0, [
@@ -34,8 +47,10 @@ export const form_key_ins_life = form(
   ),
   required(dropdown(1, 'pay_period', 'งวดการชำระ', 'data_pay_period_key', 'เลือกงวดชำระ')),
   required(amount(2, 'main_premium', 'เบี้ยประกันหลัก')),
-  ...[1, 2, 3, 4, 5].flatMap(rider),
 );
+
+/** The main plan and all its riders. */
+export const form_key_ins_life = form(...form_key_main_life, ...riderNumbers.flatMap(riderForm));
 
 const mobile = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));
 

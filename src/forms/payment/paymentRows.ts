@@ -1,6 +1,6 @@
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
-import {channelPart, isTransferInstalments} from '@/core/lib/payment/channels';
+import {findChannelPart, isTransferInstalments} from '@/core/lib/payment/channels';
 import {WITHHOLDING_RATE} from '@/core/lib/payment/figures';
 import {percentText} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -125,7 +125,8 @@ export const commissionEnd = (rows: RowsOf<PaymentRecord>) =>
 export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
 /** What a card leaves of that. */
 export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
-export const cardRows = (way: Parameters<typeof channelPart>[0]) => (channelPart(way) === 'card' ? [cardRow] : []);
+export const cardRows = (way: Parameters<typeof findChannelPart>[0]) =>
+  findChannelPart(way) === 'card' ? [cardRow] : [];
 /** Tells what a full payment by card costs. No amount belongs to it. */
 export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
 /** The coupon in force. */

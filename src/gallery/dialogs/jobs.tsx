@@ -36,7 +36,7 @@ const promotions = [
   ['ไม่มีรูป', {Coupon_image: ''}],
 ] as const;
 
-/** The dialogs that close the road of a sale. */
+/** Dialogs at the end of a sale. */
 export function JobDialogs() {
   const [{uri, name}, setSignature] = useState({uri: '', name: ''});
   return (

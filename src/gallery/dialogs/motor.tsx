@@ -34,7 +34,7 @@ const questions = [
   ['คำถามธนชาต', {customize_thanachart: true}, form_thanachart_questions],
 ] as const;
 
-/** The dialogs around a price, a place and an event. */
+/** Dialogs about prices, places and events. */
 export const MotorDialogs = () => (
   <>
     <Sample name="ModalCheckPrice">{(ref) => <ModalCheckPrice ref={ref} />}</Sample>

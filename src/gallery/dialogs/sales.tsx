@@ -11,7 +11,7 @@ const prizes = [
   ['empty', 'ขอบคุณที่ร่วมสนุก', icon.sad],
 ] as const;
 
-/** The dialogs of the reward games. */
+/** Dialogs of the reward games. */
 export const GameDialogs = () => (
   <>
     <Sample name="ModalTutorial">{(ref) => <ModalTutorial ref={ref} />}</Sample>

@@ -10,7 +10,7 @@ import {useServerForm} from '@/forms/fields/useServerForm';
 import {CalendarModal} from '@/kit/calendar/CalendarModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {type AddressConfirm, addressConfirmWrapper} from '@/payment/instalment/addressConfirm';
-import {paidBefore} from '@/payment/instalment/attachRecord';
+import {alreadyPaidNotice} from '@/payment/instalment/attachRecord';
 import {SearchDialog} from '@/quoting/nonmotor/SearchDialog';
 import {searchRules} from '@/quoting/nonmotor/searchValues';
 import {BuyerCheckOverlay, LicenceCardOverlay} from '@/shell/home/DataCheckOverlays';
@@ -29,7 +29,7 @@ Object.assign(answers, {
 
 const journey = {flow: 'TRAVEL', travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว'};
 
-/** The handle of the dialog that a screen about an instalment contract gets. */
+/** Exposes the dialog that `addressConfirmWrapper` adds to the screen of an instalment contract. */
 const Contract = screenWrapper()(
   addressConfirmWrapper()(({openModal, handle}: AddressConfirm & {handle?: Ref<ModalHandle>}) => {
     useImperativeHandle(handle, () => ({openModal: () => openModal()}));
@@ -44,7 +44,7 @@ function Search({visible, onBack}: {visible: boolean; onBack: () => void}) {
   return <SearchDialog {...{visible, form, onBack}} isSearching={false} onSearch={onBack} />;
 }
 
-/** The dialogs of single screens. */
+/** Dialogs that belong to a single screen. */
 export const ScreenDialogs = () => (
   <KuvProvider theme={AppTheme}>
     <Sample name="BuyerCheckOverlay">{(ref) => <BuyerCheckOverlay ref={ref} />}</Sample>
@@ -52,7 +52,7 @@ export const ScreenDialogs = () => (
     <Sample name="AddressDialog">
       {(ref) => <Contract {...({handle: ref, route: {params: {item: {quo_num: 'KV26-1'}}}} as object)} />}
     </Sample>
-    <Sample name="DoneBefore" values={[paidBefore(() => {})]}>
+    <Sample name="DoneBefore" values={[alreadyPaidNotice(() => {})]}>
       {(ref) => <AlreadyDoneDialog ref={ref} />}
     </Sample>
     <Sample name="SearchDialog">

@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 
-/** Every animation; a press plays it once more. */
+/** All animations. Pressing an animation replays it. */
 export default () => (
   <ScrollView contentContainerStyle={{flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12}}>
     {Object.entries(animation).map(([name, source]) => (

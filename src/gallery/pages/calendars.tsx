@@ -13,7 +13,7 @@ import {CalendarModal} from '@/kit/calendar/CalendarModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {Text} from '@/platform/Text';
 
-/** Refuses Sundays and the first of a month, after a while. */
+/** Simulates the server's check for holidays, with a delay. Sundays and the first day of each month are holidays. */
 const POST = async (_: string, body: object): Promise<ResponseEnvelope> => {
   await delay(600);
   const day = new Date((body as OpenRecord).full_day);

@@ -1,6 +1,6 @@
 import {ScrollView, View} from 'react-native';
 import {HeadSelf, HeadSelfRenew} from '@/components/headers/HeadSelf';
-import {thisMonth} from '@/core/lib/dates/monthPeriod';
+import {currentMonthPeriod} from '@/core/lib/dates/monthPeriod';
 import {sessionStore} from '@/core/session/sessionStore';
 import {CardCampaign} from '@/sales/campaigns/CardCampaign';
 import {MonthFigures} from '@/sales/campaigns/MonthFigures';
@@ -11,7 +11,7 @@ const name = 'พิมพ์ลภัสสรณ์ เทพหัสดิ�
 
 sessionStore.set({rank_type: 3, cuscode: 'KVX1234567', fullname: name});
 
-/** A campaign with its banner and without one, rows of a ranking, own places, and a month's bonus in its cases. */
+/** Campaigns with and without a banner, ranking items, the user's own position, and the bonus figures of a month. */
 export default () => (
   <ScrollView contentContainerStyle={{paddingVertical: 20}}>
     <CardCampaign campaignName="แคมเปญท่องเที่ยว" imguri={picture('#4678B2', 700, 400)} />
@@ -29,11 +29,11 @@ export default () => (
     </View>
     <View style={{gap: 30, padding: 14}}>
       <MonthFigures
-        period={thisMonth()}
+        period={currentMonthPeriod()}
         figures={{SumCurData: 123_456_789.5, SumOldData: 98_765_432.25, sumcur: 1204}}
       />
-      <MonthFigures period={thisMonth()} figures={{SumCurData: 600, SumOldData: 900, sumcur: 1}} />
-      <MonthFigures period={thisMonth()} />
+      <MonthFigures period={currentMonthPeriod()} figures={{SumCurData: 600, SumOldData: 900, sumcur: 1}} />
+      <MonthFigures period={currentMonthPeriod()} />
     </View>
   </ScrollView>
 );

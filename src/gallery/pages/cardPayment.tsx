@@ -18,7 +18,7 @@ const payment = {quo_num: 'KV2612-00019', amount_pay: 19_645.21, tel: '081234567
 const held = async () => undefined;
 const byInstalments = {...payment, chanel_main: 'ผ่อนบัตรเครดิต' as const, type_pay: 6, str: '(3,275*6)'};
 
-// In place of the server, which doesn't know of instalments here.
+// Replaces the server. Requests with instalments fail with a connection error.
 api.any = (async ({data}: {data: CardLinkRequest}) => {
   await delay(1500);
   if (data.installmentPeriodFilter) return {ok: false, problem: 'CONNECTION_ERROR'};
@@ -55,5 +55,5 @@ function CardPayment() {
   );
 }
 
-/** The choices of a payment by card, and of an instalment. */
+/** Options for card payments and for paying an instalment. */
 export default routed(CardPayment);

@@ -22,7 +22,7 @@ const pinned = [
   {title: 'ปรับเบี้ยประกันภัยรถยนต์ไฟฟ้าเริ่ม 1 มิถุนายน', description: 'about:blank'},
 ];
 
-/** A user who may ask for no higher rank. */
+/** A user who can't request a higher rank. */
 const asked = {isOver30: false, isWait: false, isWaitCard: false, isCardIns: false, checkRank: false};
 
 /** Shared cards and page frames. */

@@ -22,7 +22,7 @@ const Choice = ({name, isChosen, onPress}: {name: string; isChosen: boolean; onP
   </Text>
 );
 
-/** A built-in form, with answers that show one part of it after the other. */
+/** A built-in form, with buttons that switch between the form values needed to see all its parts. */
 function Shown({form}: {form: FormDefinition}) {
   const states = useMemo(() => formStates(form), [form]);
   const [state, setState] = useState<ValueMap>(states[0] ?? {});

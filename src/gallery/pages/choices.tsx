@@ -10,7 +10,7 @@ import {CardForm, PADDING, Row} from '@/components/layout';
 import {icon} from '@/core/theme/icons';
 import {ButtonFilterExp} from '@/unused/components/ButtonFilterExp';
 
-/** The buttons that show a choice. */
+/** Buttons for selecting options. */
 export default function Choices() {
   const [half, setHalf] = useState(1);
   const [chosen, setChosen] = useState(0);

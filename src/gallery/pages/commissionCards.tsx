@@ -68,7 +68,7 @@ const sale = {
 
 const home = {type_insure: 'ประกันบ้าน', quo_num: 'KV6912-00013/2'};
 
-/** The cards that tell a seller what a sale earns. */
+/** Cards that show a seller's earnings. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <CardCom item={{head: 'รอจ่าย', amount_nopaid: '1234567.8', amount_nopaid_list: 1250}} />

@@ -24,7 +24,7 @@ const coupon: CouponItem = {
   quo_num: 'KV6912-00012',
 };
 
-/** One coupon in each of its states, and a gift. */
+/** A coupon in each of its states, and a gift. */
 export default () => (
   <ScrollView>
     <CoverCoupon />

@@ -9,7 +9,10 @@ import {ScreenDialogs} from '../dialogs/screens';
 import {Sheets} from '../dialogs/sheets';
 import {routed} from '../routed';
 
-/** A button for each dialog and each sheet, and nothing else to press: the browser tests open them all. */
+/**
+ * A button for each dialog and sheet. Don't add other buttons: the browser tests press every button and expect a
+ * dialog.
+ */
 export default routed(() => (
   <ScrollView contentContainerStyle={{padding: 16}}>
     <ScreenDialogs />

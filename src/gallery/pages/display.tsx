@@ -11,7 +11,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {BlinkView} from '@/unused/components/BlinkView';
 import {Label, LabelUnderLine} from '@/unused/components/Label';
 
-/** The small display pieces. */
+/** Small display components. */
 export default () => (
   <ScrollView contentContainerStyle={{padding: PADDING, gap: 14}}>
     <LineComponent />

@@ -31,10 +31,10 @@ const cover = {
 };
 const rider = {...cover, name_package: 'อีลิท เฮลท์ พลัส แผนความคุ้มครองสุขภาพแบบเหมาจ่าย', premium: 18250.5, option: 500000};
 
-/** A form with two files of one name. */
+/** Returns form data that contains the file twice, under the same field name. */
 const twice = (file?: PickedFile) => partsToFormData(Array(2).fill(['file', file]));
 
-/** A view of which a picture is saved. */
+/** A view that can be saved as an image. */
 function Captured() {
   const area = useRef<ViewInstance>(null);
   const {save, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
@@ -50,7 +50,7 @@ function Captured() {
   );
 }
 
-/** Files from the user and to the user, and the pieces of the payment and life screens. */
+/** Attaching, sharing and saving files, and components of the payment and life screens. */
 export default function Files() {
   const [file, setFile] = useState<PickedFile>();
   const [told, setTold] = useState('');

@@ -52,7 +52,7 @@ const renewal = {
 };
 const nothing = () => {};
 
-/** The cards with which a job and its policy are followed. */
+/** Cards for tracking a job and its policy. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <AccorDetailFollowIns item={chases} head={job} />

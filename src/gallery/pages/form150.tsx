@@ -26,7 +26,9 @@ const fields: FormField[] = Array.from({length: count}, (_, id) => {
   return {...kind, id, ref: `field_${id}`, label: `${kind.label} ${id + 1}`};
 });
 
-/** A form of 5 or 150 fields, to measure what a key stroke costs: `?page=form150&fields=5`. */
+/**
+ * A form with 150 fields, for measuring the cost of a keystroke. `?page=form150&fields=5` sets the number of fields.
+ */
 export default function Form150() {
   const [answers, setAnswers] = useState<ValueMap>({});
   const change = (ref: string, value: unknown) => setAnswers({...answers, [ref]: value});

@@ -44,7 +44,7 @@ const forms = Object.entries<unknown>(files[file ?? 'motorKey']).filter(
   (entry): entry is [string, FormField[]] => Array.isArray(entry[1]) && 'type' in entry[1][0],
 );
 
-/** The forms of one file of definitions: `?page=forms&file=job`. */
+/** The forms in one of the definition files, selected with `?page=forms&file=job`. */
 export default function Forms() {
   const [answers, setAnswers] = useState<ValueMap>({});
   return (
@@ -55,7 +55,7 @@ export default function Forms() {
         </Text>,
         ...copyForm(form).map((item, place) => (
           <Form
-            // biome-ignore lint/suspicious/noArrayIndexKey: entries keep their places, and some share an id
+            // biome-ignore lint/suspicious/noArrayIndexKey: the fields are never reordered, and some share an id
             key={`${name}_${place}`}
             item={item}
             value={answers}

@@ -35,7 +35,7 @@ const hitches = (['point', 'prize'] as const).map((at) => ({
   decide: (again: boolean) => console.info(at, again),
 }));
 
-/** Each game wins one entry after the other. */
+/** The reward games. Each play wins the next prize in the list. */
 export default () => {
   let next = 0;
   return (

@@ -26,7 +26,7 @@ function Bars() {
   );
 }
 
-/** The bars above the screens. */
+/** Screen headers and tab bars. */
 export default () => (
   <ScrollView contentContainerStyle={{gap: 12}}>
     <Bars />

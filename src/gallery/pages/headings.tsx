@@ -24,7 +24,7 @@ const nothing = () => {};
 
 sessionStore.set({rank_type: 3, cuscode: 'KV1234', fullname: 'สมหญิง ใจดี', user_level: 'gold'});
 
-/** Titles inside pages and cards, step windows and the ranking banner. */
+/** Titles in pages and cards, progress bars and the ranking banner. */
 export default () => (
   <>
     <ScrollView>

@@ -18,7 +18,7 @@ const contract: InstallmentContract = {
   installments: [],
 };
 
-/** Six instalments, the third of which was due so many days ago. */
+/** Returns six instalments, the third of which was due `late` days ago. */
 const rows = (late: number, ...statuses: readonly string[]) =>
   Array.from(
     {length: 6},
@@ -34,7 +34,7 @@ const rows = (late: number, ...statuses: readonly string[]) =>
     }),
   );
 
-/** Instalment contracts: a late one, one whose slip is checked, one that is too late, and a paid one. */
+/** Instalment contracts: overdue, with a slip being checked, overdue for too long, and paid. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <AccorInstallment

@@ -21,5 +21,5 @@ function Sample() {
   );
 }
 
-/** The papers that an insurer has attached, and the ways to send a document on. */
+/** Documents attached by an insurer, and the sheet for sharing a document. */
 export default routed(Sample);

@@ -28,7 +28,7 @@ const job = {
   event: 'รอชำระเงินงวดที่ 1',
 };
 
-/** Jobs, notifications and what filters them by a day. */
+/** Jobs, notifications and date filters. */
 export default () => (
   <>
     <ScrollView contentContainerStyle={{paddingBottom: 100}}>

@@ -13,7 +13,7 @@ const rows: DisplayRow[] = [
   {label: 'หมายเหตุ'},
 ];
 
-/** Captions with their values. */
+/** Rows with a label and a value. */
 export default () => (
   <ContentScrollView>
     <CardForm>

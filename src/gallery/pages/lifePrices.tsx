@@ -18,7 +18,7 @@ const plan: PricedPlan = {
   total_premium_per_period: 29_384.5,
 };
 
-/** What a life package costs: before it is priced, by the year, by the quarter, and for a member. */
+/** The price of a life package: not calculated yet, yearly, quarterly, and for a member. */
 const LifePrices = () => (
   <ScrollView contentContainerStyle={{padding: PADDING, gap: 12}}>
     <PinkPricePackage />

@@ -6,7 +6,7 @@ import type {SignMethod} from '@/core/records/life';
 import {CardSelectSign} from '@/life/signing/CardSelectSign';
 import {CardSign} from '@/life/signing/CardSign';
 
-/** Who has signed stays signed. */
+/** The card for signing an application. Stores the signatures, so that the card shows them. */
 function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: boolean; payer: boolean}) {
   const [signed, setSigned] = useState<Record<string, string>>({payer: '-'});
   const [agreed, setAgreed] = useState(false);
@@ -26,7 +26,7 @@ function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: b
   );
 }
 
-/** How a life application is signed. */
+/** The methods of signing a life application. */
 export default () => (
   <SafeAreaProvider>
     <ScrollView contentContainerStyle={{gap: PADDING, padding: PADDING}}>

@@ -24,7 +24,7 @@ const rider = {
   name_package: 'ค่ารักษาพยาบาลเหมาจ่าย',
   coverage: [{coverage: 'ค่าห้อง ค่าอาหาร และค่าบริการพยาบาลต่อวัน', value: '4,000'}],
 };
-/** The pie of a year, by what is paid and given back of 100 baht. */
+/** Returns the figures of a pie chart. As the plan costs 100 baht in total, the arguments are percentages. */
 const pie = (total_premium: number, total_payback: number) => {
   const row = {premium: 0, payback: 0, total_payback};
   const table = [
@@ -34,7 +34,7 @@ const pie = (total_premium: number, total_payback: number) => {
   return yearFigures({age: 30, main: plan, table, additional: []}, 30);
 };
 
-/** What tells about a life plan and its years. */
+/** Dialogs, sheets and charts about a life plan and its policy years. */
 export default function LifeSummaryPieces() {
   const year = useRef<ModalLifeDetailHandle>(null);
   const main = useRef<RBLifeMainDetailHandle>(null);

@@ -3,7 +3,7 @@ import {RenderFileCampaign} from '@/components/rows/RenderFileCampaign';
 
 const files = Array.from({length: 1000}, (_, index) => ({campaign_name: `แคมเปญประกันภัยรถยนต์ ฉบับที่ ${index + 1}`}));
 
-/** A long list, to be scrolled. */
+/** A long list, for measuring scroll performance. */
 export default () => (
   <FlatList
     data={files}

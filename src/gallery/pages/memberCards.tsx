@@ -28,7 +28,7 @@ const member = {
   ],
 };
 
-/** The cards of a team: whose it is, and its members. */
+/** Cards about the owner of a team and its members. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <CardMember item={counts} />

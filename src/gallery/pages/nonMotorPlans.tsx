@@ -30,7 +30,7 @@ const plans: Record<string, NonMotorPlan['data'][]> = {
   MISCELL: [{detail: [{label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'}]}],
 } satisfies Record<ComparedFlow, NonMotorPlan['data'][]>;
 
-/** The plans of the lines beside motor insurance: to compare, and to buy. */
+/** Non-motor plans, on the cards for comparing and for buying plans. */
 export default function NonMotorPlans() {
   const [flow, setFlow] = useState('PA');
   const [chosen, setChosen] = useState(0);

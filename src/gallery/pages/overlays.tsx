@@ -36,8 +36,8 @@ const alerts = [
 ] as const;
 
 /**
- * Dialogs and sheets, one over the other, and the alert above them. Another screen can be opened from inside a dialog, as
- * a notice does it.
+ * Nested dialogs and sheets, with the alert on top of them. A dialog can also open another screen, as a notification
+ * does.
  */
 function Overlays() {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import {ScrollView} from 'react-native';
 import {CardPaid, QRLoading} from '@/components/cards/CardPaid';
 import {CardForm, PADDING} from '@/components/layout';
 
-/** The payment's end, and its wait. */
+/** A completed payment, and a QR code that is still loading. */
 export default () => (
   <ScrollView contentContainerStyle={{padding: PADDING}}>
     <CardForm>

@@ -33,7 +33,7 @@ const winner = {
 
 const job = {quo_num: 'KV6912-00012', name: 'สมหญิง', tel: '0812345678', number_car: '1กข1234'};
 
-/** What can be won, what was won, and by whom. */
+/** Prize history, winners, and links to the reward games. */
 export default function Rewards() {
   return (
     <ContentScrollView contentContainerStyle={{gap: 12}}>

@@ -4,7 +4,7 @@ import {delay} from '@/core/clock';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {Text} from '@/platform/Text';
 
-/** A page body that reloads. */
+/** A page with pull-to-refresh. */
 export default function Scroll() {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -15,7 +15,7 @@ export default function Scroll() {
   return (
     <ContentScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}>
       {Array.from({length: 30}, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the cards are alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: the cards are identical
         <CardForm key={index} index={index}>
           <Text>รายการที่ {index + 1}</Text>
         </CardForm>

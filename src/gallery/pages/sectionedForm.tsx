@@ -103,12 +103,12 @@ const form: FormDefinition = [
   },
 ];
 
-/** As the server sends it with the form: half of the sum insured covers the belongings. */
+/** The event handler that the server sends with the form. Sets the cover for belongings to half the sum insured. */
 const function_str = `function ({ref, obj, text, state}) {
   return ref === 'sum' ? {...obj, share: Number(text) / 2} : obj;
 }`;
 
-/** A form as the server sends it, with all kinds of fields. More of it shows as it is filled in. */
+/** A form as sent by the server, with all types of fields. More sections appear as the form is filled in. */
 export default function SectionedForm() {
   const screen = useServerForm(
     {

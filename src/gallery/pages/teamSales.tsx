@@ -17,7 +17,7 @@ const job = {
   com_rank: 466.48,
 };
 
-/** What a team has sold, by member and by job. */
+/** Sales of a team, by member and by job. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <CardSales item={{sale_s: 392_716.68, sale_t: 121_953_050.5}} />

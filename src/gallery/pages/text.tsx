@@ -2,7 +2,7 @@ import {ScrollView} from 'react-native';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Every named text style, with tone marks above and below. */
+/** All named text styles, with Thai marks above and below the characters. */
 export default () => (
   <ScrollView contentContainerStyle={{padding: 16, gap: 4}}>
     {Object.entries(fontStyle).map(([name, style]) => (

@@ -20,7 +20,7 @@ const reached = [
   'ทำรายการเสร็จสิ้น',
 ].map((title, i) => ({title, description: `2026-12-${10 + i} 09:3${i}:00`}));
 
-/** A job's way to the policy: at its start, half way and done. */
+/** The timeline of a job: at the start, halfway and completed. */
 export default () => (
   <ScrollView contentContainerStyle={{padding: PADDING}}>
     {[1, 4, 7].map((count) => (

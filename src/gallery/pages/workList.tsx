@@ -42,7 +42,7 @@ function Jobs({state}: {state: State}) {
   );
 }
 
-/** A list that loads page by page, in each of its states. Its rows slide off their buttons. */
+/** A paginated list in each of its states. Swiping a row reveals its buttons. */
 export default function WorkListPage() {
   const [state, setState] = useState<State>(states[0]);
   return (

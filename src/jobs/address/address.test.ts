@@ -6,7 +6,7 @@ import {getAddress, getAddressNew} from './addressLine';
 import {changeTextAddress, selectAddress} from './codeAddress';
 import {changeTextHome, onSelectHome} from './nameAddress';
 
-/** Changes with the names in place of the lists' entries. */
+/** Returns the changes, with names in place of the list items. */
 const named = (change: ValueMap | undefined) =>
   Object.fromEntries(
     Object.entries(change ?? {}).map(([key, value]) => [
@@ -17,7 +17,7 @@ const named = (change: ValueMap | undefined) =>
     ]),
   );
 
-describe('the address on one line', () => {
+describe('address line', () => {
   const address = {
     house_no: '9/1',
     moo_no: '2',
@@ -28,17 +28,17 @@ describe('the address on one line', () => {
     zipcode: '10002',
   };
 
-  test('has a dash for what is missing', () => {
+  test('has a dash for each missing part', () => {
     expect(getAddress(address)).toBe('เลขที่ 9/1, หมู่ 2, หมู่บ้าน -, ซ.สุข, ถ.-,บางนา,สวน,ก,10002');
     expect(getAddress({})).toBe('เลขที่ -, หมู่ -, หมู่บ้าน -, ซ.-, ถ.-,-,-,-,-');
   });
 
-  test('ends at the road for the other delivery address', () => {
+  test('ends with the road for a separate delivery address', () => {
     expect(getAddressNew({...address, house_no_new: '7', road_new: 'ใหญ่'})).toBe('เลขที่ 7, หมู่ -, หมู่บ้าน -, ซ.-, ถ.ใหญ่');
   });
 });
 
-describe('addresses whose lists carry codes', () => {
+describe('forms whose place lists contain codes', () => {
   test.each([
     [
       'zipcode',
@@ -75,13 +75,13 @@ describe('addresses whose lists carry codes', () => {
     ['p_region', 'ไทย', {id_card: '', nationality: 'ไทย', id_country: 'ไทย'}],
     ['p_region', 'ต่างประเทศ', {id_card: '', nationality: ''}],
     ['road', '10002', {}],
-  ])('typed %s %s', (ref, text, changes) => {
+  ])('updates the related answers when the user enters %s %s', (ref, text, changes) => {
     const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
     expect(named(changeTextAddress(ref, {[ref]: text}, table, text, {}))).toEqual({[ref]: text, ...changes});
     expect(dismiss).toHaveBeenCalledTimes(/post|zip/.test(ref) && text.length === 5 ? 1 : 0);
   });
 
-  test('another delivery address starts with that of the user, and keeps what was written there', () => {
+  test("a separate delivery address starts with the user's own, and keeps what was entered there", () => {
     sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001'});
     const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
     const choose = (answers: ValueMap) => changeTextAddress('sendtype', {sendtype: 'ที่อยู่ใหม่'}, table, 'ที่อยู่ใหม่', answers);
@@ -112,12 +112,13 @@ describe('addresses whose lists carry codes', () => {
     ['district', 'ข เมือง ในเมือง', {district: 'ในเมือง', zipcode: '20002'}],
     ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ในเมือง', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
     ['p_sub_district', 'ข เมือง ท่าใหม่', {p_postcode: '20001'}],
-  ])('picked %s %s', (ref, code, changes) => {
+  ])('updates the related answers when the user selects %s %s', (ref, code, changes) => {
     const change = selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {p_postcode: '20002'});
     expect(named(change)).toEqual({[ref]: 'ชื่อ', ...changes});
   });
 
-  // Its form calls the parts like those of the policy, and its lists hold names.
+  // The form for the workplace names the parts of its address like those of the policy address. Its lists contain
+  // names.
   const place = (part: string, data: string) => ({ref: `occupation_${part}`, data});
   const form_input = [place('amphoe', 'data_district_occ'), place('district', 'data_sub_district_occ')];
   const atWork = {
@@ -141,7 +142,7 @@ describe('addresses whose lists carry codes', () => {
     ['province', 'ก', {occupation_amphoe: '', ...empty, data_district_occ: ['เมือง', 'สวน'], data_sub_district_occ: []}],
     ['amphoe', 'เมือง', {occupation_province: 'ข', ...empty, data_sub_district_occ: ['ท่าใหม่', 'ในเมือง']}],
     ['district', 'ในเมือง', {occupation_zipcode: '20002'}],
-  ])('%s of a place of work: %s', (part, name, changes) => {
+  ])('updates the related answers when the %s of the workplace changes to %s', (part, name, changes) => {
     const ref = `occupation_${part}`;
     const change =
       part === 'zipcode'
@@ -188,15 +189,15 @@ describe('the home job form', () => {
     ['region', 'ไทย', {id_card: '', family_id_card1: ''}],
     ['total_ins_sum_insured', '1000', {}],
     ['fax', '12a', {}],
-  ])('typed %s %s', (ref, text, changes) => {
+  ])('updates the related answers when the user enters %s %s', (ref, text, changes) => {
     expect(named(type(ref, text))).toEqual({[ref]: text, ...changes});
   });
 
-  test.each(['12.5', '12a'])('a sum of %s is refused', (text) => {
+  test.each(['12.5', '12a'])('rejects %s where only whole numbers are allowed', (text) => {
     expect(type('building_detail_age', text)).toBeUndefined();
   });
 
-  // The address lies in the second province.
+  // The address is in the second province.
   const answers = {
     province: 'ข',
     amphoe: 'เมือง',
@@ -237,11 +238,11 @@ describe('the home job form', () => {
     ['district_new', 'ในเมือง', {zipcode_new: '20002'}],
     ['province', 'ฮ', {}],
     ['birth_year', '2540', {p_birth_year1: '2540'}],
-  ])('picked %s %s', (ref, name, changes) => {
+  ])('updates the related answers when the user selects %s %s', (ref, name, changes) => {
     expect(named(onSelectHome(ref, {[ref]: name}, table, name, name, answers))).toEqual({[ref]: name, ...changes});
   });
 
-  test('a title takes the last name from a company only', () => {
+  test('selecting a title removes the last name of a company, but not that of a person', () => {
     const pick = (holder: ValueMap) => onSelectHome('title', {title: 'x'}, table, 'x', 'x', holder);
     expect(pick({type_holder: 'นิติบุคคล', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'นิติบุคคล'});
     expect(pick({type_holder: '', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'บุคคลทั่วไป', lastname: 'มีนา'});

@@ -1,4 +1,4 @@
-import {fieldsOf} from '@/core/forms/sectionedForm';
+import {getFormFields} from '@/core/forms/sectionedForm';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {
@@ -9,12 +9,12 @@ import {
   addressOfPostcode,
   type PostalTable,
 } from '@/forms/fields/address';
-import {anotherAddress, deliveryStart} from './deliveryAddress';
-import {changeOfPlace, changeOfPostcode, type NameKeys} from './nameAddress';
+import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
+import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
-// Job forms whose address lists hold rows of the postal table. A pick gives the code of the place.
+// Address rules for job forms whose place lists contain rows of the postcode table. Selecting a place returns its code.
 
-/** The address of a person or of their work. */
+/** Returns the answer keys for an address of the person or of their workplace. */
 const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
   zipcode: `${prefix}postcode${ending}`,
   province: `${prefix}province${ending}`,
@@ -27,19 +27,24 @@ const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
 const ownAddresses = [ownKeys('occupation_', 'occupation'), ownKeys('p_', 'personal'), ownKeys('p_', 'personal', '2')];
 const addresses = [addressKeys(), addressKeys('_new'), ...ownAddresses];
 
-/** The address of a field whose form calls its parts like those of the policy, and offers the names of the places. */
+/**
+ * Returns the keys of the address that a field belongs to, if its form names the parts of the address like those of the
+ * policy address, and offers the places by name.
+ */
 function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
   const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
   if (!prefix) return undefined;
-  const [amphoe, district] = [`${prefix}amphoe`, `${prefix}district`];
-  const fields = fieldsOf(form);
+  const amphoe = `${prefix}amphoe`;
+  const district = `${prefix}district`;
+  const fields = getFormFields(form);
   const [amphoes, districts] = [amphoe, district].map((part) => fields.find((field) => field.ref === part)?.data);
   if (typeof amphoes !== 'string' || typeof districts !== 'string') return undefined;
-  const [zipcode, province] = [`${prefix}zipcode`, `${prefix}province`];
+  const zipcode = `${prefix}zipcode`;
+  const province = `${prefix}province`;
   return {zipcode, province, amphoe, district, amphoes, districts, isPickedInTurn: true};
 }
 
-/** Extends a change by what a typed text or a choice between buttons changes besides. */
+/** Returns `change` with the other answers that change when the user types a text or selects a radio button. */
 export function changeTextAddress(
   ref: string,
   change: ValueMap,
@@ -50,14 +55,17 @@ export function changeTextAddress(
   if (ref === 'p_region')
     return {...change, id_card: '', ...(text === 'ไทย' ? {nationality: text, id_country: text} : {nationality: ''})};
   if (ref === 'sendtype' && text === anotherAddress && answers.profile)
-    return {...change, ...deliveryStart('house_no_new', answers, table)};
+    return {...change, ...deliveryAddressPatch('house_no_new', answers, table)};
   const named = namedAddress(answers.form, ref);
-  if (named) return {...change, ...changeOfPostcode(table, text, named)};
+  if (named) return {...change, ...postcodePatch(table, text, named)};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
 }
 
-/** Extends a change by what a place picked from an option sheet changes besides. `code` is that of the place. */
+/**
+ * Returns `change` with the other answers that change when the user selects a place in an option sheet. `code` is the
+ * code of that place.
+ */
 export function selectAddress(
   ref: string,
   change: ValueMap,
@@ -67,7 +75,7 @@ export function selectAddress(
   answers: ValueMap,
 ): ValueMap {
   const named = namedAddress(answers.form, ref);
-  if (named) return {...change, ...changeOfPlace(ref, table, label, named, answers)};
+  if (named) return {...change, ...pickedPlacePatch(ref, table, label, named, answers)};
   const own = ownAddresses.find(({amphoe, district}) => ref === amphoe || ref === district);
   if (own) {
     const place = ref === own.amphoe ? 'amphoe' : 'district';

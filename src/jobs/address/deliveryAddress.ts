@@ -3,18 +3,22 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 
-/** The delivery choice by which the policy goes to another address than the one on it. */
+/** The delivery option that sends the policy to another address than the one on it. */
 export const anotherAddress = 'ที่อยู่ใหม่';
 
 /**
- * With what the other delivery address starts: the user's own, as the job's `profile` tells it. Once something is
- * written there it stays, however often the user changes between the two addresses.
+ * Returns the initial values of the separate delivery address: the user's own address from the job's `profile`. Returns
+ * no changes if something is already filled in there, so that switching between the delivery options loses nothing.
  */
-export function deliveryStart(house: 'address_new' | 'house_no_new', answers: ValueMap, table: PostalTable): ValueMap {
+export function deliveryAddressPatch(
+  house: 'address_new' | 'house_no_new',
+  answers: ValueMap,
+  table: PostalTable,
+): ValueMap {
   const profile: ValueMap = answers.profile ?? {};
   const start = {
     [house]: profile.address ?? '',
-    // Some jobs call the places by longer names.
+    // Some jobs use longer names for the places.
     province_new: profile.province ?? profile.province_profile ?? '',
     amphoe_new: profile.city ?? '',
     district_new: profile.district ?? profile.district_profile ?? '',

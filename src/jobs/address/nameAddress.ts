@@ -3,9 +3,10 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {type PostalTable, placeNames, rowsNamed} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 
-// The home job form. Its address lists hold the names of the places, and a pick gives the name.
+// Address rules for forms whose place lists contain names, such as the home job form. Selecting a place returns its
+// name.
 
-/** Where the screen keeps an address and the lists behind it. */
+/** The answer keys of an address and of the option lists for its places. */
 export interface NameKeys {
   zipcode: string;
   province: string;
@@ -13,7 +14,10 @@ export interface NameKeys {
   district: string;
   amphoes: string;
   districts: string;
-  /** What lies below a picked place is picked in turn. Elsewhere the first that lies there is taken. */
+  /**
+   * Whether the user selects the province, district and sub-district one after the other. Otherwise, selecting a place
+   * also fills in the first places below it.
+   */
   isPickedInTurn?: boolean;
 }
 
@@ -45,7 +49,7 @@ const delivery: NameKeys = {
 };
 const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
 
-/** The places of some rows: those of the first, and the names that can be picked in their stead. */
+/** Returns the places of the first row, and the option lists for selecting other places. */
 function placesOf(rows: PostalTable, keys: NameKeys): ValueMap {
   const [{province, amphoe, district}] = rows;
   return {
@@ -68,14 +72,17 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
   [districts]: [],
 });
 
-/** An unfinished or unknown postcode leaves an address as it is, but empties one that is picked in turn. */
-export function changeOfPostcode(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
+/**
+ * Returns the places for a typed postcode. An incomplete or unknown postcode leaves the address unchanged, but clears
+ * an address with `isPickedInTurn`.
+ */
+export function postcodePatch(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
   if (rows.length) return placesOf(rows, keys);
   return keys.isPickedInTurn ? noPlaces(keys) : {};
 }
 
-/** The first insured person is the holder. */
+/** The policyholder is also the first insured person. Maps the policyholder's answers to those of that person. */
 const sameInFamily: Readonly<Record<string, string | undefined>> = {
   name: 'family_name1',
   lastname: 'family_lastname1',
@@ -85,8 +92,8 @@ const sameInFamily: Readonly<Record<string, string | undefined>> = {
   birth_year: 'p_birth_year1',
 };
 
-/** Their answers as far as those of the holder are known. */
-export const firstInsured = (answers: ValueMap): ValueMap =>
+/** Returns the answers about the first insured person, copied from the policyholder. Unknown answers are empty. */
+export const firstInsuredAnswers = (answers: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(sameInFamily).map(([own, same = '']) => [same, answers[own] ?? '']));
 
 const wholeNumbers = new Set([
@@ -105,17 +112,20 @@ const wholeNumbers = new Set([
 
 interface TypedAtHome {
   ref: string;
-  /** The change that the typed text makes by itself. */
+  /** The changes so far, including the typed text itself. */
   obj: ValueMap;
   postlist: PostalTable;
   text: string;
-  /** The titles of all holder types. */
+  /** Titles for policyholders of all types. */
   data_title_defalut: readonly FieldOption[];
   /** All answers before the change. */
   state?: ValueMap;
 }
 
-/** Extends a change by what a typed text or a choice between buttons changes besides. Nothing refuses the text. */
+/**
+ * Returns `obj` with the other answers that change when the user types a text or selects a radio button, or `undefined`
+ * to reject the text.
+ */
 export function changeTextHome({
   ref,
   obj,
@@ -127,15 +137,15 @@ export function changeTextHome({
   if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: titlesOf(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
-  // Nobody of the family is called like the company.
+  // Don't copy the data of a company, as it isn't one of the insured family members.
   const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
   if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
-  return keys ? {...obj, ...changeOfPostcode(postlist, text, keys)} : obj;
+  return keys ? {...obj, ...postcodePatch(postlist, text, keys)} : obj;
 }
 
-/** What a picked place changes in the rest of its address. */
-export function changeOfPlace(
+/** Returns what a selected place changes in the rest of its address. */
+export function pickedPlacePatch(
   ref: string,
   table: PostalTable,
   name: string,
@@ -156,17 +166,17 @@ export function changeOfPlace(
     ref === keys.amphoe
       ? rowsNamed(table, 'amphoe', name, {province: own.province})
       : rowsNamed(table, 'district', name, own);
-  // A typed postcode stays where the picked place has it, too.
+  // Keeps the current postcode if the selected place has it, too.
   const found = rows.find(({zipcode}) => String(zipcode) === String(answers[keys.zipcode])) ?? rows.at(0);
   if (!found) return {};
   const {province, district, zipcode} = found;
   if (ref !== keys.amphoe) return {[keys.zipcode]: zipcode};
   const below = keys.isPickedInTurn ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
-  // Some postcodes offer the districts of two provinces.
+  // Some postcodes cover districts in two provinces, so the province may change as well.
   return {[keys.province]: province, [keys.districts]: placeNames(rows, 'district'), ...below};
 }
 
-/** Extends a change by what a pick from an option sheet changes besides. */
+/** Returns `change` with the other answers that change when the user selects an option in a sheet. */
 export function onSelectHome(
   ref: string,
   change: ValueMap,
@@ -177,12 +187,12 @@ export function onSelectHome(
 ): ValueMap {
   if (ref === 'title') {
     const isCompany = answers.type_holder === juristicPerson;
-    // An answer that becomes undefined is taken back, and no longer asked for.
+    // `undefined` removes the last name from the answers.
     const lastname = isCompany ? undefined : (answers.lastname ?? '');
     return {...change, type_holder: isCompany ? juristicPerson : naturalPerson, lastname};
   }
   const same = sameInFamily[ref];
   if (same) return {...change, [same]: name};
   const keys = addresses.find(({province, amphoe, district}) => [province, amphoe, district].includes(ref));
-  return keys ? {...change, ...changeOfPlace(ref, table, name, keys, answers)} : change;
+  return keys ? {...change, ...pickedPlacePatch(ref, table, name, keys, answers)} : change;
 }

@@ -3,7 +3,7 @@ import {postalTable, twoProvinces} from '@test/postalTable';
 import {storedJob} from '@test/storedJob';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
-import {onCorrected} from '@/core/lib/jobs/corrections';
+import {onJobCorrected} from '@/core/lib/jobs/corrections';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import EditDetail from './EditDetail';
@@ -11,8 +11,10 @@ import EditDetailNon from './EditDetailNon';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 
-const [DETAIL, DETAIL_NON] = ['/payment/get_detail_edit', '/payment/get_detail_edit_non'];
-const [SAVE, SAVE_NON] = ['/system/edit-task-final', '/system/edit-task-final-non'];
+const DETAIL = '/payment/get_detail_edit';
+const DETAIL_NON = '/payment/get_detail_edit_non';
+const SAVE = '/system/edit-task-final';
+const SAVE_NON = '/system/edit-task-final-non';
 const PLACES = '/address/getProvinces';
 const BUTTON = 'บันทึกข้อมูล';
 
@@ -48,7 +50,7 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
   for (const target of [tile, 'เลือกรูปภาพ', 'เลือกภาพ']) await app.press(target);
 }
 
-test('a corrected job is saved once, with what was replaced, and the followed job comes back', async () => {
+test('saves a corrected job once, with the replaced files, and returns to the tracked job', async () => {
   const app = await open();
   await app.type('เลขเครื่องยนต์', '2kd -77 ');
   await app.type('เลขบัตรประชาชน 13 หลัก', '1-1002-00300-40-5');
@@ -75,7 +77,7 @@ test('a corrected job is saved once, with what was replaced, and the followed jo
 test.each([
   ['refused', {success: false, message: 'งานนี้ไม่สามารถแก้ไขได้แล้ว'}, 'งานนี้ไม่สามารถแก้ไขได้แล้ว'],
   ['lost', 'NETWORK_ERROR', expect.any(String)],
-])('a %s correction is told, stays as it is typed and can be sent again', async (_, answer, message) => {
+])('after a %s correction, shows an error and keeps the input for another attempt', async (_, answer, message) => {
   const app = await open({[SAVE]: answer});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);
@@ -90,10 +92,10 @@ test.each([
   [EditDetail, DETAIL, SAVE],
   [EditDetailNon, DETAIL_NON, SAVE_NON],
 ])(
-  'corrections wait for who leaves, lie over the job as it is by then, and end once it is saved',
+  'keeps corrections when the user leaves, applies them to the current job, and drops them once they are saved',
   async (Screen, detail, save) => {
     const reload = jest.fn();
-    const end = onCorrected(reload);
+    const end = onJobCorrected(reload);
     const before = await open({[detail]: stored}, Screen);
     await before.type('ชื่อ', 'สมศรี');
     await replace(before, 'บัตรประชาชน *', 'new.jpg');
@@ -102,7 +104,7 @@ test.each([
     const app = await open({[detail]: {...stored, lastname: 'มีนา'}, [save]: 'NETWORK_ERROR'}, Screen);
     await app.press(BUTTON);
     expect(reload).not.toHaveBeenCalled();
-    // Who doesn't wait for the answer has saved it, too.
+    // The correction is also saved if the user leaves before the response arrives.
     let answer = (_: object) => {};
     app.answers[save] = () => new Promise((resolve) => (answer = resolve));
     await app.press(BUTTON);
@@ -131,7 +133,7 @@ const born = {birth_day: '06', birth_month: '03', birth_year: '2534'};
 describe.each([
   ['a motor job', EditDetail, DETAIL, SAVE],
   ['any other job', EditDetailNon, DETAIL_NON, SAVE_NON],
-])('%s that somebody else corrects meanwhile', (_, Screen, detail, save) => {
+])('%s that somebody else corrects in the meantime', (_, Screen, detail, save) => {
   test.each<[string, OpenRecord, [string, string], OpenRecord]>([
     ['a new address', elsewhere, ['ชื่อ', 'สมศรี'], {name: 'สมศรี', ...elsewhere}],
     [
@@ -180,7 +182,7 @@ test.each([
   ['refused', {success: false, message: 'ไม่พบข้อมูล'}],
   ['lost', 'NETWORK_ERROR'],
   ['empty', {success: true, result: null, message: ''}],
-])('as long as the job can not be read, nothing is saved: %s', async (_, answer) => {
+])('saves nothing if the response with the current job is %s', async (_, answer) => {
   const app = await open();
   await app.type('ชื่อ', 'สมศรี');
   app.answers[DETAIL] = answer;
@@ -191,7 +193,7 @@ test.each([
   expect(app.requests.at(-1)).toMatchObject({path: SAVE, body: {name: 'สมศรี'}});
 });
 
-test('a correction that arrived without an answer can be taken back', async () => {
+test('a correction that was saved without a response can be reverted', async () => {
   const app = await open({[SAVE]: 'NETWORK_ERROR'});
   await app.type('ชื่อ', 'สมศรี');
   await app.press(BUTTON);
@@ -201,7 +203,7 @@ test('a correction that arrived without an answer can be taken back', async () =
   expect(app.requests.at(-1)?.body).toMatchObject({name: stored.name});
 });
 
-test('an address that waited for its user is still theirs as a whole', async () => {
+test('sends a corrected address as a whole after the user has left and returned', async () => {
   const before = await open({[PLACES]: {provinces: twoProvinces}});
   await before.type('ที่อยู่', '5/5');
   before.unmount();
@@ -223,7 +225,7 @@ test.each([
   ['a code transfer', {type_work: 'งานโอนโค้ด', img_copy_car: null, img_old_ins: file('policy.jpg')}, true],
   ['a renewal, which needs no documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
-])('%s can be saved: %j %s', async (_, more, isWhole) => {
+])('%s can be saved (%j): %s', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
@@ -231,10 +233,10 @@ test.each([
 const noPlaces = {zipcode: '-', province: '-', amphoe: '-', district: '-', sendtype: ''};
 test.each<[string, OpenRecord, string, string]>([
   ['phone', {tel: ''}, 'เบอร์โทรศัพท์ 10 หลัก', '0812'],
-  // The journey of a visitor from abroad.
+  // Travel insurance of a visitor from abroad.
   ['postcode', {flow: 'TRAVEL', address: '1 Main Street, Springfield', ...noPlaces}, 'รหัสไปรษณีย์', '1000'],
 ])(
-  'a job that was handed in without a %s needs none; one that is typed has to be whole',
+  'a job that was submitted without a %s can be saved without one, but not with an incomplete one',
   async (_, more, label, text) => {
     const app = await open({[DETAIL_NON]: {...stored, ...more}}, EditDetailNon);
     const button = () => screen.getByRole('button', {name: BUTTON});
@@ -246,10 +248,11 @@ test.each<[string, OpenRecord, string, string]>([
   },
 );
 
-test('a company is asked for its tax number, and whoever turns out to be a person for their birthday', async () => {
+test('asks a company for its tax number, and for a birthday once the policyholder turns out to be a person', async () => {
   const company = {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null, birth_year: ''};
   const app = await open({[DETAIL]: {...stored, ...company}});
-  const [taxNumber, idNumber] = ['เลขประจำตัวผู้เสียภาษี', 'เลขบัตรประชาชน 13 หลัก'];
+  const taxNumber = 'เลขประจำตัวผู้เสียภาษี';
+  const idNumber = 'เลขบัตรประชาชน 13 หลัก';
   const asked = () => [taxNumber, idNumber, 'ปีเกิด'].filter((label) => screen.queryByLabelText(label));
   expect(asked()).toEqual([taxNumber]);
   await app.type(taxNumber, '0105500000001');
@@ -266,7 +269,8 @@ test('a company is asked for its tax number, and whoever turns out to be a perso
   expect(screen.getByLabelText('ชื่อ')).toHaveDisplayValue('สมศรี');
 });
 
-const [digits, passport] = ['1234567890123', 'AB1234567890123'];
+const digits = '1234567890123';
+const passport = 'AB1234567890123';
 const firm = {title: 'นิติบุคคล', name: 'ABC', lastname: null};
 test.each<[string, OpenRecord, string]>([
   ['a Thai', {}, digits],
@@ -274,7 +278,7 @@ test.each<[string, OpenRecord, string]>([
   ['who has a passport', {id_card: 'CD7654321'}, passport],
   ['who has no number yet', {id_card: null}, passport],
   ['a foreigner whose number was mistyped', {name: 'John', id_card: '7654321'}, passport],
-])('the number of %s: %j takes %s of what is typed', async (_, more, taken) => {
+])('ID number field for %s (%j): keeps %s of the typed text', async (_, more, taken) => {
   const app = await open({[DETAIL]: {...stored, ...more}});
   const label = more === firm ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน 13 หลัก';
   const keyboard = taken === digits ? 'number-pad' : 'numbers-and-punctuation';
@@ -290,7 +294,7 @@ test.each([
   [PLACES, refusal, 'ไม่พบข้อมูล'],
   ['/default/work1', refusal, 'ไม่พบข้อมูล'],
   [DETAIL, {...refusal, success: true}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('without what %s tells there is no form, but another try: %j', async (path, answer, message) => {
+])('if %s returns no data, shows an error and a retry instead of the form: %j', async (path, answer, message) => {
   const app = await open({[path]: answer});
   expect(screen.getByText(message)).toBeTruthy();
   expect(screen.queryByText(BUTTON)).toBeNull();
@@ -303,25 +307,28 @@ test.each([
   ['HOME', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
   ['RISK', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
   ['PA', 'ที่อยู่หน้ากรมธรรม์', 'ที่อยู่ตามกรมธรรม์', false],
-])('%s has the card "%s" with the choice %s, and a house registration: %s', async (flow, title, choice, hasHouse) => {
-  const app = await open({[DETAIL_NON]: {...stored, flow, img_idcard: null}}, EditDetailNon);
-  expect(screen.getByText(title)).toBeTruthy();
-  expect(screen.getByRole('radio', {name: choice})).toBeChecked();
-  expect(screen.queryByRole('button', {name: 'ทะเบียนบ้าน'}) !== null).toBe(hasHouse);
-  for (const ofCars of ['ข้อมูลรถยนต์', 'รูปถ่ายรถยนต์']) expect(screen.queryByText(ofCars)).toBeNull();
-  await replace(app, 'ใบคำขอ2', 'page2.jpg');
-  await app.press(BUTTON);
-  const {path, body} = app.requests.at(-1)!;
-  expect(path).toBe(SAVE_NON);
-  expect(Object.keys(body).slice(0, 5)).toEqual([
-    'quo_num',
-    'img_home_regis',
-    'img_idcard',
-    'img_other',
-    'img_request2',
-  ]);
-  expect(body).not.toHaveProperty('idcar');
-});
+])(
+  '%s has the card "%s" with the option "%s", and a tile for the house registration: %s',
+  async (flow, title, choice, hasHouse) => {
+    const app = await open({[DETAIL_NON]: {...stored, flow, img_idcard: null}}, EditDetailNon);
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.getByRole('radio', {name: choice})).toBeChecked();
+    expect(screen.queryByRole('button', {name: 'ทะเบียนบ้าน'}) !== null).toBe(hasHouse);
+    for (const ofCars of ['ข้อมูลรถยนต์', 'รูปถ่ายรถยนต์']) expect(screen.queryByText(ofCars)).toBeNull();
+    await replace(app, 'ใบคำขอ2', 'page2.jpg');
+    await app.press(BUTTON);
+    const {path, body} = app.requests.at(-1)!;
+    expect(path).toBe(SAVE_NON);
+    expect(Object.keys(body).slice(0, 5)).toEqual([
+      'quo_num',
+      'img_home_regis',
+      'img_idcard',
+      'img_other',
+      'img_request2',
+    ]);
+    expect(body).not.toHaveProperty('idcar');
+  },
+);
 
 const street = 'เลขที่ 9/1, หมู่ -, หมู่บ้าน -, ซ.สุข, ถ.-';
 test.each([
@@ -329,7 +336,7 @@ test.each([
   ['ends in the corrected places', `${street},บางนา,สวน,ก,10002`, '๒๐๐๐๑', `${street},ท่าใหม่,เมือง,ข,20001`],
   ['stays as it was written without places', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
   ['stays as it was written with others', `${street},ในเมือง,เมือง,ก,10001`, '20001', `${street},ในเมือง,เมือง,ก,10001`],
-])('the line of an address %s: %s', async (_, address, zipcode, expected) => {
+])('the address line %s: %s', async (_, address, zipcode, expected) => {
   const app = await open(
     {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
     EditDetailNon,
@@ -339,7 +346,7 @@ test.each([
   expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode ? '20001' : '10002'});
 });
 
-test('a tile without a picture says so, and a document opens outside the app', async () => {
+test('says so if a tile has no image, and opens a PDF outside the app', async () => {
   const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(undefined);
   const uri = 'https://kuv.test/old.pdf';
   const app = await open({[DETAIL]: {...stored, img_old_ins: {name: 'old.pdf', type: 'application/pdf', uri}}});

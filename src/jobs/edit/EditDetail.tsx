@@ -1,25 +1,25 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {EDIT_WORK, GET_DETAIL_EDIT} from '@/core/net/endpoints';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_edit_work2, form_eidit_work_file, form_work_5} from '@/forms/jobs/job';
 import {addressCard} from '../step1/addressCard';
-import {neededDocuments} from '../step2/documents';
-import {attachedTiles} from './attachedTiles';
-import {editScreen} from './editScreen';
+import {requiredDocuments} from '../step2/documents';
+import {attachmentTiles} from './attachmentTiles';
+import {correctionScreen} from './correctionScreen';
 
-const namesIn = (tiles: readonly FormField[]) => withoutRows(tiles).map(({ref = ''}) => ref);
+const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = ''}) => ref);
 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
-const photos = {title: 'รูปถ่ายรถยนต์', form: attachedTiles(form_work_5, {}, [])};
+const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};
 
-/** It needs no more than when it was handed in. */
+/** Requires no more documents than the submission of the job did. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: attachedTiles(form_eidit_work_file, answers, neededDocuments(answers.type_work, answers)),
+  form: attachmentTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),
 });
 
-/** Corrects a motor job. */
-export default editScreen({
+/** The screen that corrects a motor job. */
+export default correctionScreen({
   detail: GET_DETAIL_EDIT,
   save: EDIT_WORK,
   start: {sendtype: 'ที่อยู่ตามกรมธรรม์'},

@@ -2,23 +2,23 @@ import {EDIT_WORK_NON, GET_DETAIL_EDIT_NON} from '@/core/net/endpoints';
 import type {ValueMap} from '@/core/types/form';
 import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
 import {addressCard} from '../step1/addressCard';
-import {attachedTiles} from './attachedTiles';
-import {isBuilding} from './editRules';
-import {editScreen} from './editScreen';
+import {attachmentTiles} from './attachmentTiles';
+import {isBuildingInsured} from './correctionRules';
+import {correctionScreen} from './correctionScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
-/** It needs no more than when it was handed in. Only buildings have a house registration. */
+/** Requires no documents, as the submitted job may lack any of them. Only buildings have a house registration. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: attachedTiles(isBuilding(answers) ? form_work_non_home : form_work_non_file, answers, []),
+  form: attachmentTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
 });
 
-/** Corrects a job of any other line. */
-export default editScreen({
+/** The screen that corrects a non-motor job. */
+export default correctionScreen({
   detail: GET_DETAIL_EDIT_NON,
   save: EDIT_WORK_NON,
-  cards: (answers) => [addressCard(answers, isBuilding(answers) ? property : undefined), documents(answers)],
+  cards: (answers) => [addressCard(answers, isBuildingInsured(answers) ? property : undefined), documents(answers)],
   files: {
     documents: ['img_home_regis', 'img_idcard', 'img_other'],
     photos: [1, 2, 3, 4].map((page) => `img_request${page}`),

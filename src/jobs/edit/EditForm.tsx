@@ -8,7 +8,7 @@ import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/shee
 import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {partsToFormData} from '@/core/lib/files';
-import {tellCorrected} from '@/core/lib/jobs/corrections';
+import {notifyJobCorrected} from '@/core/lib/jobs/corrections';
 import {goBack} from '@/core/navigation/navigate';
 import type {Path} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
@@ -19,22 +19,22 @@ import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {openLink} from '@/platform/openLink';
-import {moreParts} from '../moreParts';
-import {onNoDistricts} from '../step1/addressCard';
+import {remainingParts} from '../remainingParts';
+import {warnOfMissingPostcode} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
-import {editCards} from './editCards';
-import {type EditedFiles, editParts} from './editParts';
-import {corrected, correction, placesOffered, startOfEdit} from './editRules';
+import {correctionCards} from './correctionCards';
+import {correctionParts, type EditedFiles} from './correctionParts';
+import {correctedAnswers, correctionPatch, initialCorrectionAnswers, placeListsOfJob} from './correctionRules';
 
-/** What differs between the lines of insurance. */
+/** What differs between motor and non-motor jobs. */
 export interface EditSettings {
-  /** Tells a job as it was handed in. */
+  /** Path that returns a submitted job. */
   detail: (quo_num: string) => Path<SubmittedAnswers>;
-  /** Takes the corrected job. */
+  /** Path that receives the corrected job. */
   save: Path;
-  /** Answers for a job that has none. */
+  /** Initial answers for fields that the job lacks. */
   start?: ValueMap;
-  /** What stands below the policy holder. */
+  /** The cards below the policyholder's card. */
   cards: (answers: ValueMap) => readonly FormCard[];
   files: EditedFiles;
   isMotor: boolean;
@@ -56,62 +56,65 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
 
   const onChange = (change: FieldChange, answers: ValueMap) => {
     if (change.ref === 'sendtype') animationSlide();
-    return correction(change, job, answers);
+    return correctionPatch(change, job, answers);
   };
-  const [own] = useState(() => startOfEdit(job, start));
+  const [initialAnswers] = useState(() => initialCorrectionAnswers(job, start));
   const form = useJobForm(
     'corrections',
     quo_num,
-    () => own,
+    () => initialAnswers,
     {
       onChange,
-      onNoOptions: onNoDistricts,
+      onNoOptions: warnOfMissingPostcode,
       onFile: (field) => menu.current?.open(field),
     },
-    (answers) => placesOffered(job.table, answers),
-    corrected,
+    (answers) => placeListsOfJob(job.table, answers),
+    correctedAnswers,
   );
 
-  const show = ({ref = '', label}: FormField) => {
+  const openAttachment = ({ref = '', label}: FormField) => {
     const file: PickedFile | undefined = form.getLatest()[ref];
     if (!file) return screen.openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
-    // The sheet shows pictures only.
+    // The preview sheet only shows images.
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const cardsOf = (answers: ValueMap) => editCards(own, answers, settings.cards(answers));
+  const getCards = (answers: ValueMap) => correctionCards(initialAnswers, answers, settings.cards(answers));
 
-  /** It may have arrived without an answer. So it goes out again, also when the user takes it back. */
-  const sent = useRef<ValueMap>({});
-  /** The user's corrections, laid over the job as the server holds it: somebody else may have corrected it since. */
-  const laidOver = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
-    const held = startOfEdit({...job, detail}, start);
-    sent.current = {...sent.current, ...corrected(answers, own, held)};
-    return {...held, ...Object.fromEntries(Object.keys(sent.current).map((key) => [key, answers[key]]))};
+  /**
+   * The corrections that were sent so far. They may have been saved although no response arrived, so these fields are
+   * sent again, even if the user has reverted them.
+   */
+  const sentCorrections = useRef<ValueMap>({});
+  /** Applies the user's corrections to the current job on the server, as somebody else may have corrected it since. */
+  const mergeCorrections = (detail: SubmittedAnswers, answers: ValueMap): ValueMap => {
+    const held = initialCorrectionAnswers({...job, detail}, start);
+    sentCorrections.current = {...sentCorrections.current, ...correctedAnswers(answers, initialAnswers, held)};
+    return {...held, ...Object.fromEntries(Object.keys(sentCorrections.current).map((key) => [key, answers[key]]))};
   };
   const send = () => {
     const answers = form.getLatest();
     const upload = async () => {
       const held = await GET(detail(quo_num));
       if (!held.success || !held.result) return {...held, success: false};
-      const whole = laidOver(held.result, answers);
-      const parts = editParts(quo_num, whole, files, isMotor);
-      return UPLOAD(save, partsToFormData([...parts, ...moreParts(cardsOf(whole), whole, parts)]));
+      const whole = mergeCorrections(held.result, answers);
+      const parts = correctionParts(quo_num, whole, files, isMotor);
+      return UPLOAD(save, partsToFormData([...parts, ...remainingParts(getCards(whole), whole, parts)]));
     };
     const markSaved = () => {
       form.markSavedAs(answers);
-      tellCorrected();
+      notifyJobCorrected();
     };
-    // The tracked job, to which this leads back, reloads.
+    // Leads back to the tracked job, which reloads.
     return request(upload, () => goBack(), {loadingText: 'กำลังทำรายการ', onAccepted: markSaved});
   };
 
   return (
     <>
-      <FormCards cards={cardsOf(form.values)} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
+      <FormCards cards={getCards(form.values)} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
       <RBEditPicture
         ref={menu}
-        fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : show(field))}
+        fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : openAttachment(field))}
       />
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <RBPreviewFileEdit ref={preview} />

@@ -3,18 +3,24 @@ import type {ValueMap} from '@/core/types/form';
 import {addressKeys, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
-// The addresses of a job that was handed in. Whatever is corrected in them, their places and the postcode fit together.
+// Rules for the addresses of a submitted job. Whatever the user corrects, the places and the postcode keep matching.
 
 type Place = 'amphoe' | 'district';
 
-/** Names return in other provinces: in a list of the whole country each comes with where it lies. */
+/**
+ * Returns all districts or sub-districts of the country. As names recur in other provinces, each name includes the
+ * places above it.
+ */
 const everywhere = (table: PostalTable, place: Place) =>
   uniqueKey(`${place}_code`, table).map((row) => ({
     ...row,
     [place]: [place === 'district' && row.district, row.amphoe, row.province].filter(Boolean).join(', '),
   }));
 
-/** What an address offers that wasn't typed here: the same as after typing its postcode, or all when nobody knows that. */
+/**
+ * Returns the place options of an address that was loaded, not typed: the same as after typing its postcode, or all
+ * places if the postcode is unknown.
+ */
 export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
   const covered = table.filter(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`]));
@@ -28,7 +34,7 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
   };
 }
 
-/** A picked place brings all of the address in which it lies; what already fits to the place stays. */
+/** Returns the whole address of a selected place. Keeps the postcode and sub-district if they match the place. */
 function pickedAddress(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
   const rows = table.filter((row) => row[`${place}_code`] === code);
@@ -44,8 +50,8 @@ function pickedAddress(table: PostalTable, place: Place, code: unknown, answers:
   return {...address, ...placeLists(table, address, suffix)};
 }
 
-/** What a new answer changes in the rest of its address. */
-export function correctedAddress(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
+/** Returns what a new answer changes in the rest of its address. */
+export function correctedAddressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   if (part === 'zipcode') return addressOfPostcode(table, String(value), addressKeys(suffix));
   return part ? pickedAddress(table, part as Place, option?.value, answers, suffix) : undefined;

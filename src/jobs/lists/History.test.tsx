@@ -11,13 +11,13 @@ const open = (params: object = {}) => openScreen(History, {params, answers: {[LI
 test.each([
   [undefined, 'ประกันรถ'],
   ['LIFE', 'ประกันชีวิต'],
-])('opened for %s, the customers of "%s" are listed first', async (flow, filter) => {
+])('opened for %s, starts with the customers of "%s"', async (flow, filter) => {
   const app = await open({flow});
   expect(screen.getByRole('radio', {name: filter})).toBeChecked();
   expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
 });
 
-test('a search is sent as it was typed, and stays until it is cleared', async () => {
+test('sends a search as it was typed, and keeps it until it is cleared', async () => {
   const app = await open();
   await app.search(SEARCH, 'kv26 Somying');
   await app.search(SEARCH, '');
@@ -32,7 +32,7 @@ test('a search is sent as it was typed, and stays until it is cleared', async ()
   ]);
 });
 
-test('a plate is found as it is written, and the bar keeps it so', async () => {
+test('searches for a licence plate without its dash, and keeps the dash in the search bar', async () => {
   const app = await open();
   await app.search(SEARCH, '1กข-1234');
   await app.search(SEARCH, '');
@@ -40,7 +40,7 @@ test('a plate is found as it is written, and the bar keeps it so', async () => {
   expect(screen.getByLabelText(SEARCH).props.value).toBe('1กข-1234');
 });
 
-test('a customer leads to the job that was sold', async () => {
+test('opens the job that was sold to a customer', async () => {
   const app = await open();
   await app.press('ดูข้อมูล');
   expect(app.moves).toEqual([['route', 'CustomerInfo', {item: job}]]);

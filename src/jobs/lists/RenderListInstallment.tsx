@@ -12,7 +12,7 @@ interface RenderListInstallmentProps {
   onPress?: () => void;
 }
 
-/** An instalment contract in its list. */
+/** An instalment contract in the contract list. */
 export const RenderListInstallment = memoRow(({item, index, onPress = () => {}}: RenderListInstallmentProps) => {
   const {flow, next_date, tel} = item;
   const isOverdue = !!next_date && checkOverTime(next_date);

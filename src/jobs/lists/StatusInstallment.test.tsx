@@ -34,7 +34,7 @@ const listed = () => shownOf('KV-1', 'KV-2', 'KV-3');
 const chooseDay = (date?: Date) =>
   act(() => screen.UNSAFE_getByType(HeadLineDate).props.onChangeText?.(date ? '' : 'clear', date));
 
-test('a contract tells when its next instalment is due, in red once that day is over', async () => {
+test('shows when the next instalment is due, in red once that day has passed', async () => {
   await open();
   expect(listed()).toEqual(['KV-1', 'KV-2']);
   expect(screen.getByText(thai(-1))).toHaveStyle({color: color.red_main});
@@ -42,7 +42,7 @@ test('a contract tells when its next instalment is due, in red once that day is 
   expect(shownOf('เกินกำหนด', '081-234-5678')).toEqual(['081-234-5678']);
 });
 
-test('only the type asks the server; a search and a day look through the last list, the later one alone', async () => {
+test('sends a request only for a new type; filters the loaded list by either a search or a day', async () => {
   const app = await open();
   expect(screen.getAllByRole('radio')).toHaveLength(12);
   await app.type(SEARCH, 'somying');
@@ -66,7 +66,7 @@ test('only the type asks the server; a search and a day look through the last li
   expect(listed()).toEqual(['KV-1', 'KV-2']);
 });
 
-test('cancelled contracts have a list of their own, which begins as the first one did', async () => {
+test('shows cancelled contracts in a separate list, which starts with the initial type', async () => {
   const app = await open({filter: 'ค้างชำระ'});
   await app.press('โรคร้ายแรง');
   await app.press('โรคร้ายแรง');
@@ -79,7 +79,7 @@ test('cancelled contracts have a list of their own, which begins as the first on
   ]);
 });
 
-test('life contracts show without types and days; who comes back from one finds the list loaded anew, and their search', async () => {
+test('shows life contracts without type and day filters; reloads them and keeps the search when the user returns', async () => {
   const app = await open({flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'}, [home]);
   expect([screen.queryAllByRole('radio'), shownOf('ดูตามวันชำระ')]).toEqual([[], []]);
   await app.type(SEARCH, 'วิชัย');

@@ -5,7 +5,7 @@ import {Tabbar} from '@/components/headers/Tabbar';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
-import {ChosenList} from '@/components/lists/ChosenList';
+import {FilteredList} from '@/components/lists/FilteredList';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -23,7 +23,7 @@ import {RenderListInstallment} from './RenderListInstallment';
 
 const TITLE = 'ประเภทประกัน';
 
-/** Whether all instalments are paid. Such a contract is in neither list. */
+/** Whether all instalments are paid. Neither list shows such contracts. */
 const isPaidUp = ({numpay, count}: InstallmentListItem) => Number(numpay) === Number(count);
 
 interface ContractsProps {
@@ -31,27 +31,27 @@ interface ContractsProps {
   isCancelled: boolean;
 }
 
-/** Running or cancelled contracts. The server knows their type; the device searches and looks for a day. */
+/** The active or the cancelled contracts. The server filters them by type, the device by search text or day. */
 function Contracts({params, isCancelled}: ContractsProps) {
   const isLife = params.flow === 'LIFE';
   const [filter, setFilter] = useState(params.filter ?? 'ประกันรถ');
   const [day, setDay] = useState('');
   const {result, load, isLoading, hasFailed, message} = useLoad(
     () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
-    // The next instalment can be paid on the screens above.
+    // The next instalment can be paid on a screen that opens from this list.
     {subject: filter, reloadOnFocus: true},
   );
   const contracts = result ?? [];
   const ofDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
-  const {found, searches, bar, clear, reload} = useSearchedRows(ofDay, load);
+  const {foundRows, searches, searchBarProps, clear, reload} = useSearchedRows(ofDay, load);
   const chips = installmentChips(params.flow).map(
     (chip) => ({...chip, active: chip.value === filter ? 1 : 0}) as const,
   );
 
-  // A search and a day never narrow the list together: the later one takes the place of the other.
+  // The search and the day filter are never combined: using one clears the other.
   const search = (text: string) => {
     setDay('');
-    bar.onChangeText(text);
+    searchBarProps.onChangeText(text);
   };
   const chooseDay = (date?: Date) => {
     clear();
@@ -71,10 +71,10 @@ function Contracts({params, isCancelled}: ContractsProps) {
         placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
         onChangeText={search}
         onSubmitEditing={search}
-        onClearSearch={bar.onClearSearch}
+        onClearSearch={searchBarProps.onClearSearch}
       />
-      <ChosenList
-        choices={
+      <FilteredList
+        filters={
           !isLife && (
             <>
               <HeadLineDate
@@ -88,7 +88,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
             </>
           )
         }
-        rows={found.filter((contract) => !isPaidUp(contract))}
+        rows={foundRows.filter((contract) => !isPaidUp(contract))}
         getKey={({quo_num}) => quo_num}
         renderRow={(item) => (
           <RenderListInstallment
@@ -96,15 +96,19 @@ function Contracts({params, isCancelled}: ContractsProps) {
             onPress={() => route('DetailInstallment', {item, ...(isLife && {header: 'รายละเอียดสถาะนะงวด'})})}
           />
         )}
-        // Contracts that are all paid are no empty list.
-        emptyLabel={found.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
-        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
+        // No message if contracts were found, but all of them are paid.
+        emptyLabel={foundRows.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={reload}
+        onRetry={load}
       />
     </>
   );
 }
 
-/** The instalment contracts of the user's jobs: those that run, and those that were cancelled. */
+/** The instalment contracts of the user's jobs, in two tabs: active and cancelled. */
 const StatusInstallment = (props: ScreenProps) => {
   const [tab, setTab] = useState(0);
   const {key} = tab_install[tab];

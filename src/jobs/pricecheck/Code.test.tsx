@@ -4,7 +4,9 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import Code from './Code';
 
-const [LIST, CHASE, DELETE] = ['/code/getCheckprice', '/code/sendMail', '/code/deleteCode'];
+const LIST = '/code/getCheckprice';
+const CHASE = '/code/sendMail';
+const DELETE = '/code/deleteCode';
 const row = (order_run: string, status: string, more = {}) => ({
   order_run,
   status,
@@ -25,7 +27,7 @@ const search = (text: string) =>
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('each tab loads its own list when it is opened, and finds names only among the transfers', async () => {
+test('loads the list of a tab when it is first opened, and searches for names only among the transfers', async () => {
   const app = await open();
   expect([shownOf('T1', 'N1'), app.requests.length]).toEqual([['T1'], 1]);
   search('Somsak T2');
@@ -49,12 +51,12 @@ test('each tab loads its own list when it is opened, and finds names only among 
   ]);
 });
 
-test('who has asked for new cover finds the list of that', async () => {
+test('opens the tab for new cover after a request for new cover', async () => {
   await open({}, {flow: 'NEW'});
   expect(shownOf('T1', 'N1')).toEqual(['N1']);
 });
 
-test('the insurers are chased once a day; a refusal is told and can be repeated', async () => {
+test('lets the user chase the insurers once a day, and again after a refusal', async () => {
   const app = await open({[CHASE]: {success: false, message: 'ส่งอีเมลไม่ได้'}});
   await app.press('ตามเบี้ย');
   app.answers[CHASE] = {};
@@ -66,7 +68,7 @@ test('the insurers are chased once a day; a refusal is told and can be repeated'
   expect(shownOf('ตามเบี้ย')).toEqual(['ตามเบี้ย']);
 });
 
-test('a chase whose answer got lost is not sent again when it has arrived', async () => {
+test('does not send a chase again if it arrived although its response was lost', async () => {
   const app = await open({[CHASE]: 'NETWORK_ERROR'});
   app.answers[LIST] = 'NETWORK_ERROR';
   await app.press('ตามเบี้ย');
@@ -77,7 +79,7 @@ test('a chase whose answer got lost is not sent again when it has arrived', asyn
   expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
-test('a deleted request is gone, and the search stays; one that is kept says why', async () => {
+test('removes a deleted price check and keeps the search; says why a price check could not be deleted', async () => {
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {
     fireEvent(screen.getByText('T1'), 'swipeableWillOpen');
@@ -95,7 +97,7 @@ test('a deleted request is gone, and the search stays; one that is kept says why
   expect(shownOf('T1', 'T2')).toEqual(['T2']);
 });
 
-test('members read tabs of their own, and whoever has asked nothing is told so', async () => {
+test('shows members their own tab titles, and says if there are no price checks', async () => {
   sessionStore.set({isMember: true});
   const app = await open({[LIST]: {code_tran: null, code_new: []}});
   expect(shownOf('ไม่มีรายการเช็คเบี้ย')).toEqual(['ไม่มีรายการเช็คเบี้ย']);

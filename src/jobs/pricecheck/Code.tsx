@@ -10,10 +10,10 @@ import {CodeList} from './CodeList';
 
 const kinds = ['code_tran', 'code_new'] as const;
 
-/** The requests for prices that the staff ask insurers for. */
+/** The user's price checks, for which the broker's staff get premiums from insurers. */
 const Code = (props: ScreenProps) => {
   const [index, setIndex] = useState(getParams<'Code'>(props).flow === 'NEW' ? 1 : 0);
-  // A list loads when it is first opened, and stays as it was left.
+  // A list is mounted when its tab is first opened. It stays mounted and so keeps its state.
   const opened = useRef(new Set<number>()).current.add(index);
   return (
     <KeyboardComponent>

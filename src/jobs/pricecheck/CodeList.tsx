@@ -10,18 +10,18 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
+import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import {codeAction} from './codeAction';
+import {priceCheckAction} from './priceCheckAction';
 import {RenderCode} from './RenderCode';
 
 const codes = ['order_run', 'number_car'] as const;
 
-/** The two kinds of requests, by the names of their lists. */
+/** The two kinds of price checks, keyed by the name of their list in the response. */
 const kinds = {
   code_tran: {
     flow: 'CODE',
@@ -42,37 +42,44 @@ interface CodeListProps {
   screen: ScreenProps;
 }
 
-/** The requests of one kind. */
+/** The price checks of one kind. */
 export function CodeList({kind, screen}: CodeListProps) {
   const {flow, searched, hint, add} = kinds[kind];
-  const ask = async () => {
+  const fetchRequests = async () => {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
-    return {...answer, result: listOf(result?.[kind])};
+    return {...answer, result: toList(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {reloadOnFocus: true});
-  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
+  const {
+    result = [],
+    load,
+    change: changeRows,
+    isLoading,
+    hasFailed,
+    message,
+  } = useLoad(fetchRequests, {reloadOnFocus: true});
+  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load, searched);
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;
 
   const onDelete = useRowDeletion({
     getKey: ({order_run}) => order_run,
-    remove: ({order_run}) => GET(DELETE_CODE(order_run)),
-    ask,
-    change,
+    deleteRow: ({order_run}) => GET(DELETE_CODE(order_run)),
+    fetchRows: fetchRequests,
+    changeRows,
     load,
     screen,
   });
-  const onChase = ({order_run}: PriceCheckRequest) => {
-    sendings[order_run] ??= notSent();
-    const past = sendings[order_run];
+  const chase = ({order_run}: PriceCheckRequest) => {
+    sendings[order_run] ??= newSending();
+    const sending = sendings[order_run];
     const hasArrived = async () =>
-      (await ask()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));
+      (await fetchRequests()).result.some((item) => item.order_run === order_run && isSet(item.todayClick));
     return request(
-      () => sendOnce(past, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
+      () => sendOnce(sending, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {
-        // The next day it can be chased again.
+        // Reset, so that the insurers can be chased again the next day.
         delete sendings[order_run];
-        change((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
+        changeRows((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
         screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});
       },
       {showFailure: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
@@ -81,22 +88,26 @@ export function CodeList({kind, screen}: CodeListProps) {
 
   return (
     <View style={styles.page}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {found.length > 0 && <SwipeHint text={hint} />}
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      {(isLoading || foundRows.length > 0) && <SwipeHint text={hint} />}
       <WorkList
-        rows={found}
+        rows={foundRows}
         getKey={({order_run}) => order_run}
         renderRow={(item) => (
           <RenderCode
             item={item}
-            action={codeAction(item, currentTime())}
+            action={priceCheckAction(item, currentTime())}
             onView={() => route('DetailCode', {item, flow})}
-            onChase={() => onChase(item)}
+            onChase={() => chase(item)}
             onDelete={() => onDelete(item)}
           />
         )}
         emptyLabel="ไม่มีรายการเช็คเบี้ย"
-        {...{isLoading, hasFailed, message, onRefresh: reload, onRetry: load}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={reload}
+        onRetry={load}
       />
       <ButtonAdd title="เช็คเบี้ย" onPress={add} />
     </View>

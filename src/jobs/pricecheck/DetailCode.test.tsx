@@ -65,12 +65,12 @@ const quoted = async (app: App) => {
 };
 
 beforeEach(() => {
-  // Nothing of the test before is kept.
+  // Changing the user deletes the answers that the previous test has stored.
   sessionStore.set({cuscode: 'other'});
   sessionStore.set({isKVX: false, cuscode: 'KV10001'});
 });
 
-test('each answer becomes a quotation of its own, in their order', async () => {
+test('issues a quotation for each response, in the order of the responses', async () => {
   const app = await open();
   expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf')).toBeTruthy();
   expect(screen.getByText('ยืนราคา 15 วัน')).toBeTruthy();
@@ -110,7 +110,7 @@ test.each([
   ['no answer', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
   ['an answer without a file', {success: true, message: 'สำเร็จ', result: null}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
 ])(
-  '%s to one quotation is told, and keeps none of the others; to all of them it leaves the user here',
+  '%s for one quotation is shown and does not affect the others; for all of them, the user stays on the screen',
   async (_, answer, desc) => {
     const app = await open();
     const issue = app.answers[QUOTE] as (body: OpenRecord) => unknown;
@@ -132,12 +132,12 @@ test.each([
   },
 );
 
-test('a class that is chosen holds for the quotation, and hides the instalments of the other one', async () => {
+test('uses the selected class of cover for the quotation, and hides the instalments of the previous class', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
   expect(app.requests.at(-1)).toMatchObject({body: {type: '1', no_car: '110'}});
-  // Four instalments are equal, too; from six on the server's own conditions hold.
+  // Four instalments can only be equal. From six on, the server's conditions apply.
   await app.pick('รูปแบบการจ่าย / งวด', '4 งวด');
   expect(shownOf('257502', 'หารค่างวดเท่ากันทุกงวด')).toEqual(['หารค่างวดเท่ากันทุกงวด']);
   await app.pick('รูปแบบการจ่าย / งวด', '6 งวด');
@@ -148,7 +148,7 @@ test('a class that is chosen holds for the quotation, and hides the instalments 
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});
 });
 
-test('tele-sales staff also tell how the customer came, which leaves the instalments', async () => {
+test('requires tele-sales staff to select the sales channel, and keeps the instalments when they do', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();
   await app.press('แสดง');
@@ -162,19 +162,22 @@ test('tele-sales staff also tell how the customer came, which leaves the instalm
 test.each([
   ['first', {status: 'reject', price_inc: null}],
   ['last', {price_inc: '0'}],
-])('an insurer who refuses the car and stands %s is named, and the others are quoted', async (place, more) => {
-  const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
-  const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
-  const app = await open('NEW', {'/code/getDetailByOrder': all});
-  expect(screen.getByText('ราคาเบี้ย 10,743 บาท')).toBeTruthy();
-  expect(screen.getByText('ก, ข, ค: ยืนราคา 15 วัน\nง: ไม่รับรถอายุเกิน 15 ปี')).toBeTruthy();
-  await app.press('แสดง');
-  await app.press('หารค่างวดเท่ากันทุกงวด');
-  await app.press(BUTTON);
-  expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
-});
+])(
+  'names an insurer that refuses the car and is listed %s, and issues quotations for the others',
+  async (place, more) => {
+    const refused = answerOf('ง', '', '', {comment: 'ไม่รับรถอายุเกิน 15 ปี', prb: 'no', ...more});
+    const all = place === 'first' ? [refused, ...answers] : [...answers, refused];
+    const app = await open('NEW', {'/code/getDetailByOrder': all});
+    expect(screen.getByText('ราคาเบี้ย 10,743 บาท')).toBeTruthy();
+    expect(screen.getByText('ก, ข, ค: ยืนราคา 15 วัน\nง: ไม่รับรถอายุเกิน 15 ปี')).toBeTruthy();
+    await app.press('แสดง');
+    await app.press('หารค่างวดเท่ากันทุกงวด');
+    await app.press(BUTTON);
+    expect(sent(app)).toMatchObject([{company: 'ก', prb: 'yes', type_pay: 3}, {company: 'ข'}, {company: 'ค'}]);
+  },
+);
 
-test('what was promised is there again for who comes back, beside a class that the staff have corrected', async () => {
+test('restores the form for a user who returns, but uses a class of cover that the staff have corrected', async () => {
   const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.press('ซื้อประกันอย่างเดียว');
@@ -186,10 +189,10 @@ test('what was promised is there again for who comes back, beside a class that t
   screen.unmount();
   const corrected = await open('CODE', {'/code/getDetailByOrder': [answers[1]]});
   expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: answers[1].type_ins});
-  // The instalments were those of the other class.
+  // The instalments belonged to the previous class.
   const hidden = {show_ins: 'no', type_pay: 0, condition_install: ''};
   expect(await quoted(corrected)).toMatchObject({discount: '250', prb: 'no', ...hidden});
-  // Another class is kept for as long as the one over which it was chosen.
+  // A selected class is kept as long as an insurer still offers the class that it replaced.
   await corrected.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
   for (const [answer, type] of [
     [answers[1], '3'],
@@ -201,7 +204,7 @@ test('what was promised is there again for who comes back, beside a class that t
   }
 });
 
-test('a refused request can only be read', async () => {
+test('shows a refused price check without the quotation form', async () => {
   const refused = {...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้'};
   await open('CODE', {
     '/code/getDetailByOrder': [
@@ -216,7 +219,7 @@ test('a refused request can only be read', async () => {
 test.each([
   [{success: false, message: 'ไม่พบใบคำขอ', result: null}, 'ไม่พบใบคำขอ'],
   [[], 'ยังไม่มีบริษัทประกันตอบกลับ'],
-])('without answers (%j) they can be asked for again', async (answer, message) => {
+])('offers a retry if there are no responses: %j', async (answer, message) => {
   const app = await open('NEW', {'/code/getDetailByOrder': answer});
   expect(screen.getByText(message)).toBeTruthy();
   app.answers['/code/getDetailByOrder'] = answers;
@@ -224,7 +227,7 @@ test.each([
   expect(screen.getByText(BUTTON)).toBeTruthy();
 });
 
-test('a notice of further answers leaves the class that was chosen, one of a corrected class takes it back', async () => {
+test('keeps the selected class of cover when further responses arrive, and resets it if the staff correct the class', async () => {
   sessionStore.set({isKVX: true});
   const app = await open('CODE');
   await app.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
@@ -233,18 +236,18 @@ test('a notice of further answers leaves the class that was chosen, one of a cor
   expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf ง.pdf')).toBeTruthy();
   const shown = screen.getByRole('button', {name: 'ประเภทประกันภัย'});
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 3 ซ่อมอู่'});
-  // Who refuses the car may still name the class before.
+  // An insurer that refuses the car may still name the previous class.
   const refused = answerOf('ง', 'ชั้น 1 ซ่อมอู่', '', {status: 'reject'});
   app.answers['/code/getDetailByOrder'] = [refused, answerOf('ก', 'ชั้น 2 ซ่อมอู่', '7,000'), ...answers.slice(1)];
   await app.hearNews();
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 2 ซ่อมอู่'});
-  // Without a choice it is the first offer's, though another insurer may still offer the one before.
+  // Without a selection, the class of the first offer is used, though another insurer may still offer the previous one.
   app.answers['/code/getDetailByOrder'] = [answers[0], answerOf('ข', 'ชั้น 2 ซ่อมอู่', '7,000')];
   await app.hearNews();
   expect(shown).toHaveAccessibilityValue({text: 'ชั้น 1 ซ่อมอู่'});
 });
 
-test('chosen instalments stay while an offer names their class, also below another insurer; a price that may be old says so', async () => {
+test('keeps instalments while an insurer offers their class of cover, and says if the prices may be outdated', async () => {
   const app = await open('NEW', {'/code/getDetailByOrder': [answers[0]]});
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');

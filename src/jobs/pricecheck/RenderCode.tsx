@@ -4,17 +4,17 @@ import {memoRow} from '@/components/rows/memoRow';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {form_code} from '@/constants/followup/reports';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import type {codeAction} from './codeAction';
+import type {priceCheckAction} from './priceCheckAction';
 
 interface RenderCodeProps {
   item: PriceCheckRequest;
-  action: ReturnType<typeof codeAction>;
+  action: ReturnType<typeof priceCheckAction>;
   onView: () => void;
   onChase: () => void;
   onDelete: () => void;
 }
 
-/** A request for a price, and how far the insurers have come with it. */
+/** A price check and its progress. */
 export const RenderCode = memoRow(({item, action, onView, onChase, onDelete}: RenderCodeProps) => (
   <SwipeRow number={item.order_run} onDelete={onDelete}>
     <JobCard

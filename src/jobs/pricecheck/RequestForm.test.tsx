@@ -7,9 +7,13 @@ import RequestForm from './RequestForm';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 
-const [FORM, KEY, MODELS] = ['/code/getDataForm', '/default/key_scene', '/car/get_series_by_id_year_key'];
-const [ORDER, LIST] = ['/code/getOrdernum', '/code/getCheckprice'];
-const [TRANSFER, NEW] = ['/api-system/api-saveformtranfer.php', '/api-system/api-saveformnew_new.php'];
+const FORM = '/code/getDataForm';
+const KEY = '/default/key_scene';
+const MODELS = '/car/get_series_by_id_year_key';
+const ORDER = '/code/getOrdernum';
+const LIST = '/code/getCheckprice';
+const TRANSFER = '/api-system/api-saveformtranfer.php';
+const NEW = '/api-system/api-saveformnew_new.php';
 const SEND = 'ยืนยัน';
 
 const lists = {
@@ -28,7 +32,7 @@ const defaults = {
   enable_auto_check: true,
 };
 
-/** Opens a form as its route does. */
+/** Opens the form for a route. */
 async function open(name: 'CodeTranfer' | 'CodeNew', answers = {}) {
   let orders = 0;
   const app = await openScreen(RequestForm, {
@@ -71,7 +75,7 @@ async function openTransfer(answers = {}) {
   return app;
 }
 
-test('a transfer goes to the web site under its order number, with the details as they were typed', async () => {
+test('uploads a transfer to the website under its order number, with the details as they were typed', async () => {
   const app = await openTransfer();
   await app.type('รายละเอียดเพิ่มเติม', 'ทุน 400,000-450,000');
   await app.pick('เลือกกลุ่มเซล', 'ทีมภูมิภาค');
@@ -92,7 +96,7 @@ test('a transfer goes to the web site under its order number, with the details a
   expect(isSent('ORN1')).toBe(true);
 });
 
-test('a refusal is told, and the next try gets a number of its own; without a number nothing is sent', async () => {
+test('uses a new order number after a refusal, and sends nothing without a number', async () => {
   const app = await openTransfer({[TRANSFER]: {status: 'error', message: 'เอกสารไม่ชัดเจน'}});
   await app.press(SEND);
   expect([app.messages, isSent('ORN1')]).toEqual([['เอกสารไม่ชัดเจน'], false]);
@@ -109,21 +113,24 @@ test('a refusal is told, and the next try gets a number of its own; without a nu
 test.each([
   ['was lost', 'NETWORK_ERROR'],
   ['says nothing', '<b>Warning</b>: mail() failed'],
-])('a request whose answer %s is looked for before it is sent again, unless it was changed', async (_, answer) => {
-  const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
-  await app.press(SEND);
-  // It may be there, but nobody can tell.
-  await app.press(SEND);
-  expect([app.messages.length, app.sent(TRANSFER).length]).toEqual([2, 1]);
-  app.answers[LIST] = {code_tran: [{order_run: 'ORN1'}], code_new: []};
-  await app.press(SEND);
-  expect([isSent('ORN1'), app.sent(TRANSFER).length]).toEqual([true, 1]);
+])(
+  'if the response %s, checks whether the request has arrived before sending it again, unless it was changed',
+  async (_, answer) => {
+    const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
+    await app.press(SEND);
+    // The request may have arrived, but the list that would show it can't be loaded.
+    await app.press(SEND);
+    expect([app.messages.length, app.sent(TRANSFER).length]).toEqual([2, 1]);
+    app.answers[LIST] = {code_tran: [{order_run: 'ORN1'}], code_new: []};
+    await app.press(SEND);
+    expect([isSent('ORN1'), app.sent(TRANSFER).length]).toEqual([true, 1]);
 
-  app.answers[TRANSFER] = {status: 'success'};
-  await app.pick('เลือกบริษัทประกันที่ต้องการ', 'ซมโปะ');
-  await app.press(SEND);
-  expect(app.sent(TRANSFER).at(-1)).toMatchObject({company1: 'ซมโปะ', ordernumber_final: 'ORN2'});
-});
+    app.answers[TRANSFER] = {status: 'success'};
+    await app.pick('เลือกบริษัทประกันที่ต้องการ', 'ซมโปะ');
+    await app.press(SEND);
+    expect(app.sent(TRANSFER).at(-1)).toMatchObject({company1: 'ซมโปะ', ordernumber_final: 'ORN2'});
+  },
+);
 
 async function openNew(brand: string, answers = {}) {
   const app = await open('CodeNew', answers);
@@ -135,7 +142,7 @@ async function openNew(brand: string, answers = {}) {
   return app;
 }
 
-test('new cover wants the photos that its choices call for; typing keeps them and the sale groups', async () => {
+test('requires the photos for the selected options, and keeps photos and sale group while the user types', async () => {
   const app = await openNew('CASPIO');
   expect(isReady()).toBe(true);
   await app.press('ระบุผู้ขับขี่');
@@ -147,7 +154,7 @@ test('new cover wants the photos that its choices call for; typing keeps them an
   expect(isReady()).toBe(true);
   await app.pick('เลือกกลุ่มเซล', 'ทีมภูมิภาค');
 
-  // A photo goes with its choice.
+  // Deselecting the option removes its photo.
   await app.press('ไม่มีกล้องหน้ารถ');
   await app.press(SEND);
   const [body] = app.sent(NEW);
@@ -159,7 +166,7 @@ test('new cover wants the photos that its choices call for; typing keeps them an
   expect(isSent('ORN1')).toBe(true);
 });
 
-test('each insurer that is chosen gets a class of cover, or is taken back', async () => {
+test('requires a class of cover for each selected insurer, and lets the user deselect insurers', async () => {
   const app = await openNew('CASPIO');
   const chooseClass = async (at: number) => {
     fireEvent.press(screen.getAllByRole('button', {name: 'ประเภทประกันภัย'})[at]);
@@ -182,7 +189,7 @@ test('each insurer that is chosen gets a class of cover, or is taken back', asyn
   ]);
 });
 
-test('a private car that the app can price is led there; with another code, or without that way, the staff are asked', async () => {
+test('opens the price search for a car that the app can price, and sends all others to the staff', async () => {
   const app = await openNew('SIAMA');
   await app.press(SEND);
   expect(screen.getByText('SIAMA สามารถเช็คเบี้ยได้ที่เมนู "เช็คเบี้ยออโต้"')).toBeTruthy();
@@ -201,7 +208,7 @@ test('a private car that the app can price is led there; with another code, or w
   }
 });
 
-test('lists that fail to load can be asked for again; a brand without its models leaves the old one', async () => {
+test('offers a retry if the lists fail to load, and keeps the old brand if the models of another one do', async () => {
   const app = await open('CodeNew', {[KEY]: {success: false, message: 'ปิดปรับปรุงระบบ'}});
   expect(screen.getByText('ปิดปรับปรุงระบบ')).toBeTruthy();
   for (const answer of [{success: true, result: null}, defaults]) {

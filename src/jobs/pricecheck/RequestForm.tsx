@@ -30,17 +30,26 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
 import {Text} from '@/platform/Text';
 import {newWorkParts, transferParts} from './requestParts';
-import {isPricedByApp, listAnswers, requestChange, requestFields, startOfRequest} from './requestRules';
-import {type RequestScript, useSending} from './useSending';
+import {
+  initialPriceCheckAnswers,
+  isPricedByApp,
+  optionListAnswers,
+  priceCheckFields,
+  priceCheckPatch,
+} from './requestRules';
+import {type RequestScript, useSendPriceCheck} from './useSendPriceCheck';
 
 interface RequestKind extends RequestScript {
   flow: PriceCheckFlow;
   form: readonly FormField[];
-  /** Asks for the car's usage code, too, by which some cars turn out to have a price already. */
+  /**
+   * Whether the form also asks for the usage code of the car, by which the app recognizes cars that it can price
+   * itself.
+   */
   hasCarCode: boolean;
 }
 
-/** The requests by the routes that make them. */
+/** The kinds of price checks, keyed by the route of their form. */
 const kinds: Readonly<Record<string, RequestKind>> = {
   CodeTranfer: {
     flow: 'CODE',
@@ -62,7 +71,7 @@ const kinds: Readonly<Record<string, RequestKind>> = {
   },
 };
 
-async function askLists(hasCarCode: boolean) {
+async function fetchPriceCheckLists(hasCarCode: boolean) {
   const [lists, defaults] = await Promise.all([GET(GET_DATA_FORM), hasCarCode ? GET(GET_DEFAULT_KEY) : undefined]);
   const refused = [lists, defaults].find((answer) => answer?.success === false);
   return {
@@ -74,7 +83,7 @@ async function askLists(hasCarCode: boolean) {
 
 const AUTO = 'เช็คเบี้ยออโต้';
 
-/** Has the staff ask insurers for the price of a car: one to take it over, or several for new cover. */
+/** A form to request a price check for a car: from one insurer to take over a policy, or from several for new cover. */
 const RequestForm = (props: ScreenProps) => {
   const kind = kinds[props.route.name];
   const picker = useRef<PicturePickerHandle>(null);
@@ -83,25 +92,25 @@ const RequestForm = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
 
-  const {result, load, ...loading} = useLoad(() => askLists(kind.hasCarCode), {
-    onLoaded: ({lists, defaults}) => screen.set(listAnswers(lists, defaults)),
+  const {result, load, ...loading} = useLoad(() => fetchPriceCheckLists(kind.hasCarCode), {
+    onLoaded: ({lists, defaults}) => screen.set(optionListAnswers(lists, defaults)),
   });
 
   const models = useRequest(props, {latestWins: true});
-  /** A brand changes together with its models: without them the old one stays. */
-  const takeBrand = (brand: string) =>
+  /** Changes the brand once its models have loaded. If they fail to load, the old brand stays selected. */
+  const changeBrand = (brand: string) =>
     models(
       () => POST(GET_SERIES_BY_YEAR_KEY, {brand}),
       (data_series) => screen.set({brand, model: '', data_series}),
     );
-  const screen = useFormScreen(() => startOfRequest(sessionStore.cuscode), {
+  const screen = useFormScreen(() => initialPriceCheckAnswers(sessionStore.cuscode), {
     onChange(change, {brand}) {
       if (change.ref === 'brand') {
-        if (change.value !== brand) void takeBrand(String(change.value));
+        if (change.value !== brand) void changeBrand(String(change.value));
         return false;
       }
       if (change.field.type === 'RADIO') animationSlide();
-      return requestChange(change);
+      return priceCheckPatch(change);
     },
     onNoOptions({ref}) {
       if (ref !== 'model') return;
@@ -114,7 +123,7 @@ const RequestForm = (props: ScreenProps) => {
   const {values: answers} = screen;
 
   const request = useRequest(props);
-  const sendOnce = useSending(kind);
+  const sendOnce = useSendPriceCheck(kind);
   const send = () => {
     const {brand} = answers;
     if (isPricedByApp(answers, result?.defaults ?? {}))
@@ -138,7 +147,7 @@ const RequestForm = (props: ScreenProps) => {
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {result ? (
           <FormCards
-            cards={[{title: 'กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', form: requestFields(kind.form, answers)}]}
+            cards={[{title: 'กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', form: priceCheckFields(kind.form, answers)}]}
             screen={screen}
             page={page}
             title="ยืนยัน"

@@ -1,20 +1,21 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET, getFailureMessage, POST} from '@/core/net/request';
+import {requireResult} from '@/core/net/response';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerRequest';
 import {quotationBody} from './quotationBody';
 
-interface Answered {
-  /** One of each insurer; those who take the car come first. */
+export interface InsurerAnswers {
+  /** The insurers' responses. Those with an offer come first. */
   answers: readonly PriceCheckAnswer[];
   lists: {type?: readonly FieldOption[]; channel_buy?: readonly FieldOption[]};
 }
 
-/** Asks what the insurers have answered, and for the lists of what can be chosen for their quotations. */
-export async function askAnswers(order_run: string): Promise<ResponseEnvelope<Answered>> {
+/** Fetches the insurers' responses, and the option lists for the quotations that are made from them. */
+export async function fetchInsurerAnswers(order_run: string): Promise<ResponseEnvelope<InsurerAnswers>> {
   const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = answers.success ? lists : answers;
   const all = answers.result ?? [];
@@ -26,11 +27,11 @@ export async function askAnswers(order_run: string): Promise<ResponseEnvelope<An
   return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }
 
-/** Whether the insurer takes the car. */
+/** Whether the insurer offers a premium for the car. */
 export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
-/** What was written with the answers. A remark that doesn't go for all of them names its insurers. */
-export function remarksOf(answers: readonly PriceCheckAnswer[]): string[] {
+/** Returns the remarks in the responses. A remark that isn't in all of them starts with the names of its insurers. */
+export function collectRemarks(answers: readonly PriceCheckAnswer[]): string[] {
   const remarks = new Set(answers.flatMap(({comment}) => comment || []));
   return [...remarks].map((remark) => {
     const own = answers.filter(({comment}) => comment === remark);
@@ -39,37 +40,44 @@ export function remarksOf(answers: readonly PriceCheckAnswer[]): string[] {
   });
 }
 
-interface Issued {
-  /** In the order of the offers, without those that couldn't be made. */
+interface IssuedQuotations {
+  /** In the order of the offers, without those for which no quotation could be issued. */
   quotations: readonly OpenRecord[];
-  /** What the user is told of the others. */
+  /** The message for the user about the other offers. */
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
 async function issueQuotation(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
   const body = quotationBody(answer, choices, flow);
-  const issued = await POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
-  if (!issued.success) throw issued;
-  const {url, url_img, filename} = issued.result;
+  const request = POST(GENERATE_QUO_KEY, {...body, order_run: answer.order_run});
+  const {url, url_img, filename} = await requireResult(request);
   return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
 }
 
-/** Makes a quotation of every offer. One that fails keeps none of the others. */
-export async function issueQuotations(
-  offers: readonly PriceCheckAnswer[],
-  choices: ValueMap,
-  flow: PriceCheckFlow,
-): Promise<ResponseEnvelope<Issued>> {
-  const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
-  const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
-  const failures = issued.flatMap((each, at) =>
-    each.status === 'rejected' ? {company: offers[at].company, reason: messageOf(each.reason)} : [],
-  );
-  const refusal = failures.length
+interface Failure {
+  company?: string;
+  reason: string;
+}
+
+/** Returns the message for the user about the offers for which no quotation could be issued. */
+const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal'] =>
+  failures.length
     ? {
         header: `ออกใบเสนอราคาไม่ได้: ${failures.map(({company}) => company).join(', ')}`,
         desc: [...new Set(failures.map(({reason}) => reason))].join('\n'),
       }
     : undefined;
-  return {success: true, message: '', result: {quotations, refusal}};
+
+/** Issues a quotation for each offer. If one fails, the others are still issued. */
+export async function issueQuotations(
+  offers: readonly PriceCheckAnswer[],
+  choices: ValueMap,
+  flow: PriceCheckFlow,
+): Promise<ResponseEnvelope<IssuedQuotations>> {
+  const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));
+  const quotations = issued.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
+  const failures = issued.flatMap((each, at) =>
+    each.status === 'rejected' ? {company: offers[at].company, reason: getFailureMessage(each.reason)} : [],
+  );
+  return {success: true, message: '', result: {quotations, refusal: refusalMessage(failures)}};
 }

@@ -1,4 +1,4 @@
-import {codeAction} from './codeAction';
+import {priceCheckAction} from './priceCheckAction';
 
 const now = new Date(2026, 4, 2, 0, 30);
 
@@ -11,6 +11,9 @@ test.each([
   ['reject', '2026-05-01', true, 'view'],
   ['verify-code', '2026-05-01', false, undefined],
   [undefined, undefined, undefined, undefined],
-])('a request in "%s" of %s, chased today: %s', (status, datekey, todayClick, action) => {
-  expect(codeAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
-});
+])(
+  'price check with the status "%s", sent on %s, chased today: %s, offers the action "%s"',
+  (status, datekey, todayClick, action) => {
+    expect(priceCheckAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
+  },
+);

@@ -4,8 +4,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {classOf, offerRequest} from '@/forms/motor/offerRequest';
 
 /**
- * What the quotation of one insurer's answer is made from. All of it is the answer's own, but for what the user has
- * chosen for every quotation.
+ * Returns the request body for the quotation of one insurer's offer. All values come from the insurer's response,
+ * except for those that the user has selected for all quotations.
  */
 export function quotationBody(answer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): OpenRecord {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = answer;

@@ -1,4 +1,4 @@
-import {isTaken, newWorkParts, transferParts} from './requestParts';
+import {isRequestAccepted, newWorkParts, transferParts} from './requestParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
 const car = {
@@ -12,10 +12,10 @@ const car = {
   file_attach1: picture('a'),
   file_attach3: picture('c'),
 };
-/** The parts that are sent. */
+/** Returns the parts that are sent. */
 const sent = (parts: ReturnType<typeof transferParts>) => parts.filter(([, value]) => value !== undefined);
 
-test('a transfer names its parts as the script reads them, in its order', () => {
+test('names and orders the parts of a transfer as the script expects', () => {
   expect(sent(transferParts({...car, company: 'ภูผา'}, 'ORN1'))).toEqual([
     ['model', 'ARUNA'],
     ['brand', 'SIAMA'],
@@ -32,7 +32,7 @@ test('a transfer names its parts as the script reads them, in its order', () => 
   ]);
 });
 
-test('new cover is asked of each insurer that has a class, under their own numbers', () => {
+test("requests new cover from each insurer with a class of cover, and keeps the insurers' numbers", () => {
   const answers = {
     ...car,
     id_car: '110 รถเก๋ง',
@@ -82,6 +82,6 @@ test.each([
   [{status: null}, false, true],
   ['', false, false],
   [null, false, false],
-])('the answer %j of the scripts for a transfer and for new cover', (answer, transfer, newWork) => {
-  expect([isTaken(answer, true), isTaken(answer, false)]).toEqual([transfer, newWork]);
+])('whether the response %j is accepted for a transfer: %s, for new cover: %s', (answer, transfer, newWork) => {
+  expect([isRequestAccepted(answer, true), isRequestAccepted(answer, false)]).toEqual([transfer, newWork]);
 });

@@ -2,11 +2,11 @@ import type {FormPart} from '@/core/lib/files';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';
 
-// The forms as the web site's scripts take them, in this order. Pictures that are missing are left out.
+// The forms as the website's scripts expect them, with the parts in this order. Missing images are left out.
 
 const four = [1, 2, 3, 4];
 
-/** Asks one insurer to take a car over. */
+/** The request to one insurer to take over a car. */
 export const transferParts = (answers: ValueMap, order_num: string): FormPart[] => [
   ['model', answers.model],
   ['brand', answers.brand],
@@ -21,7 +21,7 @@ export const transferParts = (answers: ValueMap, order_num: string): FormPart[] 
   ...four.map((n): FormPart => [`filUpload${n}`, answers[`file_attach${n}`]]),
 ];
 
-/** Asks up to four insurers for new cover. One without the class that is wanted of it isn't asked. */
+/** The request to up to four insurers for new cover. An insurer without a selected class of cover is left out. */
 export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
   const asked = four.filter((n) => answers[`company${n}`] && answers[`type_company${n}`]);
   return [
@@ -48,8 +48,11 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
   ];
 }
 
-/** Whether a script has taken a request. That for new cover may answer anything but nothing, unless it names a status. */
-export function isTaken(answer: unknown, needsStatus: boolean): boolean {
+/**
+ * Whether a script has accepted a request, i.e. returned the status "success". Unless `needsStatus` is set, any other
+ * non-empty response without a status is accepted, too.
+ */
+export function isRequestAccepted(answer: unknown, needsStatus: boolean): boolean {
   const status = isRecord(answer) ? answer.status : undefined;
   return status || needsStatus ? status === 'success' : Boolean(answer);
 }

@@ -1,4 +1,4 @@
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -7,19 +7,19 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
-/** Choices that want photos in the row below them. */
+/** Fields with an answer that requires photos, and the tiles for these photos in the row below. */
 const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
   type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
   type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
   type_addOn: {answer: 'มีการต่อเติม', tiles: form_file_addOn},
 };
 
-/** Insurers who needn't be asked. Whoever chose one can take it back. */
+/** Numbers of the optional insurers. The user can deselect them again. */
 const others = [2, 3, 4];
 const NOBODY = 'ไม่เลือก';
 
-/** The answers with which a request begins. */
-export const startOfRequest = (cuscode: string | null): ValueMap => ({
+/** The initial answers of a price check. */
+export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
   cuscode: cuscode ?? '',
   company: '',
   company1: '',
@@ -37,19 +37,19 @@ export const startOfRequest = (cuscode: string | null): ValueMap => ({
   type_addOn: 'ไม่มีการต่อเติม',
 });
 
-/** The option lists by the names under which the fields look for them. */
-export const listAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
+/** Returns the option lists under the names that the fields use. */
+export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
   data_companies: lists.companies,
   data_province_car: lists.address,
   data_group_sale: lists.group_sale,
   data_brands: lists.brands,
   data_type_company: lists.type,
   data_no_car: defaults?.idcar,
-  group: listOf(lists.group_sale)[0]?.label ?? '',
+  group: toList(lists.group_sale)[0]?.label ?? '',
 });
 
-/** What an answer changes in the others. */
-export function requestChange({ref, value, option}: FieldChange): ValueMap | undefined {
+/** Returns the other answers that change with an answer. */
+export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NOBODY) return {[ref]: '', [`type_${ref}`]: ''};
   const photo = photos[ref];
@@ -57,26 +57,29 @@ export function requestChange({ref, value, option}: FieldChange): ValueMap | und
   return Object.fromEntries(photo.tiles.map((tile) => [tile.ref, undefined]));
 }
 
-/** The form with the photos and the classes of cover that the answers want. Who belongs to several sale groups may choose one. */
-export function requestFields(form: readonly FormField[], answers: ValueMap): FormField[] {
-  const hasGroups = listOf(answers.data_group_sale).length > 1;
+/**
+ * Returns the form with the photos and classes of cover that the answers require. Only users who belong to several sale
+ * groups can select one.
+ */
+export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
+  const hasGroups = toList(answers.data_group_sale).length > 1;
   const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
     const choice = form[at - 1]?.ref ?? '';
     if (!photos[choice]) return entry;
     return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
   });
   const chosen = others.filter((n) => answers[`company${n}`]);
-  const insurers = [{company_name: NOBODY}, ...listOf<FieldOption>(answers.data_companies)];
+  const insurers = [{company_name: NOBODY}, ...toList<FieldOption>(answers.data_companies)];
   return withFields(fields, {
-    // Of two licences one is enough.
+    // One of the two driving licences is enough.
     file_driver1: !!answers.file_driver2 && {isRequire: false},
     ...Object.fromEntries(chosen.map((n) => [`company${n}`, {data: insurers}])),
     ...Object.fromEntries(chosen.map((n) => [`type_company${n}`, {isRequire: true}])),
   });
 }
 
-/** Whether the app itself can price the car, so that nobody need be asked: private cars of most brands. */
+/** Whether the app can price the car itself, so that no price check is needed: private cars of most brands. */
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
   isSet(enable_auto_check) &&
   String(idcar) === '110' &&
-  !listOf(special_car_g1).some((special) => special.brand === brand);
+  !toList(special_car_g1).some((special) => special.brand === brand);

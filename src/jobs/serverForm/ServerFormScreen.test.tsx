@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {act, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {ScrollView} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {PADDING} from '@/components/layout';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {JobRecord} from '@/core/records/job';
@@ -10,14 +10,17 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {FormGroup} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
-import {topsIn} from '@/platform/topsIn';
-import {sentLastName} from '../holderName';
+import {measureTops} from '@/platform/measureTops';
+import {lastNameToSend} from '../holderName';
 import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
 import Work1Trans from './Work1Trans';
 
-const [JOB, LISTS, FORM] = ['/system/get_detailwork_by_quonum', '/default/work1', '/form/get_form_non'];
-const [TRANSPORT, ROLES] = ['/default/work1trans', '/covid/getDefault'];
+const JOB = '/system/get_detailwork_by_quonum';
+const LISTS = '/default/work1';
+const FORM = '/form/get_form_non';
+const TRANSPORT = '/default/work1trans';
+const ROLES = '/covid/getDefault';
 const NEXT = 'ถัดไป';
 const CONFIRM = /^ข้าพเจ้า ยืนยัน/;
 
@@ -66,7 +69,7 @@ const open = (Form: ComponentType = Work1Health, more = {}, known = {}) =>
   );
 const next = () => screen.getByRole('button', {name: NEXT});
 
-test('a form is filled in, confirmed and handed on; who comes back finds it as it was', async () => {
+test('passes a completed form to the second step, and restores it when the user returns', async () => {
   const app = await open();
   expect(app.requests.at(-1)?.body).toEqual({company: 'ก', plan: 'H1', flow: 'HEALTH'});
   expect(screen.getByLabelText('name').props.value).toBe('สมหญิง');
@@ -87,15 +90,15 @@ test('a form is filled in, confirmed and handed on; who comes back finds it as i
   expect(next()).toBeEnabled();
 });
 
-test('a tap on the grey button scrolls to the very answer that is missing, and names it', async () => {
+test('pressing the disabled button scrolls to the missing answer and names it', async () => {
   const scrollTo = jest.spyOn(ScrollView.prototype as never as {scrollTo: (to: object) => void}, 'scrollTo');
   scrollTo.mockReturnValue();
   const app = await open();
   const tops: Record<string, number> = {house_no: 400, tel: 800};
-  // Around each field is a view of its own.
+  // Each field is wrapped in its own view.
   const topOf = ({props}: OpenRecord) => tops[props.children.props?.refs] ?? 0;
-  jest.mocked(topsIn).mockImplementation(async (_page, views) => views.map(topOf));
-  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  jest.mocked(measureTops).mockImplementation(async (_page, views) => views.map(topOf));
+  const tap = () => act(async () => screen.UNSAFE_getByType(DisabledButtonArea).props.onPress());
 
   await tap();
   await app.type('house_no', '99/1-2');
@@ -107,7 +110,7 @@ test('a tap on the grey button scrolls to the very answer that is missing, and n
   expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });
 
-test('what came filled in is looked at before it goes on; a company goes on without a last name', async () => {
+test('a form that is filled in from the start needs a change before it can continue; a company has no last name', async () => {
   const company = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด'};
   const fields = [{section: [{section_form: [{form_input: [input('name'), input('more', {isRequire: false})]}]}]}];
   const app = await open(Work1Trans, {[FORM]: {...answers[FORM], form: fields}}, company);
@@ -118,7 +121,7 @@ test('what came filled in is looked at before it goes on; a company goes on with
   expect(app.moves[0][2]).toMatchObject({state: {name: company.name, lastname: ''}, formOBJ: {lastname: ''}});
 });
 
-test('a company is handed on without the person who asked, unless the form is for persons', async () => {
+test("removes the data of the person who asked for the price from a company's job, unless the form is for persons", async () => {
   const firm = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล', birth_year: '2533'};
   const company = {form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: [input('name')]};
   const person = {form_input: [input('name'), input('lastname')]};
@@ -134,12 +137,12 @@ test('a company is handed on without the person who asked, unless the form is fo
     return (app.moves[0][2] as {state: JobRecord}).state;
   };
   const state = await handed(company, 'name', 'ใจดี จำกัด');
-  expect([sentLastName(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
+  expect([lastNameToSend(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
   sessionStore.set({cuscode: 'another user'});
-  expect(sentLastName(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
+  expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
-test('what the price was asked for stays; the rest can be answered, and still be changed after somebody else has', async () => {
+test('disables answers that the price is based on; the others can still be changed after somebody else has answered them', async () => {
   const grey = (ref: string, data: string) => input(ref, {type: 'DROPDOWN', data, inputProp: {editable: false}});
   const asked = [{form_input: [grey('birth_day', 'data_day'), grey('carreer', 'data_career_main')]}];
   const own = {
@@ -165,17 +168,20 @@ test('what the price was asked for stays; the rest can be answered, and still be
 test.each([
   ['ประกันสุขภาพ', false, ['', '', '081-234-5678']],
   ['ประกันสุขภาพกลุ่ม', true, ['ใจดี จำกัด', '0-1055-50000-01-7', '081-234-5678']],
-])('what a form for persons takes over of a company that asked for %s', async (type_insure, hasTitle, texts) => {
-  const fields = [
-    input('title', {type: 'DROPDOWN', data: 'data_title'}),
-    ...['name', 'lastname', 'id_card', 'tel'].map((ref) => input(ref)),
-  ];
-  const form = [{section: [{section_form: [{form_input: fields}]}]}];
-  const company = {title: 'บริษัท', name: 'ใจดี จำกัด', idcard: '0105550000017', tel: '081-234-5678', type_insure};
-  await open(Work1Health, {[FORM]: {...answers[FORM], form}}, company);
-  expect(!!screen.queryByText('บริษัท')).toBe(hasTitle);
-  expect(['name', 'id_card', 'tel'].map((ref) => screen.getByLabelText(ref).props.value)).toEqual(texts);
-});
+])(
+  'a form for persons keeps the title and name of a company that asked for %s: %s',
+  async (type_insure, hasTitle, texts) => {
+    const fields = [
+      input('title', {type: 'DROPDOWN', data: 'data_title'}),
+      ...['name', 'lastname', 'id_card', 'tel'].map((ref) => input(ref)),
+    ];
+    const form = [{section: [{section_form: [{form_input: fields}]}]}];
+    const company = {title: 'บริษัท', name: 'ใจดี จำกัด', idcard: '0105550000017', tel: '081-234-5678', type_insure};
+    await open(Work1Health, {[FORM]: {...answers[FORM], form}}, company);
+    expect(!!screen.queryByText('บริษัท')).toBe(hasTitle);
+    expect(['name', 'id_card', 'tel'].map((ref) => screen.getByLabelText(ref).props.value)).toEqual(texts);
+  },
+);
 
 test.each([
   ['ประกันสุขภาพ', true],
@@ -191,7 +197,7 @@ test.each([
   expect(!!screen.queryByLabelText('id_card')).toBe(isAsked);
 });
 
-test('a notice for the open job brings what the server holds now, and leaves what was typed until then', async () => {
+test('a notification reloads the open form, and keeps what the user has typed so far', async () => {
   const app = await open();
   const shown = () => ['name', 'house_no', 'tel'].map((label) => screen.getByLabelText(label).props.value);
   await app.type('house_no', '99/1-2');
@@ -202,7 +208,7 @@ test('a notice for the open job brings what the server holds now, and leaves wha
   app.answers[JOB] = {...answers[JOB], name: 'สมศรี'};
   await app.hearNews();
   expect(shown()).toEqual(['สมศรี', '99/1-2', '081-234-5678']);
-  // The answer to the first notice comes late.
+  // The response to the first reload arrives late.
   answer.resolve(answers[JOB]);
   await app.settle();
   app.answers[JOB] = 'NETWORK_ERROR';
@@ -212,7 +218,7 @@ test('a notice for the open job brings what the server holds now, and leaves wha
   expect(next()).toBeEnabled();
 });
 
-test('a typed postcode keeps all its places when the staff have moved the address to another province', async () => {
+test('keeps all places of a typed postcode if the staff have moved the address to another province', async () => {
   const refs = ['zipcode', 'amphoe', 'province'];
   const function_str =
     "function ({ref, obj}) { return ref === 'zipcode' ? {...obj, amphoe: 'ปัว', province: 'น่าน'} : obj; }";
@@ -225,7 +231,7 @@ test('a typed postcode keeps all its places when the staff have moved the addres
   expect(refs.map((ref) => screen.getByLabelText(ref).props.value)).toEqual(['55120', 'ปัว', 'น่าน']);
 });
 
-test('a notice loads a form that has failed to', async () => {
+test('a notification reloads a form that failed to load', async () => {
   const app = await open(Work1Health, {[JOB]: 'NETWORK_ERROR'});
   expect(screen.queryByLabelText('name')).toBeNull();
   app.answers[JOB] = answers[JOB];

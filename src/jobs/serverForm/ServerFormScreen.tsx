@@ -14,8 +14,8 @@ import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {handedOn} from './handedOn';
 import type {JobLine} from './jobLine';
+import {secondStepParams} from './secondStepParams';
 import {useJobAnswers} from './useJobAnswers';
 
 const confirmation = {
@@ -33,14 +33,14 @@ function JobForm({line, job}: JobFormProps) {
   const answers = useJobAnswers(line, job);
   const {values, form, isReady, hasChanged, loading} = answers;
   const {page, places, ...way} = useWayToMissing(answers);
-  const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
+  const isConfirmed = !line.needsConfirmation || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (way.showMissing()) return;
     if (isReady) openFlashMessage({type: 'warn', header: 'กรุณายืนยันข้อมูลในช่องด้านบน'});
     else tellWhyNotReady(hasChanged);
   };
 
-  const goOn = () => route('Work2Non', handedOn(line, job, answers.getLatest(), answers.answers()));
+  const openSecondStep = () => route('Work2Non', secondStepParams(line, job, answers.getLatest(), answers.answers()));
 
   return (
     <KeyboardComponent>
@@ -48,19 +48,19 @@ function JobForm({line, job}: JobFormProps) {
         <AccorCustomerNonMotor
           item={state}
           flow={flow}
-          type_insure={line.namesType ? item.type_insure : undefined}
+          type_insure={line.shouldShowType ? item.type_insure : undefined}
           value={[]}
         />
         <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
-            <SectionForm {...form} places={places} />
-            {line.isConfirmed && (
+            <SectionForm {...form} partViews={places} />
+            {line.needsConfirmation && (
               <CardForm>
                 <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />
               </CardForm>
             )}
-            <NextButton isComplete={isReady && isConfirmed} onNext={goOn} showMissing={showMissing} />
+            <NextButton isComplete={isReady && isConfirmed} onNext={openSecondStep} showMissing={showMissing} />
           </>
         ) : (
           <LoadState {...loading} onRetry={loading.load} />
@@ -70,7 +70,7 @@ function JobForm({line, job}: JobFormProps) {
   );
 }
 
-/** The first step of a paid job whose application form comes from the server. */
+/** Creates the first step of a paid job whose application form comes from the server. */
 export const serverFormScreen = (line: JobLine) =>
   screenWrapper()((props: ScreenProps) => <JobForm line={line} job={getParams<'Work1Health'>(props)} />);
 

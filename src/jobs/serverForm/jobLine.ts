@@ -1,40 +1,43 @@
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
-/** Who fills in the form, as far as some insurers care. */
-export type JobUser = Pick<Who, 'isTele'>;
+/** Properties of the user on which the forms of some insurers depend. */
+export type JobUser = Pick<UserKind, 'isTele'>;
 
-/** What the first step of a job has loaded. */
+/** The data that the first step of a job has loaded. */
 export interface LoadedForm {
-  /** Laid over the answers: the form, its handlers, the lists to choose from, and what is known of the customer. */
+  /** Merged into the answers: the form, its handlers, the option lists and the known data of the customer. */
   values: ValueMap;
-  /** The postal table. */
+  /** The postcode table. */
   places: readonly PostalRecord[];
 }
 
 /**
- * What makes the job form of one line of insurance differ from the others. All of these forms come from the server.
- * Apart from the requests each function is pure.
+ * How the job form of one line of business differs from the others. All of these forms come from the server. Except for
+ * `fetchAll`, each function is pure.
  */
 export interface JobLine<Asked extends object = OpenRecord> {
   /** The answers before anything has been loaded. */
-  begin(job: PaidQuotation): ValueMap;
-  /** Asks for all that the form needs, at the same time. */
-  ask(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
-  /** What comes of the answers. */
+  initialAnswers(job: PaidQuotation): ValueMap;
+  /** Starts all requests that the form needs, at the same time. */
+  fetchAll(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
+  /** Returns the data for the form, built from the results of `fetchAll`. */
   load(job: PaidQuotation, results: {readonly [Name in keyof Asked]: Partial<Asked[Name]>}, user: JobUser): LoadedForm;
-  /** What a typed or picked answer changes. They may keep sums and the like among the answers. */
+  /**
+   * Returns the rules for what a typed or selected answer changes. They may store computed values, such as sums, among
+   * the answers.
+   */
   rules(job: PaidQuotation): ServerFormRules;
-  /** The customer's card names the type of insurance as the quotation does, in place of the line. */
-  namesType?: boolean;
-  /** The customer confirms in a box below the form that they are healthy and have told the truth. */
-  isConfirmed?: boolean;
-  /** What is sent besides the holder's address and the answers to the fields that are shown, which stand over it. */
-  sends?(values: ValueMap): ValueMap;
-  /** What the record of the job takes over, where that isn't just what is `sent`. */
+  /** Whether the customer card shows the insurance type from the quotation instead of the line of business. */
+  shouldShowType?: boolean;
+  /** Whether the customer has to confirm below the form that they are healthy and have told the truth. */
+  needsConfirmation?: boolean;
+  /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
+  extraAnswers?(values: ValueMap): ValueMap;
+  /** Returns the answers that are merged into the job record, if these aren't just the `sent` ones. */
   record?(values: ValueMap, sent: ValueMap): ValueMap;
 }

@@ -1,7 +1,7 @@
-import {changeFields} from '@/core/forms/fields';
-import {listOf} from '@/core/forms/given';
-import {isUnanswered} from '@/core/forms/missing';
-import {shownField} from '@/core/forms/sectionedForm';
+import {mapFields} from '@/core/forms/fields';
+import {toList} from '@/core/forms/given';
+import {isBlankAnswer} from '@/core/forms/missing';
+import {findShownField} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {
   FieldOption,
@@ -16,51 +16,63 @@ import {juristicPerson} from '@/forms/fields/holderKinds';
 import {isCompany} from '../holderName';
 import type {JobLine, JobUser, LoadedForm} from './jobLine';
 
-/** What a price is asked for. Many forms show it in grey. */
+/** Fields that the customer may have answered to get a price. Many forms disable them. */
 const askedBefore = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
 
-/** Not every price depends on all of that: what nobody was asked for yet can be answered in the form, and changed there. */
-function openUnknown(form: FormDefinition | null | undefined, known: ValueMap, answered: ValueMap): SectionedForm[] {
-  const unknown = askedBefore.filter((ref) => ref in answered || isUnanswered(known[ref]));
+/**
+ * Enables the fields of `askedBefore` that haven't been answered yet, as not every price depends on all of them. Fields
+ * that were answered in this form stay enabled, so that the user can change them.
+ */
+function makeUnknownEditable(
+  form: FormDefinition | null | undefined,
+  known: ValueMap,
+  answered: ValueMap,
+): SectionedForm[] {
+  const unknown = askedBefore.filter((ref) => ref in answered || isBlankAnswer(known[ref]));
   const open = (field: FormField) =>
     unknown.includes(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
-  const groupOf = (group: FormGroup) => ({...group, form_input: changeFields(group.form_input, open)});
-  const sectionOf = (section: FormSection) => ({...section, section_form: listOf(section.section_form).map(groupOf)});
-  return listOf(form).map((each) => ({...each, section: listOf(each.section).map(sectionOf)}));
+  const groupOf = (group: FormGroup) => ({...group, form_input: mapFields(group.form_input, open)});
+  const sectionOf = (section: FormSection) => ({...section, section_form: toList(section.section_form).map(groupOf)});
+  return toList(form).map((each) => ({...each, section: toList(each.section).map(sectionOf)}));
 }
 
 /**
- * What a form for persons doesn't take over of the company for which the price was asked: it has no title for one, and
- * would insure a person under its name and number. Schools and other groups stay who they are in any form.
+ * Clears the data of the company that asked for the price, if the form is only for persons. Such a form has no title
+ * for companies, and would insure a person under the company's name and number. Schools and other groups are kept in
+ * any form.
  */
-function withoutCompany([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
+function clearCompanyPatch([form]: readonly SectionedForm[], known: ValueMap, titles?: readonly FieldOption[] | null) {
   const {title, data_title, type_insure} = known;
-  const isForPersons = !listOf<FieldOption>(data_title).some(({type}) => type === juristicPerson);
+  const isForPersons = !toList<FieldOption>(data_title).some(({type}) => type === juristicPerson);
   const isGroup = String(type_insure).includes('กลุ่ม');
   const isOther =
-    isForPersons && !isGroup && isCompany({title, data_title: titles}) && shownField(form, known, 'title');
+    isForPersons && !isGroup && isCompany({title, data_title: titles}) && findShownField(form, known, 'title');
   return isOther ? {title: '', name: '', id_card: ''} : {};
 }
 
-/** Nobody asks a group for its nationality. With one, some forms would want the ID card that goes with it. */
-const withoutRegion = ([form]: readonly SectionedForm[], known: ValueMap) =>
-  shownField(form, known, 'p_region') ? {} : {p_region: ''};
+/**
+ * Clears the nationality if the form doesn't ask for it, as in forms for groups. Otherwise some forms would also ask
+ * for the ID card that goes with it.
+ */
+const clearRegionPatch = ([form]: readonly SectionedForm[], known: ValueMap) =>
+  findShownField(form, known, 'p_region') ? {} : {p_region: ''};
 
 /**
- * Asks for all that a form needs. Without a form and the places of the country it can't be filled in.
- * @param answered gives what the user has answered in the same form by then
+ * Loads everything that a form needs. Unsuccessful without a form or without places, as the form can't be filled in
+ * then.
+ * @param answered returns what the user has answered in the same form so far
  */
-export async function openForm(line: JobLine, job: PaidQuotation, user: JobUser, answered = (): ValueMap => ({})) {
-  const asked = Object.entries(line.ask(job));
+export async function loadJobForm(line: JobLine, job: PaidQuotation, user: JobUser, answered = (): ValueMap => ({})) {
+  const asked = Object.entries(line.fetchAll(job));
   const answers = await Promise.all(asked.map(([, answer]) => answer));
   const refused = answers.find(({success}) => !success);
   if (refused) return {...refused, result: undefined};
   const results = Object.fromEntries(asked.map(([name], at) => [name, answers[at].result ?? {}]));
   const {values, places} = line.load(job, results, user);
-  const known = {data_career_main: values.data_career, ...line.begin(job), ...values};
-  const form = openUnknown(values.form, known, answered());
-  const isWhole = listOf(form[0]?.section).length > 0 && places.length > 0;
-  const person = withoutCompany(form, known, results.defaults?.data_title);
-  const result: LoadedForm = {values: {...known, form, ...person, ...withoutRegion(form, known)}, places};
+  const known = {data_career_main: values.data_career, ...line.initialAnswers(job), ...values};
+  const form = makeUnknownEditable(values.form, known, answered());
+  const isWhole = toList(form[0]?.section).length > 0 && places.length > 0;
+  const person = clearCompanyPatch(form, known, results.defaults?.data_title);
+  const result: LoadedForm = {values: {...known, form, ...person, ...clearRegionPatch(form, known)}, places};
   return {success: isWhole, message: '', result};
 }

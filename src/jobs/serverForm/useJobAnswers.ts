@@ -2,38 +2,41 @@ import {useCallback, useRef, useState} from 'react';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import {begunJob, isNeeded} from '@/core/session/begunJob';
+import {getBegunJob, isJobUnfinished} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressKeys} from '@/forms/fields/address';
 import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import type {JobLine} from './jobLine';
-import {openForm} from './openForm';
+import {loadJobForm} from './openForm';
 
-/** Mixed with what the staff have corrected meanwhile, an address would lead nowhere. */
+/**
+ * The fields of each address. If the user has changed one of them, all of them are stored: mixed with what the staff
+ * have corrected in the meantime, they could form an address that doesn't exist.
+ */
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
-  /** How loading the form goes. */
+  /** The loading state of the form. */
   loading: Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 }
 
 /**
- * Loads the job form of a line, and holds the answers to it. Who leaves it and comes back finds what they had changed. Of a
- * form that came filled in the user has to look at something before it is ready.
+ * Loads the job form of a line of business, and manages its answers. A user who reopens the form finds their changes.
+ * Even a form that is filled in from the start isn't ready before the user has changed something.
  */
 export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
-  const [begun] = useState(() => begunJob(job.item.quo_num).forms);
-  const [start] = useState(() => line.begin(job));
+  const [begun] = useState(() => getBegunJob(job.item.quo_num).forms);
+  const [start] = useState(() => line.initialAnswers(job));
   const [rules] = useState(() => line.rules(job));
   const [hasChanged, setChanged] = useState(false);
   const {load, form, isReady, getLatest, ...rest} = useServerForm(start, rules);
 
   const loaded = useRef<ValueMap>(undefined);
-  const keepNow = useKeeping(
+  const saveAnswers = useKeeping(
     getLatest,
     useCallback(
       (answers) => {
@@ -43,20 +46,20 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
     ),
   );
 
-  usePageEnd(() => hasChanged && isNeeded(begun));
+  useLeaveWarning(() => hasChanged && isJobUnfinished(begun));
 
-  /** What the user has changed until now. A notice loads a form anew also while they are typing. */
-  const changesSoFar = () => {
-    keepNow();
+  /** Returns what the user has changed so far. A notification may reload the form while the user is typing. */
+  const collectChanges = () => {
+    saveAnswers();
     return begun[1] ?? {};
   };
   const startRequest = useLatestRequest();
   const loading = useLoad(async () => {
     const isLatest = startRequest();
-    const answer = await openForm(line, job, sessionStore, changesSoFar);
+    const answer = await loadJobForm(line, job, sessionStore, collectChanges);
     if (answer.success && answer.result && isLatest()) {
       const {values, places} = answer.result;
-      const changes = changesSoFar();
+      const changes = collectChanges();
       await load({...values, ...changes}, places);
       loaded.current = values;
       if (Object.keys(changes).length) setChanged(true);

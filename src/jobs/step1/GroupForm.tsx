@@ -7,10 +7,10 @@ import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {asksPassport} from '../idNumber';
-import {onNoDistricts} from './addressCard';
-import {groupCards} from './groupCards';
-import {groupChange, groupRecord, startGroup} from './groupRecord';
+import {shouldAcceptPassport} from '../idNumber';
+import {warnOfMissingPostcode} from './addressCard';
+import {groupJobCards} from './groupCards';
+import {groupJobPatch, groupJobRecord, initialGroupAnswers} from './groupRecord';
 import type {PaidJob} from './policyHolder';
 
 interface GroupFormProps extends Pick<PaidQuotation, 'item' | 'flow'> {
@@ -22,18 +22,24 @@ export function GroupForm({job, item, flow, page}: GroupFormProps) {
   const {record} = job;
   const onChange = (change: FieldChange, answers: ValueMap) => {
     if (change.ref === 'sendtype') animationSlide();
-    return groupChange(change, job, answers);
+    return groupJobPatch(change, job, answers);
   };
-  const form = useJobForm(1, record.quo_num, () => startGroup(job), {onChange, onNoOptions: onNoDistricts});
+  const form = useJobForm(1, record.quo_num, () => initialGroupAnswers(job), {
+    onChange,
+    onNoOptions: warnOfMissingPostcode,
+  });
   const {type_holder, sendtype} = form.values;
-  const hasPassport = asksPassport(record, form.values);
-  const cards = useMemo(() => groupCards({type_holder, sendtype, hasPassport}), [type_holder, sendtype, hasPassport]);
+  const hasPassport = shouldAcceptPassport(record, form.values);
+  const cards = useMemo(
+    () => groupJobCards({type_holder, sendtype, hasPassport}),
+    [type_holder, sendtype, hasPassport],
+  );
   return (
     <FormCards
       cards={cards}
       screen={form}
       page={page}
-      onNext={() => route('Work2Non', {item, flow, state: groupRecord(record, form.getLatest()), formOBJ: {}})}
+      onNext={() => route('Work2Non', {item, flow, state: groupJobRecord(record, form.getLatest()), formOBJ: {}})}
     />
   );
 }

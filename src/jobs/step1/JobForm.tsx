@@ -5,10 +5,10 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {readPaper} from '@/core/lib/jobs/readPaper';
+import {scanDocument} from '@/core/lib/jobs/scanDocument';
 import {route} from '@/core/navigation/navigate';
 import {img_ocr, img_ocr_bookcar} from '@/core/net/endpoints';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
@@ -17,10 +17,10 @@ import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPrevi
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {asksPassport} from '../idNumber';
-import {onNoDistricts} from './addressCard';
+import {shouldAcceptPassport} from '../idNumber';
+import {warnOfMissingPostcode} from './addressCard';
 import {motorCards} from './motorCards';
-import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
+import {initialMotorJobAnswers, motorJobPatch, type OpenedJob, scannedPaperPatch} from './motorJob';
 
 interface JobFormProps extends ScreenProps {
   job: OpenedJob;
@@ -38,38 +38,38 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
 
   const onChange = (change: FieldChange, answers: ValueMap) => {
     if (change.ref === 'sendtype') animationSlide();
-    return motorJobChange(change, job, answers);
+    return motorJobPatch(change, job, answers);
   };
-  // Pictures stay large enough to be read.
-  const pickPicture = (field: {ref?: string}) => picker.current?.open({...field, take: true});
-  const form = useJobForm(1, quo_num, () => startOfMotorJob(job), {
+  // `take` keeps images large enough to be read.
+  const openPicturePicker = (field: {ref?: string}) => picker.current?.open({...field, take: true});
+  const form = useJobForm(1, quo_num, () => initialMotorJobAnswers(job), {
     onChange,
-    onNoOptions: onNoDistricts,
-    onFile: pickPicture,
+    onNoOptions: warnOfMissingPostcode,
+    onFile: openPicturePicker,
   });
   const {getLatest} = form;
 
-  const read = (ref: string, picture: PickedFile) =>
+  const scanPaper = (ref: string, picture: PickedFile) =>
     request(
-      () => readPaper(quo_num, ref, picture),
+      () => scanDocument(quo_num, ref, picture),
       (found) => {
-        // The documents of the next step begin with the newest ID card.
-        if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
-        form.set(readChange(found, job, getLatest()));
+        // Removes the previous image from the documents of the second step, which then start with this one.
+        if (ref === 'img_idcard') delete getBegunJob(quo_num).forms[2]?.img_idcard;
+        form.set(scannedPaperPatch(found, job, getLatest()));
         form.field.onChangeText?.(ref, picture, {type: 'FILE'});
       },
       {loadingText: 'กำลังอ่านข้อมูล', isUrgent: true},
     );
 
-  const cards = motorCards(form.values, asksPassport(record, form.values));
-  const scan = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
+  const cards = motorCards(form.values, shouldAcceptPassport(record, form.values));
+  const scanCard = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
     <CardOCR
       title={title}
       icon={icon[name]}
       refe={ref}
       preview={form.values[ref]}
       onHelp={() => preview.current?.openModal(example)}
-      onUpload={pickPicture}
+      onUpload={openPicturePicker}
     />
   );
 
@@ -77,10 +77,10 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     <>
       <FormCards
         cards={[
-          {...cards.holder, scan: scan('img_idcard', 'สแกนหรืออัพโหลดบัตรประชาชน', 'ocr', img_ocr)},
+          {...cards.holder, scan: scanCard('img_idcard', 'สแกนหรืออัพโหลดบัตรประชาชน', 'ocr', img_ocr)},
           cards.address,
           ...cards.drivers,
-          {...cards.car, scan: scan('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar)},
+          {...cards.car, scan: scanCard('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar)},
         ]}
         screen={form}
         page={page}
@@ -89,7 +89,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
       <PicturePicker
         ref={picker}
         isStamped={false}
-        onPicked={(picture, {ref = '', type}) => (type ? form.set({[ref]: picture}) : read(ref, picture))}
+        onPicked={(picture, {ref = '', type}) => (type ? form.set({[ref]: picture}) : scanPaper(ref, picture))}
       />
       <ModalPreview ref={preview} />
     </>

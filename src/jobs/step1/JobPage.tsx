@@ -4,34 +4,39 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type LoadedJob, loadedJob} from './policyHolder';
+import {joinJobAnswers, type LoadedJob} from './policyHolder';
 
-/** What the server knows of a paid job, and what its form chooses from. */
-async function askForJob(quo_num: string) {
-  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET(GET_DEFAULT_WORK1())]);
+/** Fetches the server's data on a paid job, and the option lists of its form. */
+async function fetchPaidJob(quo_num: string) {
+  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), getShared(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
-  return loadedJob([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
+  return joinJobAnswers([job, defaults], {
+    detail,
+    table: toList<PostalRecord>(arr_address),
+    lists: defaults.result ?? {},
+  });
 }
 
 interface JobPageProps {
   quo_num: string;
-  /** Asks for the job where it isn't a paid one. */
-  ask?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
-  /** What was sold and paid. */
+  /** Fetches the job. By default, a paid job is fetched. */
+  fetchJob?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
+  /** Cards about what was sold and paid. Rendered above the form. */
   cards?: ReactNode;
-  /** The form, which lies directly in the page. */
+  /** Renders the form as a direct child of the page. */
   children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 
-/** A job's form; in the first step of a paid job with what was sold above it. */
-export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num));
+/** The page of a job's form. In the first step of a paid job, it shows what was sold above the form. */
+export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: JobPageProps) {
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => fetchJob(quo_num));
   const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>

@@ -2,9 +2,9 @@ import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import Work1 from './Work1';
 
 jest.mock('@/core/device/pictures');
@@ -43,7 +43,7 @@ const state = {
   zipcode: '10002',
 };
 
-// What was typed in a job's form stays with the job, so each test has its own.
+// What is typed in a job's form is stored with the job, so each test has a job of its own.
 let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
@@ -61,7 +61,7 @@ const handedOn = async (app: App): Promise<OpenRecord> => {
   return app.moves.at(-1)?.[2] ?? {};
 };
 
-test('a complete record leads on with everything that was typed, picked and paid', async () => {
+test('passes everything that was typed, selected and paid to the second step', async () => {
   const app = await open({flow: 'AUTO'});
   expect(app.requests.map(({path}) => path)).toEqual([`${DETAIL}?quo_num=${quo_num}`, `${LISTS}?company=`]);
   await app.type('นามสกุล', 'มีชัย');
@@ -74,7 +74,7 @@ test('a complete record leads on with everything that was typed, picked and paid
   expect(job).toMatchObject({province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'});
 });
 
-test('a company is asked for one name and its tax number, not for a birthday', async () => {
+test('asks a company for a single name and its tax number, but not for a birthday', async () => {
   const app = await open({state: {...state, quo_num, birthDate: ''}});
   await app.press('นิติบุคคล');
   expect(screen.queryByLabelText('นามสกุล')).toBeNull();
@@ -84,7 +84,7 @@ test('a company is asked for one name and its tax number, not for a birthday', a
   expect([job.type_holder, job.name, job.lastname, flow]).toEqual(['นิติบุคคล', 'เอ บี จำกัด', undefined, undefined]);
 });
 
-test('a foreigner has a passport, and can type another one or turn out to be Thai', async () => {
+test('a foreigner can replace the passport number by another one, or by a Thai ID number', async () => {
   const foreigner = {state: {...state, quo_num, idcard: 'AB1234567'}};
   const app = await open(foreigner);
   expect((await handedOn(app)).state.id_card).toBe('AB1234567');
@@ -107,10 +107,10 @@ test.each([
   ['John', '', '123456789'],
   ['Urs', '', 'X1234567'],
   ['Malee', '', '1100200300405'],
-  // What was left of a passport number where only digits could be typed.
+  // The rest of a passport number that was typed into a field for digits only.
   ['John', '1234567', 'AB1234567'],
   ['John', '12345678', 'E12345678'],
-])('%s, of whom the number "%s" is known, types %s', async (name, idcard, typed) => {
+])('%s, whose known number is "%s", can enter %s', async (name, idcard, typed) => {
   const app = await open({state: {...state, quo_num, name, idcard}});
   const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
   expect(screen.getByLabelText(field)).toHaveDisplayValue('');
@@ -120,18 +120,18 @@ test.each([
   expect((await handedOn(app)).state.id_card).toBe(typed);
 });
 
-test('a foreigner who takes over the car of a Thai types a passport number once their name is in Latin letters', async () => {
+test('accepts a passport number as soon as the name is in Latin letters', async () => {
   const app = await open();
   await app.type('ชื่อ', 'John');
   const field = 'เลขบัตรประชาชน/หนังสือเดินทาง';
-  // An ID number that lacks a digit is none of a passport.
+  // An ID number that lacks a digit isn't accepted as a passport number.
   await app.type(field, '110020030040');
   expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
   await app.type(field, 'AB1234567');
   expect((await handedOn(app)).state.id_card).toBe('AB1234567');
 });
 
-test('who leaves the form and comes back finds what they typed', async () => {
+test('restores what was typed when the user returns to the form', async () => {
   const app = await open();
   await app.type('ที่อยู่', '99/9');
   app.unmount();
@@ -147,8 +147,8 @@ test('who leaves the form and comes back finds what they typed', async () => {
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
 });
 
-test('an ID card that is read again takes the place of the one among the documents', async () => {
-  const {forms} = begunJob(quo_num);
+test('a newly scanned ID card replaces the one among the documents', async () => {
+  const {forms} = getBegunJob(quo_num);
   forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
   const app = await open({}, {[OCR]: {}});
   jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
@@ -156,21 +156,21 @@ test('an ID card that is read again takes the place of the one among the documen
   expect(forms[2]).toEqual({img_copy_car: picture});
 });
 
-test('a district is asked for after its postcode', async () => {
+test('asks for the postcode before a district can be selected', async () => {
   const app = await open();
   await app.type('รหัสไปรษณีย์', '1000');
   await app.press('เขต/อำเภอ');
   expect(app.messages).toEqual(['กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน']);
 });
 
-test('another delivery address must be complete', async () => {
+test('a separate delivery address has to be complete', async () => {
   const app = await open();
   await app.press('ที่อยู่อื่น');
   expect(screen.getByText('กรอกที่อยู่ใหม่')).toBeTruthy();
   expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
 });
 
-test('a load that failed says so, and can be repeated', async () => {
+test('offers a retry if the job fails to load', async () => {
   const app = await open({}, {[DETAIL]: 'NETWORK_ERROR'});
   expect(screen.queryByText('ถัดไป')).toBeNull();
   app.answers[DETAIL] = detail;
@@ -178,7 +178,7 @@ test('a load that failed says so, and can be repeated', async () => {
   expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeEnabled();
 });
 
-describe('the picture of a document', () => {
+describe('scanning a document', () => {
   const scan = async (app: App, tile: string) => {
     jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
     await app.pick(tile, 'เลือกภาพ');
@@ -187,7 +187,7 @@ describe('the picture of a document', () => {
   test.each([
     ['สแกนหรืออัพโหลดบัตรประชาชน', 'img_idcard', 'idcard'],
     ['สแกนหรืออัพโหลดสมุดรถ', 'img_copy_car', 'bookcar'],
-  ])('%s is read into the form and goes along', async (tile, ref, ocr_type) => {
+  ])('%s fills in the form and attaches the image', async (tile, ref, ocr_type) => {
     const app = await open({}, {[OCR]: {birth_day: '09', carprovince: 'ข', extra: 1}});
     await scan(app, tile);
     expect(Object.entries(app.requests[2].body)).toEqual([
@@ -196,8 +196,8 @@ describe('the picture of a document', () => {
       ['ocr_type', ocr_type],
     ]);
     expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
-    // A browser asks before the page ends.
-    expect(jest.mocked(usePageEnd).mock.lastCall?.[0]()).toBe(true);
+    // A browser warns the user before it closes the page.
+    expect(jest.mocked(useLeaveWarning).mock.lastCall?.[0]()).toBe(true);
     const {state: job} = await handedOn(app);
     expect(job).toMatchObject({birth_day: '09', carprovince: 'ข', extra: 1, [ref]: picture});
   });
@@ -207,7 +207,7 @@ describe('the picture of a document', () => {
     [{success: false, message: ''}, 'ความละเอียดภาพไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ความละเอียดภาพไม่ชัดเจน!'],
     ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-  ])('that brings %j tells why, and what was typed stays', async (answer, message) => {
+  ])('shows an error after the response %j, and keeps what was typed', async (answer, message) => {
     const app = await open({}, {[OCR]: answer});
     await app.type('นามสกุล', 'มีชัย');
     await scan(app, 'สแกนหรืออัพโหลดบัตรประชาชน');
@@ -217,7 +217,7 @@ describe('the picture of a document', () => {
   });
 });
 
-test('each named driver is asked for in full', async () => {
+test('asks for all details of each named driver', async () => {
   const drivers = [
     {idx: 1, birthDate: '1987-01-01'},
     {idx: 2, birthDate: '2005-01-01'},

@@ -4,12 +4,12 @@ import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorPayment} from '@/dialogs/cards/payment/AccorPayment';
 import {JobForm} from './JobForm';
 import {JobPage} from './JobPage';
-import {driversOf} from './namedDrivers';
+import {parseNamedDrivers} from './namedDrivers';
 
-/** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */
+/** The first step of a paid motor job: the policyholder, the delivery of the policy, the drivers and the car. */
 const Work1 = (props: ScreenProps) => {
   const {item, state, flow} = getParams<'Work1'>(props);
-  const drivers = driversOf(state.drivers);
+  const drivers = parseNamedDrivers(state.drivers);
   const cards = (
     <>
       <AccorCustomer item={state} value={[]} />

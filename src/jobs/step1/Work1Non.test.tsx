@@ -38,7 +38,7 @@ const record = {
   zipcode: '10001',
 };
 
-// What was typed in a job's form stays with the job, so each test has its own.
+// What is typed in a job's form is stored with the job, so each test has a job of its own.
 let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
@@ -55,7 +55,7 @@ const handedOn = async (app: App): Promise<OpenRecord> => {
   return app.moves[0][2] ?? {};
 };
 
-test('a person leads on with what was typed and paid, and nothing that only the form needs', async () => {
+test('passes on what was typed and paid, without the data that only the form needs', async () => {
   const app = await open();
   await app.type('นามสกุล', 'มีชัย');
   await app.press('คำนำหน้าชื่อ');
@@ -86,17 +86,17 @@ test('a company starts with its whole name, and has no last name', async () => {
   expect([state.name, state.lastname, state.type_holder]).toEqual(['บริษัท เอ บี จำกัด', '', 'นิติบุคคล']);
 });
 
-test('who renews a policy was insured before', async () => {
+test('a renewal counts as insured before', async () => {
   const {state} = await handedOn(await open({type_work: 'งานต่ออายุ'}));
   expect(state.quetions1).toBe('เคยทำประกันแล้ว');
 });
 
-test.each(['AB1234567', '123456789'])('a foreigner has the passport %s', async (idcard) => {
+test.each(['AB1234567', '123456789'])('a foreigner can have the passport number %s', async (idcard) => {
   const app = await open({idcard});
   expect((await handedOn(app)).state.id_card).toBe(idcard);
 });
 
-test('another holder type asks for title and number anew, unless it was there before', async () => {
+test('asks for title and number again after a change of the holder type, unless they were entered before', async () => {
   const app = await open();
   await app.press('นิติบุคคล');
   await app.press('บุคคลทั่วไป');
@@ -110,7 +110,7 @@ test('another holder type asks for title and number anew, unless it was there be
   expect(state).toMatchObject({title: 'บริษัท', id_card: '0105500000001', name: 'มานี มีนา', lastname: ''});
 });
 
-test('another delivery address starts as the user’s own, and must be whole', async () => {
+test("a separate delivery address starts with the user's own, and has to be complete", async () => {
   sessionStore.fullname = 'ผู้ขาย';
   sessionStore.tel = '0899999999';
   const app = await open();
@@ -132,7 +132,7 @@ test('another delivery address starts as the user’s own, and must be whole', a
   });
 });
 
-test('lists that are refused say why, and can be asked for again', async () => {
+test('shows why the lists were refused, and offers a retry', async () => {
   const app = await open({}, {'/default/work1': {success: false, message: 'ระบบปิดปรับปรุง'}});
   expect(screen.getByText('ระบบปิดปรับปรุง')).toBeTruthy();
   Object.assign(app.answers, answers);

@@ -5,7 +5,7 @@ import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {GroupForm} from './GroupForm';
 import {JobPage} from './JobPage';
 
-/** The first step of a paid job for a group's cover: who holds the policy, and where it goes. */
+/** The first step of a paid job for group insurance: the policyholder and the delivery of the policy. */
 const Work1Non = (props: ScreenProps) => {
   const {item, state, flow} = getParams<'Work1Non'>(props);
   const cards = (

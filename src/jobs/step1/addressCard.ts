@@ -7,7 +7,10 @@ import {withFields} from '@/forms/fields/withFields';
 import {form_address_1, form_work_2} from '@/forms/jobs/job';
 import {anotherAddress} from '../address/deliveryAddress';
 
-/** A policy that goes elsewhere needs the whole address. Whoever gets it may have a landline. */
+/**
+ * The form of a separate delivery address. All fields are required. The phone number may be short, as the recipient may
+ * have a landline.
+ */
 const delivery = {
   title: 'กรอกที่อยู่ใหม่',
   form: withFields(copyForm(form_address_1).map(required), {tel_new: {minLength: 1}}),
@@ -21,5 +24,5 @@ export const addressCard = (
   more: sendtype === anotherAddress ? delivery : undefined,
 });
 
-/** Districts are those of the typed postcode. */
-export const onNoDistricts = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});
+/** Tells the user to enter the postcode first, as it determines which districts are offered. */
+export const warnOfMissingPostcode = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});

@@ -10,11 +10,11 @@ import {
 } from '@/forms/jobs/job';
 import {addressCard} from './addressCard';
 
-/** Nobody asks a group for its nationality. */
+/** Leaves out the nationality, which groups aren't asked for. */
 const holderFields = form_work_1_non.slice(0, 4);
 
-/** What the first step of a group's job asks, as far as the answers call for it. */
-export const groupCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
+/** Returns the cards of the first step of a group job, as the answers so far require. */
+export const groupJobCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
   {
     title: 'กรุณากรอกข้อมูลเพิ่มเติม',
     form: [

@@ -4,28 +4,28 @@ import type {ValueMap} from '@/core/types/form';
 import {addressChange} from '@/forms/fields/address';
 import {juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {insuredBefore} from '../insuredBefore';
-import {holderChange, type PaidJob, startHolder} from './policyHolder';
+import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {insuredBeforeAnswer} from '../insuredBeforeAnswer';
+import {holderTypePatch, initialHolderAnswers, type PaidJob} from './policyHolder';
 
-/** The answers with which the form of a group's cover begins. */
-export const startGroup = (job: PaidJob): ValueMap => ({
-  quetions1: insuredBefore(job.record),
-  ...startHolder(job),
+/** The initial answers of the form for group insurance. */
+export const initialGroupAnswers = (job: PaidJob): ValueMap => ({
+  quetions1: insuredBeforeAnswer(job.record),
+  ...initialHolderAnswers(job),
 });
 
-/** What else changes with an answer. */
-export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap): ValueMap | undefined {
+/** Returns the answers that change along with a new answer. */
+export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   if (ref === 'sendtype')
-    return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
+    return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressChange(job.table, change, answers);
   if (value === answers.type_holder) return undefined;
-  // Here the title of a company is picked.
-  return {...holderChange(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
+  // Unlike in motor jobs, the user selects the title of a company. It starts empty, unless it was selected before.
+  return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 
-/** What the form has for itself, and what the payment record knows better. */
+/** Answers that only the form needs, or for which the payment record is more reliable. */
 const ownKeys = new Set([
   'type',
   'data_role',
@@ -45,8 +45,8 @@ const ownKeys = new Set([
   'building_ins_sum_insured',
 ]);
 
-/** What goes on to the second step. */
-export const groupRecord = (record: PaymentRecord, answers: ValueMap): JobRecord => ({
+/** Returns the job record that is passed to the second step. */
+export const groupJobRecord = (record: PaymentRecord, answers: ValueMap): JobRecord => ({
   ...record,
   ...Object.fromEntries(Object.entries(answers).filter(([key]) => !ownKeys.has(key))),
   ...(answers.type_holder === juristicPerson && {lastname: ''}),

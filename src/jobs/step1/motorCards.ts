@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
@@ -13,11 +13,12 @@ const foreignerForm = form_work_1.flatMap((entry) => (entry.ref === 'id_card' ? 
 
 const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   title: `ระบุผู้ขับขี่ ${idx}`,
-  // Whoever has a car insured may name themselves as its driver.
+  // The policyholder may be a foreigner who is also the driver, so the field accepts a passport number for a foreign
+  // name.
   form: withFields(driverForm(idx), {[`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passport}),
 });
 
-/** What the first step of a motor job asks, as far as the answers call for it. */
+/** Returns the cards of the first step of a motor job, as the answers so far require. */
 export function motorCards(answers: ValueMap, hasPassport = false) {
   const {type_holder, drivers, id_motor1} = answers;
   return {
@@ -26,8 +27,8 @@ export function motorCards(answers: ValueMap, hasPassport = false) {
       form: hasPassport && type_holder !== juristicPerson ? foreignerForm : holderForm(form_work_1, type_holder),
     },
     address: addressCard(answers),
-    drivers: listOf<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
-    // Nobody is asked for an engine number that the payment record lacks.
+    drivers: toList<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
+    // The engine number is optional if the payment record has none.
     car: {title: 'ข้อมูลรถยนต์', form: withFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
   };
 }

@@ -3,8 +3,8 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {missingInCards} from '@/forms/fields/FormCards';
 import {motorCards} from './motorCards';
-import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
-import {birthYears, driversOf} from './namedDrivers';
+import {initialMotorJobAnswers, motorJobPatch, type OpenedJob, scannedPaperPatch} from './motorJob';
+import {allowedBirthYears, parseNamedDrivers} from './namedDrivers';
 
 const titles = [
   {label: 'นางสาว', type: 'บุคคลทั่วไป'},
@@ -38,9 +38,9 @@ const job = (changes: object = {}, more: Partial<OpenedJob> = {}): OpenedJob => 
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
-describe('the form begins', () => {
-  test('with what the payment record and the server know', () => {
-    const answers = startOfMotorJob(
+describe('initial answers', () => {
+  test("combine the payment record with the server's data on the job", () => {
+    const answers = initialMotorJobAnswers(
       job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
     );
     expect(answers).toMatchObject({
@@ -72,11 +72,11 @@ describe('the form begins', () => {
     ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
     ['its type as title', {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
   ])('for %s', (_, changes, expected) => {
-    const {type_holder, name, lastname} = startOfMotorJob(job(changes));
+    const {type_holder, name, lastname} = initialMotorJobAnswers(job(changes));
     expect([type_holder, name, lastname]).toEqual(expected);
   });
 
-  test('with the other delivery address of a job that was set back', () => {
+  test('include the separate delivery address of a job that the staff have returned', () => {
     const delivery = {
       name_new: 'มานะ ดี',
       address_new: '7',
@@ -86,27 +86,28 @@ describe('the form begins', () => {
       zipcode_new: '20001',
     };
     const handedIn = {...delivery, tel_new: '0899999999'};
-    const answers = startOfMotorJob(job({...handedIn, sendtype: 'ที่อยู่ใหม่'}));
+    const answers = initialMotorJobAnswers(job({...handedIn, sendtype: 'ที่อยู่ใหม่'}));
     expect(answers).toMatchObject({...delivery, sendtype: 'ที่อยู่ใหม่', tel_new: '089-999-9999', address: '9'});
     expect([answers.data_amphoes_new.length, answers.data_districts_new.length]).toEqual([1, 1]);
-    // What was left there goes nowhere, and the user's own address is offered in its place.
-    const own = startOfMotorJob(job({...handedIn, sendtype: 'ที่อยู่ตามกรมธรรม์'}));
+    // An address that isn't in use is dropped, so that the user's own address is offered instead.
+    const own = initialMotorJobAnswers(job({...handedIn, sendtype: 'ที่อยู่ตามกรมธรรม์'}));
     expect([own.sendtype, own.name_new]).toEqual(['ที่อยู่ตามกรมธรรม์', undefined]);
   });
 
-  test('without a birth date that there is none of', () => {
-    for (const birthDate of [undefined, '0000-00-00']) expect(startOfMotorJob(job({birthDate})).birth_year).toBe('');
+  test('have no birth year if the record has no valid birth date', () => {
+    for (const birthDate of [undefined, '0000-00-00'])
+      expect(initialMotorJobAnswers(job({birthDate})).birth_year).toBe('');
   });
 });
 
-describe('another holder type', () => {
+describe('changing the holder type', () => {
   const choose = (answers: ValueMap, type_holder: string, opened = job()): ValueMap => {
-    const change = motorJobChange({ref: 'type_holder', value: type_holder, field: {}}, opened, answers);
+    const change = motorJobPatch({ref: 'type_holder', value: type_holder, field: {}}, opened, answers);
     return {...answers, type_holder, ...change};
   };
 
-  test('brings its titles, and takes or gives back title, last name and number as they were', () => {
-    const person: ValueMap = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
+  test('offers other titles, and restores title, names and number when changed back', () => {
+    const person: ValueMap = {...initialMotorJobAnswers(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
     expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, id_card: '', data_title: [titles[1]]});
     expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
@@ -121,26 +122,26 @@ describe('another holder type', () => {
     const mistaken = choose({...company, ...named}, 'บุคคลทั่วไป');
     expect(mistaken.name).toBe('อ่านได้');
     expect(choose(mistaken, 'นิติบุคคล')).toMatchObject(named);
-    const titled = startOfMotorJob(job({title: 'บริษัท'}));
+    const titled = initialMotorJobAnswers(job({title: 'บริษัท'}));
     expect(choose(choose(titled, 'บุคคลทั่วไป'), 'นิติบุคคล').title).toBe('บริษัท');
   });
 
-  test('gives a company its whole name, if nobody has changed it', () => {
+  test('gives a company its whole name, unless the user has changed it', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
-    const start = startOfMotorJob(asked);
+    const start = initialMotorJobAnswers(asked);
     expect(choose(start, 'นิติบุคคล', asked).name).toBe('บริษัท เอ บี จำกัด');
     expect(choose({...start, name: 'เอ บี'}, 'นิติบุคคล', asked).name).toBe('เอ บี');
   });
 
-  describe('after the ID card of a director was read', () => {
+  describe('after scanning the ID card of a director', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
-    const read = (answers: ValueMap, found: OpenRecord) => ({...answers, ...readChange(found, asked, answers)});
+    const read = (answers: ValueMap, found: OpenRecord) => ({...answers, ...scannedPaperPatch(found, asked, answers)});
     const home = {address: '7', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
     const {zipcode: _, ...shown} = home;
     const card = {name: 'มานะ', lastname: 'ดี', id_card: '1100200300405', ...shown};
     const office = {address: '9', province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'};
     const whole = 'บริษัท เอ บี จำกัด';
-    const director = read({...startOfMotorJob(asked), ...office}, card);
+    const director = read({...initialMotorJobAnswers(asked), ...office}, card);
 
     test.each<[string, ValueMap, ValueMap]>([
       ['keeps its own name and address', director, {name: whole, ...office}],
@@ -149,7 +150,7 @@ describe('another holder type', () => {
       ['has the address that was typed since', {...director, address: '5'}, {name: whole, ...home, address: '5'}],
       [
         'keeps a postcode that its address lacked',
-        read({...startOfMotorJob(asked), ...home, zipcode: ''}, card),
+        read({...initialMotorJobAnswers(asked), ...home, zipcode: ''}, card),
         {name: whole, ...home},
       ],
     ])('a company %s', (_, person, expected) => {
@@ -158,7 +159,7 @@ describe('another holder type', () => {
       expect(labels(company.data_districts)).toHaveLength(1);
     });
 
-    test('the person is again as on the card, and the company as it was typed', () => {
+    test('restores the person as on the card, and the company as it was typed', () => {
       const typed = {...choose(director, 'นิติบุคคล', asked), name: 'ดี จำกัด', address: '4'};
       const person = choose(typed, 'บุคคลทั่วไป', asked);
       expect(person).toMatchObject({name: 'มานะ', lastname: 'ดี', ...home});
@@ -169,14 +170,14 @@ describe('another holder type', () => {
 
 test.each([
   ['id_motor2', 'mr-0,53', 'MR053'],
-  // A trailer has none.
+  // A trailer has no engine number.
   ['id_motor1', '-', '-'],
-])('as %s "%s" is stored as "%s"', (ref, value, stored) =>
-  expect(motorJobChange({ref, value, field: {}}, job(), {})).toEqual({[ref]: stored}),
+])('stores %s "%s" as "%s"', (ref, value, stored) =>
+  expect(motorJobPatch({ref, value, field: {}}, job(), {})).toEqual({[ref]: stored}),
 );
 
-describe('the picture of a document', () => {
-  const typed = {...startOfMotorJob(job()), id_card: '1234567890123'};
+describe('the image of a document', () => {
+  const typed = {...initialMotorJobAnswers(job()), id_card: '1234567890123'};
   const none = {title: '', name: '', lastname: '', id_card: null, birth_day: '', address: '', zipcode: ''};
   const company = {type_holder: 'นิติบุคคล', title: 'นิติบุคคล', name: 'เอ บี จำกัด', lastname: undefined};
 
@@ -243,7 +244,7 @@ describe('the picture of a document', () => {
     ],
   ])('%s', (_, changes, read, expected) => {
     const answers = {...typed, ...changes};
-    expect({...answers, ...readChange({...none, ...read}, job(), answers)}).toMatchObject(expected);
+    expect({...answers, ...scannedPaperPatch({...none, ...read}, job(), answers)}).toMatchObject(expected);
   });
 });
 
@@ -254,7 +255,7 @@ describe('named drivers', () => {
     ['', 0],
     [undefined, 0],
     [null, 0],
-  ])('%j names %d', (given, count) => expect(driversOf(given)).toHaveLength(count));
+  ])('%j contains %d drivers', (given, count) => expect(parseNamedDrivers(given)).toHaveLength(count));
 
   test.each([
     ['2005-03-01', ['2548', '2542']],
@@ -263,13 +264,13 @@ describe('named drivers', () => {
     ['1973-01-01', ['2515', '2500']],
     ['1999-12-31', ['2542', '2541', '2530', '2516', '2515', '2500']],
     [undefined, years.map(({label}) => label)],
-  ])('one of %s was born in %j', (birthDate, expected) => {
-    expect(labels(birthYears({idx: 1, birthDate}, years))).toEqual(expected);
+  ])('a driver of the age band %s can be born in %j', (birthDate, expected) => {
+    expect(labels(allowedBirthYears({idx: 1, birthDate}, years))).toEqual(expected);
   });
 });
 
-describe('the job can go on', () => {
-  const full = startOfMotorJob(job());
+describe('whether the first step is complete', () => {
+  const full = initialMotorJobAnswers(job());
   const delivery = {
     sendtype: 'ที่อยู่ใหม่',
     name_new: 'ก',
@@ -317,10 +318,10 @@ describe('the job can go on', () => {
   });
 
   test.each<[string, ValueMap, string | undefined]>([
-    ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'],
-    ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นอักษรอังกฤษก่อน'],
+    ['the holder', {id_card: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
+    ['a driver', {...driver, driver2_idcard: '123'}, 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้'],
     ['a company', {...company, id_card: '123'}, undefined],
-  ])('without the 13 digits of %s it tells how foreigners go on', (_, changes, hint) => {
+  ])('shows the hint for foreigners if the ID number is incomplete, but not to companies: %s', (_, changes, hint) => {
     const answers = {...full, ...changes};
     const {holder, drivers} = motorCards(answers);
     const {header, desc} = missingInCards([holder, ...drivers], answers)?.why ?? {};

@@ -1,6 +1,6 @@
 import {sexOption} from '@/constants/options';
-import {listOf} from '@/core/forms/given';
-import {addressKeys, paperAnswers, personKeys} from '@/core/forms/paperAnswers';
+import {toList} from '@/core/forms/given';
+import {addressKeys, personKeys, scannedAnswersPatch} from '@/core/forms/scannedAnswersPatch';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
@@ -9,44 +9,44 @@ import type {OpenRecord} from '@/core/types/records';
 import {addressChange, addressLists} from '@/forms/fields/address';
 import {juristicPerson, titlesOfPersons} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {birthYears} from './namedDrivers';
-import {holderChange, type PaidJob, startHolder, withCard} from './policyHolder';
+import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {allowedBirthYears} from './namedDrivers';
+import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardChanges} from './policyHolder';
 
-/** What the form of one motor job starts from. */
+/** The data from which the form of a motor job starts. */
 export interface OpenedJob extends PaidJob {
   drivers: readonly NamedDriver[];
 }
 
-/** The answers with which the form begins. */
-export function startOfMotorJob(job: OpenedJob): ValueMap {
+/** The initial answers of the form. */
+export function initialMotorJobAnswers(job: OpenedJob): ValueMap {
   const {record, drivers, lists} = job;
-  const years = listOf(lists.data_year);
+  const years = toList(lists.data_year);
   return {
-    ...startHolder(job),
+    ...initialHolderAnswers(job),
     carprovince: record.carprovince ?? '',
-    // One that the record lacks isn't asked for.
+    // `undefined` makes the engine number optional if the record has none.
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,
     data_person_title: titlesOfPersons(lists.data_title),
     data_sex: sexOption,
-    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYears(driver, years)])),
+    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, allowedBirthYears(driver, years)])),
   };
 }
 
-/** What else changes with an answer. */
-export function motorJobChange(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
+/** Returns the answers that change along with a new answer. */
+export function motorJobPatch(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
     case 'type_holder':
-      return holderChange(value, job, answers);
+      return holderTypePatch(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
-      // A trailer has no engine: its book has a dash there.
+      // A trailer has no engine, so its registration book has a dash in place of the number.
       return {[ref]: value === '-' ? value : convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
-      return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
+      return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
     default:
       return addressChange(job.table, change, answers);
   }
@@ -54,19 +54,19 @@ export function motorJobChange(change: FieldChange, job: OpenedJob, answers: Val
 
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
-/** What the picture of a document changes. */
-export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
+/** Returns the answers that change when a document has been scanned. */
+export function scannedPaperPatch(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   if (answers.type_holder === juristicPerson) {
-    // The ID card is that of whoever signs for the company.
+    // The ID card is that of the person who signs for the company, so its data is ignored.
     const others = Object.entries(read).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
-    return paperAnswers(Object.fromEntries(others), answers);
+    return scannedAnswersPatch(Object.fromEntries(others), answers);
   }
-  const change = paperAnswers(read, answers);
+  const change = scannedAnswersPatch(read, answers);
 
-  // ID cards show no postcode.
+  // ID cards show no postcode. It is filled in if the other places leave only one possibility.
   const after = {...answers, ...change};
   const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
   for (const key of places)
     if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
-  return withCard({...change, ...addressLists(table, {...answers, ...change})}, answers);
+  return withIdCardChanges({...change, ...addressLists(table, {...answers, ...change})}, answers);
 }

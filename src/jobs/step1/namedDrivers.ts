@@ -2,8 +2,8 @@ import {BUDDHIST_ERA, toDate} from '@/core/lib/dates/dates';
 import type {NamedDriver} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 
-/** The drivers whom the plan names. Quotations keep the list as JSON text. */
-export function driversOf(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
+/** Returns the drivers that the plan names. Quotations store the list as a JSON string. */
+export function parseNamedDrivers(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
   if (typeof given !== 'string') return given ?? [];
   try {
     const list = JSON.parse(given);
@@ -13,7 +13,7 @@ export function driversOf(given: string | readonly NamedDriver[] | null = []): r
   }
 }
 
-/** The birth years of the age band for which the premium was worked out, by the year that stands for it. */
+/** The birth years of the age bands on which premiums are based, keyed by the year that represents the band. */
 const bands: Readonly<Record<number, readonly [first: number, last: number]>> = {
   2005: [1999, 2005],
   1998: [1988, 1998],
@@ -21,8 +21,8 @@ const bands: Readonly<Record<number, readonly [first: number, last: number]>> = 
   1973: [1800, 1972],
 };
 
-/** The years that can be chosen for a driver, out of a list by the Buddhist era. */
-export function birthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
+/** Returns the birth years that can be selected for a driver. `years` are those of the Buddhist era. */
+export function allowedBirthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
   const year = toDate(birthDate)?.getFullYear();
   if (!year) return years;
   const [first, last] = bands[year] ?? [0, year];

@@ -8,7 +8,7 @@ import {nonMotorParts} from '../step2/nonMotorParts';
 import Work1 from './Work1';
 import Work1Non from './Work1Non';
 
-// The colour of the car, and a document, are asked for in the definitions alone.
+// Adds a field for the colour of the car, and a tile for a document, to the form definitions only.
 jest.mock('@/forms/jobs/job', () => {
   const forms = jest.requireActual('@/forms/jobs/job');
   const colour = {id: 99, ref: 'car_color', type: 'INPUT', label: 'สีรถ', isRequire: true};
@@ -37,7 +37,7 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
   ['a car', Work1, (job) => motorParts(job, {})],
   ['a group', Work1Non, (job) => nonMotorParts({flow: 'GROUP', job, formOBJ: {}, answers: {}})],
 ])(
-  'what is marked as required in the definition alone is asked for and sent: the job of %s',
+  'asks for and sends a field that was only added to the form definition: the job of %s',
   async (quo_num, Form, partsOf) => {
     const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {...state, quo_num}}, answers});
     expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
@@ -48,7 +48,7 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
   },
 );
 
-test('so is a document of a car', () => {
+test('sends a car document that was only added to the form definition', () => {
   const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
   expect(motorParts({...state, quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
 });

@@ -9,10 +9,10 @@ import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
 import {Text} from '@/platform/Text';
 
-/** The code of the insured person. */
+/** The code for the insured person as the signer. */
 const SIGNER = 'beneficiary';
 
-/** The tile by which the insured person signs. */
+/** A tile that opens the signature pad for the insured person. */
 export function CardSelectSignNonmotor({setSign}: Pick<SignatureDialogProps, 'setSign'>) {
   const pad = useRef<SignatureDialogHandle>(null);
   return (

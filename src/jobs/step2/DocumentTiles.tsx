@@ -8,7 +8,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import type {DocumentCardProps} from '@/forms/jobs/DocumentCard';
 import {Text} from '@/platform/Text';
 
-/** A card for pictures that not every job has: a tick shows the tiles. `name` is where the tick is kept. */
+/** A card for images that not every job needs. A checkbox shows its tiles, and its state is stored as `name`. */
 export function OptionalCard({name, title, tiles, screen, children}: DocumentCardProps & {name: string}) {
   const isOpen = Boolean(screen.values[name]);
   const toggle = (ref: string, isTicked: boolean) => {
@@ -28,7 +28,7 @@ export function OptionalCard({name, title, tiles, screen, children}: DocumentCar
   );
 }
 
-/** Opens an example of what is wanted. */
+/** A link that opens an example of the requested image. */
 export const ExampleLink = ({title, onPress}: {title: string; onPress: () => void}) => (
   <Touchable onPress={onPress} style={styles.link}>
     <Text style={styles.text}>{title}</Text>

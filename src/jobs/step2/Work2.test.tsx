@@ -7,8 +7,11 @@ import Work2 from './Work2';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 
-const [RULES, POINT, UPLOAD] = ['/company/getReqPhoto', '/luckywheel/save_point', '/system/save-task-final'];
-const [FOLLOWED, COUPON] = ['/system/get_follow_all', '/coupon/generateNewCouponPromotion'];
+const RULES = '/company/getReqPhoto';
+const POINT = '/luckywheel/save_point';
+const UPLOAD = '/system/save-task-final';
+const FOLLOWED = '/system/get_follow_all';
+const COUPON = '/coupon/generateNewCouponPromotion';
 const SEND = 'บันทึกข้อมูลแจ้งงาน';
 
 const picture = (name: string): PickedFile => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
@@ -43,7 +46,7 @@ async function open(state = {}, answers = {}, item = {}) {
   return {...app, attach, asked};
 }
 
-/** With the documents that every job needs. */
+/** Opens the screen and attaches the documents that every job needs. */
 async function openReady(...given: Parameters<typeof open>) {
   const app = await open(...given);
   await app.attach('สำเนารถ *', 'car.jpg');
@@ -51,7 +54,7 @@ async function openReady(...given: Parameters<typeof open>) {
 }
 const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
 
-test('a job goes out with its documents, once, and ends in the list where it is followed', async () => {
+test('submits a job once, with its documents, and then leads to the list of tracked jobs', async () => {
   const app = await open();
   expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
   await app.attach('สำเนารถ *', 'car.jpg');
@@ -68,7 +71,7 @@ test('a job goes out with its documents, once, and ends in the list where it is 
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]);
 });
 
-test('a refused job keeps its documents for another try, which earns no second play', async () => {
+test('keeps the documents of a refused job for another attempt, which earns no second play', async () => {
   const app = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
   await app.press(SEND);
   expect([app.messages, isSent()]).toEqual([['เลขตัวถังไม่ถูกต้อง'], false]);
@@ -83,7 +86,7 @@ test.each([
   [false, 'กรุณาไปที่เมนู "ติดตามงาน"'],
   [true, 'กรุณาติดต่อเจ้าหน้าที่คูฟ'],
 ])(
-  'a job that another device has handed in is no success (member: %s), and tells who can correct it',
+  'says if another device has already submitted the job (member: %s), and who can correct it',
   async (isMember, way) => {
     sessionStore.set({isMember});
     const refused = {success: false, message: 'งานนี้ถูกแจ้งเข้าระบบแล้ว'};
@@ -91,7 +94,7 @@ test.each([
     await app.press(SEND);
     await app.press('ปิด');
     expect([isSent(), app.moves]).toEqual([false, []]);
-    // What was attached is still there.
+    // The attached files are still there.
     await app.press(SEND);
     expect(screen.getByText(/ไม่ได้บันทึกข้อมูลและเอกสาร/)).toHaveTextContent(way, {exact: false});
     await app.press('ติดตามงาน');
@@ -99,11 +102,11 @@ test.each([
   },
 );
 
-test('a job whose upload arrived without an answer is not sent again', async () => {
+test('does not submit a job again if it arrived although its response was lost', async () => {
   const app = await openReady({}, {[UPLOAD]: 'NETWORK_ERROR', [FOLLOWED]: 'NETWORK_ERROR'});
   await app.press(SEND);
   expect([app.messages.length, isSent()]).toEqual([1, false]);
-  // Nobody can tell yet.
+  // It isn't known yet whether the job has arrived.
   app.answers[UPLOAD] = {};
   await app.press(SEND);
   expect([app.messages.length, isSent()]).toEqual([2, false]);
@@ -113,7 +116,7 @@ test('a job whose upload arrived without an answer is not sent again', async () 
   expect(isSent()).toBe(true);
 });
 
-test('what came of a try is still known after a correction in the first step', async () => {
+test('remembers the result of an upload after the user has corrected the first step', async () => {
   const before = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
   await before.press(SEND);
   before.unmount();
@@ -121,7 +124,7 @@ test('what came of a try is still known after a correction in the first step', a
   const app = await open({}, {[UPLOAD]: () => new Promise((resolve) => (answer = resolve))});
   await app.press(SEND);
   expect(app.asked()).toEqual([UPLOAD]);
-  // They don't wait for the answer.
+  // The user leaves before the response arrives.
   app.unmount();
   answer({});
   await app.settle();
@@ -131,7 +134,7 @@ test('what came of a try is still known after a correction in the first step', a
   expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
 });
 
-test('a job that the staff have set back is handed in again', async () => {
+test('submits a job again that the staff have returned', async () => {
   const before = await openReady();
   await before.press(SEND);
   before.unmount();
@@ -150,28 +153,28 @@ test.each([
   ["another seller's customer", {id_cus: 'KV2'}, {}, {}, [UPLOAD]],
   ['compulsory cover alone', {}, {}, {prb: 'yeson'}, [UPLOAD]],
   ['the same, told by the record', {prb: 'yeson'}, {}, {}, [UPLOAD]],
-])('%s leaves the job without a draw', async (_, state, answers, item, asked) => {
+])('%s: submits the job without a play in the reward game', async (_, state, answers, item, asked) => {
   const app = await openReady(state, answers, item);
   await app.press(SEND);
   expect([app.asked(), app.messages, isSent()]).toEqual([asked, [], true]);
   expect(screen.queryByText(/ลุ้นของรางวัล/)).toBeNull();
 });
 
-describe('the coupon of a new policy', () => {
+describe('coupon for a new policy', () => {
   const withCoupon = {[RULES]: {...rules, couponPromotion: true, minAmountCoupon: '15,000'}};
 
   test.each([
     ['15,000.00', 'at the threshold none is asked for', {}, 0, []],
     ['15,001.00', 'a refused one', {success: false, message: 'หมดเขต'}, 1, []],
     ['15,001.00', 'a failed one', 'SERVER_ERROR', 1, ['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง']],
-  ])('%s baht: %s leaves the job sent', async (amount_inc_prb, _, coupon, count, messages) => {
+  ])('%s baht, %s: the job is submitted', async (amount_inc_prb, _, coupon, count, messages) => {
     const app = await openReady({amount_inc_prb}, {...withCoupon, [COUPON]: coupon});
     await app.press(SEND);
     expect(app.asked().filter((path) => path === COUPON)).toHaveLength(count);
     expect([app.messages, isSent()]).toEqual([messages, true]);
   });
 
-  test('it is asked for, however early the job is ready', async () => {
+  test('is requested even if the job is ready before the requirements have loaded', async () => {
     const late = () => new Promise((resolve) => setTimeout(() => resolve(withCoupon[RULES]), 5000));
     const app = await openReady({amount_inc_prb: '15,001.00'}, {[RULES]: late, [COUPON]: {Coupon_image: 'a.png'}});
     await app.press(SEND);
@@ -180,7 +183,7 @@ describe('the coupon of a new policy', () => {
     expect(app.asked()).toEqual([POINT, UPLOAD, COUPON]);
   });
 
-  test('it is shown first; the screen stays covered until it is there', async () => {
+  test('is shown before the success message, and a loading card covers the screen until it arrives', async () => {
     const slow = () => new Promise((resolve) => setTimeout(() => resolve({Coupon_image: 'a.png'}), 3000));
     const app = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: slow});
     await app.press(SEND);
@@ -199,7 +202,7 @@ test.each([
   [2, false],
   ['', false],
   ['3', true],
-])('%p instalments ask for consent: %s', async (type_pay, asks) => {
+])("%p instalments require the customer's consent: %s", async (type_pay, asks) => {
   const app = await openReady({type_pay, type_holder: 'นิติบุคคล', name: 'บริษัท สยาม จำกัด'});
   await app.press(SEND);
   expect(app.asked().includes(UPLOAD)).toBe(!asks);
@@ -210,7 +213,7 @@ test.each([
   expect(isSent()).toBe(true);
 });
 
-test('a picture attached while the requirements load stays, and their photos may be left out', async () => {
+test('keeps an image that was attached while the requirements were loading, and sends optional photos', async () => {
   const late = () => new Promise((resolve) => setTimeout(() => resolve(rules), 5000));
   const app = await openReady({company: 'ไทยศรีประกันภัย'}, {[RULES]: late});
   await app.attach('บัตรประชาชน * แนบแล้ว', 'newer.jpg');
@@ -223,7 +226,7 @@ test('a picture attached while the requirements load stays, and their photos may
   expect(app.requests.at(-1)?.body).toHaveProperty('img_car');
 });
 
-test('who goes back to the first step finds the documents again', async () => {
+test('restores the documents when the user returns from the first step', async () => {
   const before = await openReady();
   before.unmount();
   const app = await open({img_idcard: picture('retaken.jpg')});

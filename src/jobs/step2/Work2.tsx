@@ -10,13 +10,13 @@ import {ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import {coverClassText} from '@/core/lib/motor/coverClass';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COUPON_PRO, GET_REQ_PHOTO, SAVE_TASK_FINAL} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -34,17 +34,17 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {ExampleLink, OptionalCard} from './DocumentTiles';
-import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, isGovernmentOfficer, missingDocument} from './documents';
+import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, findMissingDocument, isGovernmentOfficer} from './documents';
 import {motorParts} from './motorParts';
 
-/** From so many on, instalments need the customer's consent. */
+/** The number of instalments from which the customer's consent is needed. */
 const INSTALMENTS = 3;
 
-/** The second step of a motor job: documents, photos and a message to the insurer; then the job is handed in. */
+/** The second step of a motor job: documents, photos and a message to the insurer. Submits the job. */
 const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;
-  const {result: asked, isLoading: isAsking, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
+  const {result: photoRules, isLoading: isLoadingRules, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const {submit, isSent, wasSent} = useSubmission(props, job);
   const picker = useRef<PicturePickerHandle>(null);
   const consent = useRef<ModalConfirmInsHandle>(null);
@@ -60,19 +60,25 @@ const Work2 = (props: ScreenProps) => {
   const showSuccess = ({luckyPoint, route, route_name}: SuccessHandOff) =>
     success.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
+  /** Fetches the coupon that customers get for a high premium. A failure is shown, and doesn't hold up the job. */
+  const fetchCoupon = async () => {
+    const premium = Number(convertFormatToStr(job.amount_inc_prb));
+    const hasPromotion =
+      photoRules && isSet(photoRules.couponPromotion) && premium > parseBaht(photoRules.minAmountCoupon);
+    if (!hasPromotion) return undefined;
+    try {
+      const {success, result} = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});
+      return success ? result : undefined;
+    } catch (failure) {
+      props.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
+      return undefined;
+    }
+  };
   const onSent = async (luckyPoint: boolean) => {
     const handOff: SuccessHandOff = {luckyPoint, flow, route: 'FollowScene', route_name: 'ติดตามงาน', quo_num};
-    const premium = Number(convertFormatToStr(job.amount_inc_prb));
-    if (!asked || !isSet(asked.couponPromotion) || !(premium > baht(asked.minAmountCoupon)))
-      return showSuccess(handOff);
-    try {
-      const coupon = await POST(GET_COUPON_PRO, {code: 'KUV', quo_num});
-      if (coupon.success) promotion.current?.openModal(coupon.result, handOff);
-      else showSuccess(handOff);
-    } catch (failure) {
-      props.openFlashMessage({type: 'warn', header: messageOf(failure)});
-      showSuccess(handOff);
-    }
+    const coupon = await fetchCoupon();
+    if (coupon) promotion.current?.openModal(coupon, handOff);
+    else showSuccess(handOff);
   };
   const send = () =>
     submit({
@@ -82,7 +88,7 @@ const Work2 = (props: ScreenProps) => {
       onSent,
     });
 
-  const confirm = () => {
+  const requestConsent = () => {
     if (!(Number(job.type_pay) >= INSTALMENTS)) return send();
     const {yearplan, brandplan, seriesplan, tel, type_pay, idcar, carprovince} = job;
     consent.current?.openModal({
@@ -98,7 +104,7 @@ const Work2 = (props: ScreenProps) => {
     });
   };
 
-  const missing = wasSent ? undefined : missingDocument(job, form.values);
+  const missing = wasSent ? undefined : findMissingDocument(job, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <KeyboardComponent>
@@ -116,7 +122,7 @@ const Work2 = (props: ScreenProps) => {
             <AntButton title="โหลดใบตรวจสภาพรถ" onPress={() => openLink(file_car_research)} />
           </OptionalCard>
         ) : null}
-        {listOf(asked?.company).includes(company) && (
+        {toList(photoRules?.company).includes(company) && (
           <OptionalCard name="isCheck" title="แนบรูปรถยนต์ (กรณีถ่ายรูปส่งประกัน)" tiles={form_work_5} screen={form}>
             <ExampleLink title="ดูตัวอย่างการถ่ายภาพ" onPress={() => showExample(exampleCarPhoto(company))} />
           </OptionalCard>
@@ -128,9 +134,9 @@ const Work2 = (props: ScreenProps) => {
         <NextButton
           title="บันทึกข้อมูลแจ้งงาน"
           isComplete={!missing}
-          isLoading={!missing && isAsking}
+          isLoading={!missing && isLoadingRules}
           disabled={isSent}
-          onNext={confirm}
+          onNext={requestConsent}
           showMissing={showMissing}
         />
       </ContentScrollView>

@@ -3,7 +3,7 @@ import {PICTURE, scrawl} from '@test/signaturePad';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {sessionStore} from '@/core/session/sessionStore';
-import {usePageEnd} from '@/platform/usePageEnd';
+import {useLeaveWarning} from '@/platform/usePageEnd';
 import Work2Non from './Work2Non';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
@@ -11,8 +11,11 @@ jest.mock('@/platform/usePageEnd');
 jest.mock('react-native-svg', () => require('@test/signaturePad').svg);
 jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:///${name}`}));
 
-const [RULES, COVER, POINT] = ['/company/getReqPhoto', '/company/getReqCover', '/luckywheel/save_point'];
-const [UPLOAD, FOLLOWED] = ['/system/save-task-nonmotor-final', '/system/get_follow_all'];
+const RULES = '/company/getReqPhoto';
+const COVER = '/company/getReqCover';
+const POINT = '/luckywheel/save_point';
+const UPLOAD = '/system/save-task-nonmotor-final';
+const FOLLOWED = '/system/get_follow_all';
 const SEND = 'ยืนยันแจ้งงาน';
 const SIGN = 'แนบลายเซ็น*';
 const record = {
@@ -53,7 +56,7 @@ async function open(flow: string, state = {}, answers = {}) {
 const canSend = () => !screen.getByRole('button', {name: SEND}).props.accessibilityState?.disabled;
 const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
 
-test('a job goes out with its documents and the signature, once, and ends in the list of its kind', async () => {
+test('submits a job once, with its documents and signature, and then leads to the tracked jobs of its type', async () => {
   const app = await open('HOME');
   await app.attach('ทะเบียนบ้าน *');
   await app.attach('บัตรประชาชน *');
@@ -77,11 +80,11 @@ test('a job goes out with its documents and the signature, once, and ends in the
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันบ้าน'}]]);
 });
 
-test('a refused job is told why, and keeps what was attached for another try', async () => {
+test('shows why a job was refused, and keeps the attached files for another attempt', async () => {
   const app = await open('PA', {}, {[UPLOAD]: {success: false, message: 'เลขบัตรไม่ถูกต้อง'}, [FOLLOWED]: []});
   await app.sign();
-  // A browser asks before the page ends.
-  expect(jest.mocked(usePageEnd).mock.lastCall?.[0]()).toBe(true);
+  // A browser warns the user before it closes the page.
+  expect(jest.mocked(useLeaveWarning).mock.lastCall?.[0]()).toBe(true);
   await app.attach('บัตรประชาชน *');
   await app.press(SEND);
   expect([app.messages, isSent()]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);
@@ -91,7 +94,7 @@ test('a refused job is told why, and keeps what was attached for another try', a
   expect(isSent()).toBe(true);
 });
 
-test('an insurer that takes no drawn signature gets the documents alone; 2,000 baht earn no play', async () => {
+test('needs no signature if the insurer accepts jobs without one, and earns no play for a premium of 2,000 baht', async () => {
   const app = await open('GROUP', {company: 'B', amount_inc: '2,000.00'}, {[COVER]: {isReqCover: true}});
   expect(screen.queryByText(SIGN)).toBeNull();
   await app.attach('บัตรประชาชน *');
@@ -101,7 +104,7 @@ test('an insurer that takes no drawn signature gets the documents alone; 2,000 b
   expect([app.asked(), isSent()]).toEqual([[UPLOAD], true]);
 });
 
-test('what the insurer wants can be asked for again', async () => {
+test("offers a retry if the insurer's requirements fail to load", async () => {
   const app = await open('HEALTH', {}, {[COVER]: 'NETWORK_ERROR'});
   expect(screen.queryByText('ใบคำขอ *')).toBeNull();
   app.answers[COVER] = {isReqCover: true};
@@ -110,7 +113,7 @@ test('what the insurer wants can be asked for again', async () => {
   expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
 });
 
-test('tele-sales staff hand in the accident insurance of one insurer with nothing attached', async () => {
+test('lets tele-sales staff submit accident insurance of one insurer with nothing attached', async () => {
   sessionStore.set({isKVX: true});
   const app = await open('PA', {company: 'ซมโปะประกันภัย'}, {[RULES]: 'NETWORK_ERROR'});
   expect(screen.queryByText(/บัตรประชาชน|แนบลายเซ็น/)).toBeNull();

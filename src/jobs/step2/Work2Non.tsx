@@ -1,9 +1,9 @@
-import {useMemo, useRef} from 'react';
+import {type ComponentProps, useMemo, useRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {WhiteGround} from '@/components/display/WhiteGround';
+import {WhiteBackground} from '@/components/display/WhiteBackground';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
@@ -11,7 +11,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {isSet, listOf} from '@/core/forms/given';
+import {isSet, toList} from '@/core/forms/given';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_REQ_COVER, GET_REQ_PHOTO, SAVE_TASK_NONMOTOR_FINAL} from '@/core/net/endpoints';
@@ -29,14 +29,14 @@ import {type MissingAnswer, useWayToMissing} from '@/forms/fields/useWayToMissin
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
-import {placeOf} from '@/kit/base/places';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
-import {isWithoutDocuments, missingNonMotorDocument, nonMotorTiles} from './nonMotorDocuments';
+import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
-/** The seller may play for a premium above it. */
+/** A premium above this amount, in baht, earns the seller a play in the reward game. */
 const PREMIUM_OF_A_PLAY = 2000;
 
 const SIGNATURE = 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย';
@@ -48,7 +48,33 @@ const Notice = ({text}: {text: string}) => (
   </ContentPinkLight>
 );
 
-/** The second step of a non-motor job: documents, signature and a message to the insurer; then the job is handed in. */
+interface SignatureCardProps {
+  signature?: SignatureFile;
+  places: PartViews;
+  onSign: ComponentProps<typeof CardSelectSignNonmotor>['setSign'];
+}
+
+/** Shows the policyholder's signature, and the tile that opens the signature pad. */
+const SignatureCard = ({signature, places, onSign}: SignatureCardProps) => (
+  <CardForm {...trackPartView(places, SIGNATURE)} viewStyle={styles.signing}>
+    <HeadLine title={SIGNATURE} />
+    {signature && (
+      <View style={styles.signature}>
+        <WhiteBackground />
+        <Image
+          source={{uri: `data:image/png;base64,${signature.base64}`}}
+          role="img"
+          aria-label="ลายมือชื่อผู้เอาประกันภัย"
+          resizeMode="contain"
+          style={styles.drawing}
+        />
+      </View>
+    )}
+    <CardSelectSignNonmotor setSign={onSign} />
+  </CardForm>
+);
+
+/** The second step of a non-motor job: documents, signature and a message to the insurer. Submits the job. */
 const Work2Non = (props: ScreenProps) => {
   const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
   const {quo_num, company = '', plan, type_insure, bill_exp} = job;
@@ -62,16 +88,19 @@ const Work2Non = (props: ScreenProps) => {
   const signature: SignatureFile | undefined = form.values.sign_beneficiary;
 
   const isReqCover = isSet(cover.result?.isReqCover);
-  const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
-  const needsNothing = wasSent || isWithoutDocuments(flow, job, sessionStore.isKVX);
-  const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
-  const missing = needsNothing
-    ? undefined
-    : (missingNonMotorDocument(flow, form.values, tiles, isReqCover) ??
-      (needsSignature && !signature ? missingSignature : undefined));
+  const tiles = useMemo(() => nonMotorDocumentTiles(flow, job, isReqCover), [flow, job, isReqCover]);
+  const needsNoProof = wasSent || needsNoDocuments(flow, job, sessionStore.isKVX);
+  const needsSignature = Boolean(rules.result || rules.hasFailed) && !toList(rules.result?.signature).includes(company);
+  const findMissing = () => {
+    if (needsNoProof) return undefined;
+    const document = findMissingNonMotorDocument(flow, form.values, tiles, isReqCover);
+    if (document || !needsSignature || signature) return document;
+    return missingSignature;
+  };
+  const missing = findMissing();
   const {page, places, showMissing} = useWayToMissing({missing});
-  /** The insurer may want more than the user has been told. */
-  const isAsking = !needsNothing && (rules.isLoading || cover.isLoading);
+  /** Whether the insurer's requirements are still loading. They may include more than the screen shows so far. */
+  const isLoadingRules = !needsNoProof && (rules.isLoading || cover.isLoading);
 
   const load = () => Promise.all([rules, cover].filter(({hasFailed}) => hasFailed).map(({load}) => load()));
   const send = () =>
@@ -93,30 +122,17 @@ const Work2Non = (props: ScreenProps) => {
         />
         <AccorPaymentNon item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
-        {!needsNothing && (
+        {!needsNoProof && (
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
             <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} places={places} />
             {needsSignature && (
-              <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
-                <HeadLine title={SIGNATURE} />
-                {signature && (
-                  <View style={styles.signature}>
-                    <WhiteGround />
-                    <Image
-                      source={{uri: `data:image/png;base64,${signature.base64}`}}
-                      role="img"
-                      aria-label="ลายมือชื่อผู้เอาประกันภัย"
-                      resizeMode="contain"
-                      style={styles.drawing}
-                    />
-                  </View>
-                )}
-                <CardSelectSignNonmotor
-                  setSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
-                />
-              </CardForm>
+              <SignatureCard
+                signature={signature}
+                places={places}
+                onSign={(signer, file) => form.field.onChangeText?.(`sign_${signer}`, file, {type: 'FILE'})}
+              />
             )}
           </>
         )}
@@ -125,7 +141,7 @@ const Work2Non = (props: ScreenProps) => {
         <NextButton
           title="ยืนยันแจ้งงาน"
           isComplete={!missing}
-          isLoading={!missing && isAsking}
+          isLoading={!missing && isLoadingRules}
           disabled={isSent}
           onNext={send}
           showMissing={showMissing}

@@ -1,4 +1,4 @@
-import {documentTiles, exampleCarPhoto, missingDocument} from './documents';
+import {documentTiles, exampleCarPhoto, findMissingDocument} from './documents';
 
 const job = (type_work: string, is_go = 0) => ({quo_num: 'KV1', type_work, gpf_info: {is_go}});
 const attached = (refs: string) => Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
@@ -15,7 +15,7 @@ test.each([
   ['งานโอนโค้ด', 0, 'img_idcard img_old_ins', undefined],
   ['งานต่ออายุ', 1, 'img_other', undefined],
 ])('%s, government officer %i, with %s: %s is missing', (type_work, is_go, refs, missing) => {
-  expect(missingDocument(job(type_work, is_go), attached(refs))?.why.desc).toBe(missing);
+  expect(findMissingDocument(job(type_work, is_go), attached(refs))?.why.desc).toBe(missing);
 });
 
 test.each([
@@ -28,7 +28,7 @@ test.each([
   expect(tiles.find(({ref}) => ref === 'img_old_ins')?.label).toBe(oldPolicy);
 });
 
-test('some insurers have an example of their own', () => {
+test('some insurers have their own example of a car photo', () => {
   const names = ['ไทยศรีประกันภัย', 'เอเชียประกันภัย', 'วิริยะ', undefined].map((name) => exampleCarPhoto(name));
   expect(names.map((address) => address.split('/').at(-1))).toEqual([
     'carcap-thaisri.jpg',

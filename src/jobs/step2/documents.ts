@@ -1,7 +1,7 @@
 import {RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {settings} from '@/core/config';
 import {isSet} from '@/core/forms/given';
-import {type Missing, missingOf} from '@/core/forms/missing';
+import {findMissingKey, type Missing} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {withFields} from '@/forms/fields/withFields';
@@ -15,27 +15,27 @@ export function documentTiles({type_work}: JobRecord): readonly FormField[] {
   return type_work === TAKEN_OVER_WORK ? withFields(form_work_4, {img_old_ins: {label: 'กรมธรรม์เดิม *'}}) : form_work_4;
 }
 
-/** The documents that a job of that kind needs, by the ones that there are: the old policy stands in for the car's papers. */
-export function neededDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
+/** Returns the documents that a job of this type needs. The old policy can replace the car's registration book. */
+export function requiredDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
   if (type_work === RENEWED_WORK) return [];
   return ['img_idcard', type_work === TAKEN_OVER_WORK || img_old_ins ? 'img_old_ins' : 'img_copy_car'];
 }
 
-/** The first document without which a job can't be handed in. */
-export function missingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
+/** Returns the first missing document without which the job can't be submitted. */
+export function findMissingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
   const {type_work} = job;
   if (type_work === RENEWED_WORK) return undefined;
-  const needed = neededDocuments(type_work, answers);
+  const needed = requiredDocuments(type_work, answers);
   if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
-  // Either of the two will do.
+  // Either of the two documents is enough.
   const tiles = withFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
-  return missingOf(needed, [...tiles, ...form_work_gpf], answers);
+  return findMissingKey(needed, [...tiles, ...form_work_gpf], answers);
 }
 
 export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg`;
 
 const ownExamples: Record<string, string> = {ไทยศรีประกันภัย: 'carcap-thaisri', เอเชียประกันภัย: 'carcap-asia'};
 
-/** How an insurer wants the car to be photographed. */
+/** The URL of an example that shows how the insurer wants the car to be photographed. */
 export const exampleCarPhoto = (company = '') =>
   `${settings.webSite}/fileagent/campaign/${ownExamples[company] ?? 'carcap'}.jpg`;

@@ -25,7 +25,7 @@ const driver = (number: number) => ({
 const valuesOf = (parts: ReturnType<typeof motorParts>, name: string) =>
   parts.filter(([part]) => part === name).map(([, value]) => value);
 
-test('the parts travel in the order that the server expects, each with a value', () => {
+test('sends the parts in the order that the server expects, each with a value', () => {
   const more = {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', tel_new: '089-999-9999', drivers: [{idx: 1}]};
   const parts = motorParts(
     {...job, ...more},
@@ -53,14 +53,14 @@ test('the parts travel in the order that the server expects, each with a value',
   });
 });
 
-test.each([0, 1, 2, 12])('%i car photos travel in their order, a lone one with an empty companion', (count) => {
+test.each([0, 1, 2, 12])('sends %i car photos in their order, a single one with an additional empty part', (count) => {
   const photos = Array.from({length: count}, (_, index) => photo(`${index + 1}.jpg`));
-  // Attached from the last to the first.
+  // The photos were attached in reverse order.
   const answers = Object.fromEntries(photos.map((file, index) => [`img_car${index + 1}`, file]).reverse());
   expect(valuesOf(motorParts(job, answers), 'img_car')).toEqual(count === 1 ? [...photos, ''] : photos);
 });
 
-test('each named driver has a licence part, and a birth year of the common era', () => {
+test('sends a licence part for each named driver, and converts the birth year from the Buddhist era', () => {
   const licence = photo('l.jpg');
   const drivers = [{idx: 2}, {idx: 1}];
   const named = {...job, ...driver(1), ...driver(2), driver1_img_driverLicense: licence, drivers};
@@ -73,7 +73,7 @@ test('each named driver has a licence part, and a birth year of the common era',
   ]);
 });
 
-test('a company gets neither the last name nor the birthday of who asked', () => {
+test('sends no last name and no birthday for a company', () => {
   const parts = Object.fromEntries(motorParts({...job, type_holder: 'นิติบุคคล'}, {}));
   expect(parts).toMatchObject({name: 'สมหญิง', lastname: '', birthDate: ''});
 });

@@ -1,6 +1,6 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {birthDate} from '@/core/lib/dates/birthDate';
-import {type FormPart, partsNamed} from '@/core/lib/files';
+import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -8,20 +8,20 @@ import type {OpenRecord} from '@/core/types/records';
 import {form_file_car_research, form_work_4, form_work_5, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
-import {sentBirthDate, sentLastName} from '../holderName';
-import {moreParts} from '../moreParts';
+import {birthDateToSend, lastNameToSend} from '../holderName';
+import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
 
-/** The documents, which travel in the order of their tiles. */
+/** The document tiles. Documents are sent in this order. */
 const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
-const documents = new Set(withoutRows(tiles).map(({ref = ''}) => ref));
+const documents = new Set(flattenRows(tiles).map(({ref = ''}) => ref));
 
-const carPhotos = withoutRows(form_work_5);
+const carPhotos = flattenRows(form_work_5);
 
 function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   const prefix = `driver${idx}_`;
   const {birth_day, birth_month, birth_year, ...answers} = Object.fromEntries(
-    withoutRows(driverForm(idx)).map(({ref = ''}) => [ref.slice(prefix.length), job[ref]]),
+    flattenRows(driverForm(idx)).map(({ref = ''}) => [ref.slice(prefix.length), job[ref]]),
   );
   return {
     idx,
@@ -31,7 +31,7 @@ function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   };
 }
 
-/** Where the policy goes when not to the address on it. */
+/** The separate delivery address, for a policy that isn't sent to the address on it. */
 export const deliveryParts = (job: ValueMap): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],
@@ -43,32 +43,33 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
 ];
 
 /**
- * A motor job as it is handed in: the first step's record with the documents and photos of the second. The server reads
- * repeated parts as a list only when there are two or more, so a lone photo gets an empty companion.
+ * Returns a motor job as the parts of the upload: the record of the first step, and the documents and photos of the
+ * second. The server reads repeated parts as a list only if there are at least two, so a single photo is sent with an
+ * additional empty part.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
-    ...partsNamed(job, 'quo_num', 'quo_num_old', 'title', 'name'),
-    ['lastname', sentLastName(job)],
+    ...pickFormParts(job, 'quo_num', 'quo_num_old', 'title', 'name'),
+    ['lastname', lastNameToSend(job)],
     ['date_warranty', job.date_warranty],
     ['tel', convertFormatToStr(job.tel)],
     ['id_card', convertFormatToStr(job.id_card)],
     ['idcar', convertFormatToStr(job.idcar)],
-    ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
-    ...partsNamed(job, 'carprovince', 'chanel_main'),
-    ...partsNamed(answers, ...documents),
-    ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
+    ...pickFormParts(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
+    ...pickFormParts(job, 'carprovince', 'chanel_main'),
+    ...pickFormParts(answers, ...documents),
+    ...pickFormParts(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
-    ['birthDate', sentBirthDate(job)],
+    ['birthDate', birthDateToSend(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
     ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
   ];
   const {holder, address, car} = motorCards(job);
   const parts: FormPart[] = [
     ...texts,
-    ...moreParts([holder, address, car], job, texts),
+    ...remainingParts([holder, address, car], job, texts),
     ...photos.map((photo): FormPart => ['img_car', photo]),
     ...drivers.map(({idx}): FormPart => ['img_driverLicense', job[`driver${idx}_img_driverLicense`]]),
     ...(photos.length === 1 ? [['img_car', ''] as const] : []),

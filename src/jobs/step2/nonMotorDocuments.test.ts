@@ -1,9 +1,9 @@
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import {form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
-import {isWithoutDocuments, missingNonMotorDocument, nonMotorTiles} from './nonMotorDocuments';
+import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
 
 const labels = (flow: NonMotorFlow, isReqCover: boolean, job = {}) =>
-  nonMotorTiles(flow, {quo_num: 'KV1', ...job}, isReqCover)
+  nonMotorDocumentTiles(flow, {quo_num: 'KV1', ...job}, isReqCover)
     .flatMap(({rowitems = []}) => rowitems)
     .slice(0, 3)
     .map(({label}) => label);
@@ -16,9 +16,9 @@ test.each([
   ['TRAVEL', true, {destination: 'ญี่ปุ่น', travel_type: 'ต่างประเทศ'}, ['พาสปอร์ต *', 'ใบคำขอ *', 'ใบคำขอ2']],
   ['TRAVEL', false, {destination: 'ไทย (Thailand)', travel_type: 'ต่างประเทศ'}, ['บัตรประชาชน *', 'ใบคำขอ', 'ใบคำขอ2']],
   ['TRAVEL', false, {destination: 'ระยอง', travel_type: 'ในประเทศ'}, ['บัตรประชาชน *', 'ใบคำขอ', 'ใบคำขอ2']],
-] as const)('%s, application wanted %s, %j: %j', (flow, isReqCover, job, expected) => {
+] as const)('%s, application form required: %s, job %j: has the tiles %j', (flow, isReqCover, job, expected) => {
   expect(labels(flow, isReqCover, job)).toEqual(expected);
-  // The next job starts with the captions as they were.
+  // The shared form definitions keep their original captions.
   const shared = [form_work_non_home, form_work_non_file].map((form) => form[0].rowitems?.map(({label}) => label));
   expect(shared.flat()).toEqual(expect.arrayContaining(['ใบคำขอ1 *', 'บัตรประชาชน *']));
 });
@@ -30,10 +30,10 @@ test.each([
   ['TRANS', true, 'img_idcard img_trans_regis img_request1', undefined],
   ['DISEASE', false, 'img_idcard', undefined],
   ['PA', true, 'img_idcard img_request2', 'ใบคำขอ'],
-] as const)('%s, application wanted %s, with %s: %s is missing', (flow, isReqCover, refs, missing) => {
+] as const)('%s, application form required: %s, with %s: %s is missing', (flow, isReqCover, refs, missing) => {
   const attached = Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
-  const tiles = nonMotorTiles(flow, {quo_num: 'KV1'}, isReqCover);
-  expect(missingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
+  const tiles = nonMotorDocumentTiles(flow, {quo_num: 'KV1'}, isReqCover);
+  expect(findMissingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
 });
 
 test.each([
@@ -41,6 +41,6 @@ test.each([
   ['PA', 'ซมโปะประกันภัย', false, false],
   ['HOME', 'ซมโปะประกันภัย', true, false],
   ['PA', 'A', true, false],
-] as const)('%s of %s, sold by tele-sales %s: without documents is %s', (flow, company, isKVX, expected) => {
-  expect(isWithoutDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
+] as const)('%s from %s, sold by tele-sales staff: %s, needs no documents: %s', (flow, company, isKVX, expected) => {
+  expect(needsNoDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
 });

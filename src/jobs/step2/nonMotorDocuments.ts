@@ -1,5 +1,5 @@
 import {SOMPO} from '@/constants/insurers';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -40,8 +40,8 @@ const documents: Record<NonMotorFlow, Documents> = {
 const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
-/** The document tiles of a job. `isReqCover`: the insurer wants the application form. */
-export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
+/** The document tiles of a job. `isReqCover` is whether the insurer requires the application form. */
+export function nonMotorDocumentTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documents[flow];
   return withFields(tiles, {
     img_request1: {label: isReqCover ? `${application} *` : application},
@@ -49,14 +49,17 @@ export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: bo
   });
 }
 
-/** The first document without which a job can't be handed in. */
-export const missingNonMotorDocument = (
+/** Returns the first missing document without which the job can't be submitted. */
+export const findMissingNonMotorDocument = (
   flow: NonMotorFlow,
   answers: ValueMap,
   tiles: readonly FormField[],
   isReqCover: boolean,
-) => missingOf([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
+) => findMissingKey([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
-/** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
-export const isWithoutDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
+/**
+ * Whether the job can be submitted without documents and signature. This applies to accident insurance of one insurer,
+ * sold by tele-sales staff.
+ */
+export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
   isKVX && flow === 'PA' && company === SOMPO;

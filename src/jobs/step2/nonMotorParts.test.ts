@@ -1,6 +1,8 @@
+import {flattenRows} from '@/core/forms/fields';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
+import {nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/png', uri: `file:///${name}`});
@@ -31,7 +33,7 @@ const ownFields =
   'img_trans_regis img_other remark_send quetions1 sign_beneficiary confirm_nonmotor birthDate type_work quo_num_old';
 
 test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL'] as const)(
-  '%s: the answers of the form come first; what the job knows too keeps that place, with its value',
+  '%s: sends the form answers first; fields that the job has as well keep their place, but get its values',
   (flow) => {
     const formOBJ = {weight: 60, tel: '1', smokes: null, family: [{name: 'ก', age: 3}, {name: 'ข'}]};
     const parts = partsOf(flow, {}, formOBJ, {sign_beneficiary: picture('signature_beneficiary.png')});
@@ -53,7 +55,7 @@ test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCEL
   },
 );
 
-test('a group job goes without the answers of a form, with its address on one line', () => {
+test('sends a group job without form answers, and with its address in one field', () => {
   const parts = partsOf('GROUP', {birth_year: ''}, {weight: 60});
   expect(names(parts)).toBe(
     'flow quo_num title name lastname coupon_addon code_show tel id_card address province amphoe district zipcode ' +
@@ -80,7 +82,7 @@ test.each(['PA', 'GROUP'] as const)('%s: a company has neither a last name nor a
 test.each([
   ['HOME', 'เลขที่ 7-8, หมู่ -, หมู่บ้าน -, ซ.-, ถ.ใหญ่'],
   ['GROUP', '7 ถนนใหญ่'],
-] as const)('%s: another delivery address follows', (flow, addressnew) => {
+] as const)('%s: sends a separate delivery address after the other fields', (flow, addressnew) => {
   const other = {
     address_new: '7 ถนนใหญ่',
     house_no_new: '7-8',
@@ -96,11 +98,22 @@ test.each([
 });
 
 test.each([0, 1, 2, 4])(
-  '%i pages of the application travel in their order, a lone one with an empty companion',
+  'sends %i pages of the application form in their order, a single one with an additional empty part',
   (count) => {
     const pages = Array.from({length: count}, (_, index) => picture(`${index + 1}.png`));
     const answers = Object.fromEntries(pages.map((page, index) => [`img_request${index + 1}`, page]).reverse());
     const sent = partsOf('PA', {}, {}, answers).filter(([name]) => name === 'img_request');
     expect(sent.map(([, value]) => value)).toEqual(count === 1 ? [...pages, ''] : pages);
+  },
+);
+
+test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'] as const)(
+  '%s: sends the document of every tile',
+  (flow) => {
+    const refs = flattenRows(nonMotorDocumentTiles(flow, record, false)).flatMap(({ref}) => ref ?? []);
+    const attached = Object.fromEntries(refs.map((ref) => [ref, picture(`${ref}.png`)]));
+    const sent = partsOf(flow, {}, {}, attached).map(([, value]) => value);
+    expect(refs).toContain('img_idcard');
+    expect(sent).toEqual(expect.arrayContaining(Object.values(attached)));
   },
 );

@@ -1,14 +1,14 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
-import {type FormPart, partsNamed, recordParts} from '@/core/lib/files';
+import {type FormPart, pickFormParts, toFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {getAddressNew} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
-import {sentBirthDate, sentLastName} from '../holderName';
-import {moreParts} from '../moreParts';
-import {groupCards} from '../step1/groupCards';
+import {birthDateToSend, lastNameToSend} from '../holderName';
+import {remainingParts} from '../remainingParts';
+import {groupJobCards} from '../step1/groupCards';
 
 interface NonMotorJob {
   flow: NonMotorFlow;
@@ -24,40 +24,48 @@ const contact = (job: JobRecord): FormPart[] => [
   ['id_card', convertFormatToStr(job.id_card)],
 ];
 
-/** Group insurance has no form of the insurer's own. */
+/** The parts of a group job. Unlike in other lines of business, there is no application form from the insurer. */
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
-    ...partsNamed(job, 'quo_num', 'title', 'name'),
-    ['lastname', sentLastName(job)],
-    ...partsNamed(job, 'coupon_addon', 'code_show'),
+    ...pickFormParts(job, 'quo_num', 'title', 'name'),
+    ['lastname', lastNameToSend(job)],
+    ...pickFormParts(job, 'coupon_addon', 'code_show'),
     ...contact(job),
-    ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
-    ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
-    ...partsNamed(job, 'quetions1'),
-    ...partsNamed(answers, 'sign_beneficiary'),
-    ['birthDate', sentBirthDate(job)],
-    ...partsNamed(job, 'type_work', 'quo_num_old'),
+    ...pickFormParts(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
+    ...pickFormParts(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
+    ...pickFormParts(job, 'quetions1'),
+    ...pickFormParts(answers, 'sign_beneficiary'),
+    ['birthDate', birthDateToSend(job)],
+    ...pickFormParts(job, 'type_work', 'quo_num_old'),
   ];
-  return [...parts, ...moreParts(groupCards(job), job, parts)];
+  return [...parts, ...remainingParts(groupJobCards(job), job, parts)];
 }
 
 const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
-  ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
+  ...toFormParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
-  ...partsNamed(job, 'company', 'plan', 'quo_num', 'title', 'name'),
-  ['lastname', sentLastName(job)],
-  ...partsNamed(job, 'coupon_addon', 'code_show'),
+  ...pickFormParts(job, 'company', 'plan', 'quo_num', 'title', 'name'),
+  ['lastname', lastNameToSend(job)],
+  ...pickFormParts(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contact(job),
-  ...partsNamed(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
-  ...partsNamed(job, 'sendtype', 'chanel_main'),
-  ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
-  ...partsNamed(job, 'quetions1'),
-  ...partsNamed(answers, 'sign_beneficiary'),
-  ...partsNamed(job, 'confirm_nonmotor'),
+  ...pickFormParts(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
+  ...pickFormParts(job, 'sendtype', 'chanel_main'),
+  ...pickFormParts(
+    answers,
+    'img_idcard',
+    'img_home_regis',
+    'img_old_ins',
+    'img_trans_regis',
+    'img_other',
+    'remark_send',
+  ),
+  ...pickFormParts(job, 'quetions1'),
+  ...pickFormParts(answers, 'sign_beneficiary'),
+  ...pickFormParts(job, 'confirm_nonmotor'),
   ['birthDate', birthDate(job)],
-  ...partsNamed(job, 'type_work', 'quo_num_old'),
+  ...pickFormParts(job, 'type_work', 'quo_num_old'),
 ];
 
 const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
@@ -71,8 +79,8 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 ];
 
 /**
- * A non-motor job as it is handed in: the answers of the insurer's form, then the job's own fields. A field that both
- * have is sent once, at its first place and with the job's value.
+ * Returns a non-motor job as the parts of the upload: the answers to the insurer's form, then the fields of the job. A
+ * field that is in both is sent once, at its first position and with the value from the job.
  */
 export function nonMotorParts(sent: NonMotorJob): FormPart[] {
   const {flow, job, answers} = sent;
@@ -81,7 +89,7 @@ export function nonMotorParts(sent: NonMotorJob): FormPart[] {
     ...(job.sendtype === anotherAddress ? deliveryParts(sent) : []),
   ]);
   const pages = [1, 2, 3, 4].map((page) => answers[`img_request${page}`]).filter(Boolean);
-  // The server reads repeated parts as a list only when there are two or more.
+  // The server reads repeated parts as a list only if there are at least two.
   if (pages.length === 1) pages.push('');
   const parts: FormPart[] = [...fields, ...pages.map((page) => ['img_request', page] as const)];
   return parts.map(([name, value]) => [name, value ?? '']);

@@ -8,7 +8,7 @@ import type {SavedPlan} from '@/core/records/quotation';
 const sum = (...amounts: unknown[]) =>
   amounts.reduce((total: number, amount) => total + Number(convertFormatToStr(amount)), 0);
 
-/** A plan that the customer can buy, with the quotation's class and kind of repair. */
+/** A plan that the customer can buy, with the class of cover and the kind of repair from the quotation. */
 export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
   const {item} = props;
   const shown = {

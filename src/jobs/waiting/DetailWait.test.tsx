@@ -37,7 +37,7 @@ test.each([
   expect(screen.getAllByText('300')).toHaveLength(3);
 });
 
-test('a plan without a class has none', async () => {
+test('shows no class of cover for a plan without one', async () => {
   await open({prb: 'yeson'}, {[COMPULSORY]: {flow: 'AUTO', plans}});
   expect(screen.queryByText(/undefined/)).toBeNull();
 });
@@ -45,7 +45,7 @@ test('a plan without a class has none', async () => {
 test.each([
   [0, false, 'Payment'],
   [1, true, 'PaymentMem'],
-])('plan %d, bought by a member (%s), leads to %s', async (i, isMember, target) => {
+])('selecting plan %d as a member (%s) opens %s', async (i, isMember, target) => {
   sessionStore.set({isMember});
   const app = await open({}, {[SELECT]: {}});
   await buy(app, i);
@@ -62,7 +62,7 @@ test.each([
 test.each([
   ['wait-pay', false, 'Payment'],
   ['tran-succ', true, 'PaymentMem'],
-])('once a plan is paid for (%s), the others lead to its payment', async (status, isMember, target) => {
+])('once a plan is being paid for (%s), the other plans open its payment, too', async (status, isMember, target) => {
   sessionStore.set({isMember});
   const app = await open({}, {[PAYMENT]: {status}, [SELECT]: {}});
   await buy(app, 1);
@@ -70,7 +70,7 @@ test.each([
   expect(app.moves).toEqual([['route', target, {item: {quo_num: 'KV1'}, flow: 'AUTO'}]]);
 });
 
-test('a plan is chosen though the server tells of no payment, and none while nobody can be asked', async () => {
+test('lets the customer select a plan if the server knows of no payment, but not if the server can not be reached', async () => {
   const app = await open({}, {[PAYMENT]: {success: false, message: 'ไม่พบรายการ'}, [SELECT]: {}});
   await buy(app, 0);
   expect(app.moves).toHaveLength(1);

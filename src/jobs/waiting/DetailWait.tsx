@@ -13,7 +13,7 @@ import {CardSelect} from './CardSelect';
 
 const isCustomized = ({tanachart_customize}: SavedPlan) => isSet(tanachart_customize);
 
-/** The plans of a saved motor quotation. */
+/** The plans of a saved motor quotation, one of which the customer buys. */
 const DetailWait = (props: ScreenProps) => {
   const {item} = getParams<'DetailWait'>(props);
   const path = item.prb === 'yeson' ? GET_4_PLANPRB : GET_4_PLANAUTO;
@@ -21,7 +21,7 @@ const DetailWait = (props: ScreenProps) => {
   const quotation: OpenRecord = {...item, ...result};
   const {quo_num, flow, type, repair_type} = quotation;
 
-  const choose = (plan: SavedPlan) => {
+  const selectPlan = (plan: SavedPlan) => {
     const {p_name, assured_insurance_capital1, amount_inc, amount_prb, company, deductible, tanachart_customize} = plan;
     return POST(SELECT_PLAN, {
       quo_num,
@@ -34,19 +34,21 @@ const DetailWait = (props: ScreenProps) => {
       ...(isCustomized(plan) && {tanachart_customize}),
     });
   };
-  const pay = (plan?: SavedPlan) => {
+  const openPayment = (plan?: SavedPlan) => {
     const chosen = plan && {tanachart_customize: plan.tanachart_customize};
     return route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, ...chosen}, flow});
   };
 
   return (
     <PlansToBuy
-      head={<AccorHeadList item={quotation} address={0} />}
+      header={<AccorHeadList item={quotation} address={0} />}
       plans={result?.plans}
       Card={CardSelect}
-      common={{type, repair_type}}
-      payment={GET_DETAIL_PLAN(quo_num)}
-      {...{load, choose, pay}}
+      sharedValues={{type, repair_type}}
+      paymentPath={GET_DETAIL_PLAN(quo_num)}
+      load={load}
+      choose={selectPlan}
+      openPayment={openPayment}
     />
   );
 };

@@ -6,11 +6,14 @@ import {sessionStore} from '@/core/session/sessionStore';
 interface RenderStatusProps {
   item: WaitItem;
   onPress: () => void;
-  /** Tells a member that motor insurance has an app of its own. */
+  /**
+   * Called instead of `onPress` if a member selects a quotation without an insurance type. Tells them that there is a
+   * separate app for motor insurance.
+   */
   b2cModel: () => void;
 }
 
-/** A card of the waiting list. */
+/** A quotation in the waiting list. */
 export function RenderStatus({item, onPress, b2cModel}: RenderStatusProps) {
   const shown = item.prb === 'yeson' ? {...item, type_status: 'งานพรบ'} : item;
   const choose = () => ((item.type_insure ?? null) === null && sessionStore.isMember ? b2cModel() : onPress());

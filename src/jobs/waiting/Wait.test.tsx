@@ -24,7 +24,7 @@ const remove = async (app: Awaited<ReturnType<typeof open>>, name: string) => {
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('a search narrows the list at once, and a new list is whole again', async () => {
+test('filters the list while the user types, and shows all rows after a refresh', async () => {
   const app = await open();
   const search = () => screen.getByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ');
   fireEvent.changeText(search(), '1กข');
@@ -36,7 +36,7 @@ test('a search narrows the list at once, and a new list is whole again', async (
   expect(search().props.value).toBe('');
 });
 
-test('who comes back finds their search, without what was paid or deleted meanwhile', async () => {
+test('keeps the search when the user returns, without quotations that were paid or deleted in the meantime', async () => {
   const app = await open();
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
   expect(shownOf('สมหญิง', 'มาลี', 'ชุติมา')).toEqual(['มาลี', 'ชุติมา']);
@@ -50,7 +50,7 @@ test('who comes back finds their search, without what was paid or deleted meanwh
 test.each([
   ['an agent', '', true],
   ['a general user', 'client', false],
-])('%s (kind "%s") can key in an offer: %s', async (_, type_user, canKey) => {
+])('%s (type "%s") can enter a quotation manually: %s', async (_, type_user, canKey) => {
   sessionStore.set({type_user});
   await open();
   sessionStore.set({type_user: ''});
@@ -60,14 +60,14 @@ test.each([
 test.each([
   ['an empty list', []],
   ['null in place of one', null],
-])('a failed load can be tried again, and %s says so', async (_, list) => {
+])('offers a retry after a failed load, and says that the list is empty for %s', async (_, list) => {
   const app = await open({[LIST]: 'NETWORK_ERROR'});
   app.answers[LIST] = {success: true, result: list, message: ''};
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีรายการแจ้งชำระ')).toBeTruthy();
 });
 
-test('a deleted quotation is gone, also when the list then fails to load; a refused deletion says why', async () => {
+test('removes a deleted quotation even if the list fails to reload, and shows why a deletion was refused', async () => {
   const refusal = {success: false, message: 'รายการนี้ชำระเงินแล้ว'};
   const app = await open({[DELETE]: refusal});
   expect(screen.queryByRole('button', {name: /^ลบ /})).toBeNull();
@@ -79,7 +79,7 @@ test('a deleted quotation is gone, also when the list then fails to load; a refu
   expect(app.requests.filter(({path}) => path === `${DELETE}?quo_num=KV1`)).toHaveLength(2);
 });
 
-test('what was searched for stays after a deletion, and when a failed load is tried again', async () => {
+test('keeps the search after a deletion, and after a retry', async () => {
   const shown = () => shownOf('สมหญิง', 'มาลี', 'ชุติมา');
   const app = await open({[DELETE]: {}});
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'มา');
@@ -91,7 +91,7 @@ test('what was searched for stays after a deletion, and when a failed load is tr
   expect([shownOf('ลองอีกครั้ง'), shown()]).toEqual([[], ['ชุติมา']]);
 });
 
-test('the list is covered while a quotation is being deleted', async () => {
+test('covers the list while a quotation is being deleted', async () => {
   const app = await open({[DELETE]: new Promise(() => {})});
   await remove(app, 'สมหญิง');
   expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();
@@ -100,7 +100,7 @@ test('the list is covered while a quotation is being deleted', async () => {
 test.each([
   ['a quotation', [life, blank], ['มาลี']],
   ['the last quotation', null, []],
-])('%s is gone when the answer to its deletion gets lost', async (_, left, shown) => {
+])('removes %s if the response to its deletion is lost', async (_, left, shown) => {
   const app = await open({[LIST]: [motor, ...(left ?? [])]});
   app.answers[DELETE] = () => {
     app.answers[LIST] = {success: true, result: left, message: ''};
@@ -110,7 +110,7 @@ test.each([
   expect([app.messages, shownOf('สมหญิง', 'มาลี')]).toEqual([[], shown]);
 });
 
-test('only a member without a type of insurance is sent to the app for customers', async () => {
+test('refers only members to the app for customers, and only for quotations without an insurance type', async () => {
   const app = await open();
   await choose(app, 0);
   sessionStore.set({isMember: true});
@@ -123,7 +123,7 @@ test('only a member without a type of insurance is sent to the app for customers
   ]);
 });
 
-test('a life application is read before it goes on', async () => {
+test('loads a life insurance application before it opens the next step', async () => {
   const app = await open({[LIFE]: {success: false, message: ''}});
   await choose(app, 1);
   expect([app.moves, app.messages]).toEqual([[], ['ดึงข้อมูลไม่สำเร็จ']]);

@@ -13,13 +13,13 @@ import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {WaitItem} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
+import {nextSaleStep} from './nextSaleStep';
 import {RenderStatus} from './RenderStatus';
-import {waitTarget} from './waitTarget';
 
 interface WaitRowProps {
   item: WaitItem;
@@ -34,27 +34,34 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
   </SwipeRow>
 ));
 
-const ask = () => listAnswer(GET(GET_WAIT_ALL));
+const fetchWaitingList = () => withListResult(GET(GET_WAIT_ALL));
 
-/** The saved quotations, each on its way to the next step of its sale. */
+/** The waiting list. Selecting a quotation opens the next step of its sale. */
 const Wait = (props: ScreenProps) => {
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {delayMs: 500, reloadOnFocus: true});
-  const {found, bar, searches, reload} = useSearchedRows(result, load);
+  const {
+    result = [],
+    load,
+    change: changeRows,
+    isLoading,
+    hasFailed,
+    message,
+  } = useLoad(fetchWaitingList, {delayMs: 500, reloadOnFocus: true});
+  const {foundRows, searchBarProps, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const customerApp = useRef<ModalB2CHandle>(null);
 
   const onDelete = useRowDeletion({
     getKey: ({quo_num}) => quo_num,
-    remove: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
-    ask,
-    change,
+    deleteRow: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
+    fetchRows: fetchWaitingList,
+    changeRows,
     load,
     screen: props,
   });
 
-  const onRoute = (item: WaitItem) => {
-    const target = waitTarget(item, sessionStore);
-    if (!target.readsLife) return route(target.route, target.params);
+  const openNextStep = (item: WaitItem) => {
+    const target = nextSaleStep(item, sessionStore);
+    if (!target.needsLifeApplication) return route(target.route, target.params);
     return open(
       () => getLifeInformation(item.quo_num),
       (life) => route(target.route, {...target.params, item: life}),
@@ -63,18 +70,18 @@ const Wait = (props: ScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      {found.length > 0 && <SwipeHint />}
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...searchBarProps} />
+      {(isLoading || foundRows.length > 0) && <SwipeHint />}
       <WorkList
         isLoading={isLoading}
         hasFailed={hasFailed}
         message={message}
-        rows={found}
+        rows={foundRows}
         getKey={({quo_num}) => String(quo_num)}
         renderRow={(item) => (
           <WaitRow
             item={item}
-            onPress={() => onRoute(item)}
+            onPress={() => openNextStep(item)}
             onDelete={() => onDelete(item)}
             b2cModel={() => customerApp.current?.openModal()}
           />
@@ -83,7 +90,7 @@ const Wait = (props: ScreenProps) => {
         onRetry={load}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
-      {/* General users key in nothing. */}
+      {/* General users can't enter quotations manually. */}
       {!sessionStore.isClient && <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />}
       <ModalB2C ref={customerApp} />
     </View>

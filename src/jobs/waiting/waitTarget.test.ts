@@ -1,4 +1,4 @@
-import {waitTarget} from './waitTarget';
+import {nextSaleStep} from './nextSaleStep';
 
 const two = [{}, {}];
 const agent = {isMember: false, isClient: false};
@@ -19,22 +19,22 @@ test.each([
   [{}, 'Payment', 'PaymentMem', {}],
 ])('%j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {
   const item = {quo_num: 'KV1', ...fields};
-  expect(waitTarget(item, agent)).toMatchObject({route: forAgent, params: {...params, item}});
-  expect(waitTarget(item, member)).toMatchObject({route: forMember, params: {...params, item}});
-  expect(Object.keys(waitTarget(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
+  expect(nextSaleStep(item, agent)).toMatchObject({route: forAgent, params: {...params, item}});
+  expect(nextSaleStep(item, member)).toMatchObject({route: forMember, params: {...params, item}});
+  expect(Object.keys(nextSaleStep(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
 });
 
-test('a general user pays a life application as a customer', () => {
+test('opens the payment screen for customers if a general user continues a life insurance application', () => {
   const item = {quo_num: 'KV1', flow: 'LIFE', status: 'wait-key'};
-  expect(waitTarget(item, {...agent, isClient: true}).route).toBe('PaymentMemberLifeScene');
+  expect(nextSaleStep(item, {...agent, isClient: true}).route).toBe('PaymentMemberLifeScene');
 });
 
-test('a life application goes on with its details, unless it waits for signatures', () => {
-  const target = (status: string) => waitTarget({quo_num: 'KV1', flow: 'LIFE', status}, member);
+test('continues a life insurance application with its details, unless it waits for signatures', () => {
+  const target = (status: string) => nextSaleStep({quo_num: 'KV1', flow: 'LIFE', status}, member);
   expect(target('wait-info')).toMatchObject({
     route: 'LifePersonalInfoScene',
     params: {flow: 'LIFE', header: 'กรอกรายละเอียด', member: true},
-    readsLife: true,
+    needsLifeApplication: true,
   });
-  expect([target('sign').readsLife, target('wait-key').readsLife]).toEqual([false, true]);
+  expect([target('sign').needsLifeApplication, target('wait-key').needsLifeApplication]).toEqual([false, true]);
 });

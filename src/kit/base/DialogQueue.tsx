@@ -2,13 +2,13 @@ import {createContext, type ReactNode, use, useCallback, useEffect, useMemo, use
 
 interface Queue {
   first?: symbol;
-  /** Adds a dialog at the end and gives the way to take it out. */
+  /** Adds a dialog to the end of the queue. Returns a function that removes it. */
   join: (dialog: symbol) => () => void;
 }
 
 const QueueContext = createContext<Queue | null>(null);
 
-/** The dialogs inside show one after the other, in the order in which they were opened. */
+/** Shows the dialogs rendered inside it one at a time, in the order in which they were opened. */
 export function DialogQueue({children}: {children: ReactNode}) {
   const [dialogs, setDialogs] = useState<readonly symbol[]>([]);
   const join = useCallback((dialog: symbol) => {
@@ -19,11 +19,13 @@ export function DialogQueue({children}: {children: ReactNode}) {
   return <QueueContext value={queue}>{children}</QueueContext>;
 }
 
-/** The content of a dialog. What opens from there doesn't wait for the dialog to close. */
-export const OutsideQueue = ({children}: {children: ReactNode}) => <QueueContext value={null}>{children}</QueueContext>;
+/** Wraps the content of a dialog. Dialogs that are opened from there don't join the queue, but appear at once. */
+export const LeaveDialogQueue = ({children}: {children: ReactNode}) => (
+  <QueueContext value={null}>{children}</QueueContext>
+);
 
-/** Whether an open dialog may show. Outside of a queue it always may. */
-export function useTurn(isOpen: boolean): boolean {
+/** Whether a dialog is open and its turn in the queue has come. Outside a queue, an open dialog appears at once. */
+export function useDialogTurn(isOpen: boolean): boolean {
   const queue = use(QueueContext);
   const join = queue?.join;
   const [dialog] = useState(() => Symbol('dialog'));

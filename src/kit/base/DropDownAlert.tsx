@@ -5,24 +5,27 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {useSeenTop} from '@/platform/useSeenTop';
+import {useVisibleTop} from '@/platform/useVisibleTop';
 import {alertLayers} from './alertLayers';
 import {usePresence} from './usePresence';
 
-/** A window's place for the alert, which drops down from the top and leaves by itself. */
+/**
+ * An alert that drops down from the top and disappears by itself. Every window renders a `DropDownAlert`, but only the
+ * topmost one shows the message.
+ */
 export const DropDownAlert = observer(() => {
   const [layer] = useState(() => Symbol('window'));
   useEffect(() => alertLayers.add(layer), [layer]);
 
   const isShown = alertLayers.message !== null && alertLayers.isTop(layer);
-  const {isPresent, place} = usePresence(isShown);
-  const top = useSeenTop();
+  const {isRendered, progress} = usePresence(isShown);
+  const top = useVisibleTop();
   const [last, setLast] = useState(alertLayers.message);
   if (isShown && last !== alertLayers.message) setLast(alertLayers.message);
-  if (!isPresent || !last) return null;
+  if (!isRendered || !last) return null;
 
   const isSuccess = last.type === 'success';
-  const translateY = place.interpolate({inputRange: [0, 1], outputRange: [-normalize(140), 0]});
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [-normalize(140), 0]});
   const backgroundColor = isSuccess ? color.green : 'orange';
   return (
     <Animated.View style={[styles.container, {top, backgroundColor, transform: [{translateY}]}]}>

@@ -23,7 +23,7 @@ function show(rows: number, seen: number, contentContainerStyle?: ScrollViewProp
 }
 const tellsMore = () => screen.queryByTestId('more-below') !== null;
 
-test('a list that ends with a whole row tells that more lies below, until its last row is in sight', () => {
+test('shows the arrow until the last row is visible, even if the list is cut off exactly between two rows', () => {
   const scroll = show(9, 7 * ROW);
   expect(tellsMore()).toBe(true);
   scroll(ROW);
@@ -32,7 +32,7 @@ test('a list that ends with a whole row tells that more lies below, until its la
   expect(tellsMore()).toBe(false);
 });
 
-test('a list whose rows are all in sight tells nothing, whatever room it ends with', () => {
+test('shows no arrow if only the bottom padding of a list is out of view', () => {
   show(7, 7 * ROW, {paddingBottom: 70}, 70);
   expect(tellsMore()).toBe(false);
 });

@@ -10,22 +10,25 @@ import {
 } from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {showTypedField} from '@/platform/fieldInSight';
+import {scrollToFocusedField} from '@/platform/fieldVisibility';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {useKeyboardTop} from '@/platform/useKeyboardTop';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
-/** What is hidden by no more than this is read all the same. */
-const LITTLE = normalize(4);
+/** Content that is cut off by no more than this height is still legible, so it doesn't count as hidden. */
+const IGNORED_OVERLAP = normalize(4);
 
-/** The room that the content ends with, under which nothing more lies. */
-function roomBelow(style: ScrollViewProps['contentContainerStyle']) {
+/** Returns the bottom padding of the content, which doesn't count as hidden content. */
+function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
 }
 
-/** The part of a dialog, a sheet or a menu that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
+/**
+ * The scrollable part of a dialog, sheet or menu. While there is more content below, the lower edge fades out and shows
+ * an arrow.
+ */
 export function FadingScroll({
   ref,
   onContentSizeChange,
@@ -35,13 +38,15 @@ export function FadingScroll({
 }: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) {
   const page = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => page.current as ScrollViewInstance);
-  const [isCut, setCut] = useState(false);
-  // Above a phone's keyboard there is little room, and the field in use lies at its end.
+  const [hasMoreBelow, setHasMoreBelow] = useState(false);
+  // The arrow is hidden while the keyboard is open: there is little space left, and the focused field is at its lower
+  // end.
   const hasRoom = useKeyboardTop() === Number.POSITIVE_INFINITY;
-  const known = useRef({content: 0, seen: 0, above: 0}).current;
-  const learn = (news: Partial<typeof known>) => {
-    const {content, seen, above} = Object.assign(known, news);
-    setCut(content - seen - above - roomBelow(props.contentContainerStyle) > LITTLE);
+  const layout = useRef({contentHeight: 0, height: 0, offset: 0});
+  const updateLayout = (changes: Partial<typeof layout.current>) => {
+    layout.current = {...layout.current, ...changes};
+    const {contentHeight, height, offset} = layout.current;
+    setHasMoreBelow(contentHeight - height - offset - bottomPadding(props.contentContainerStyle) > IGNORED_OVERLAP);
   };
   return (
     <View style={styles.part}>
@@ -50,27 +55,27 @@ export function FadingScroll({
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         {...props}
-        style={[props.style, focusAbove]}
+        style={[props.style, keepFocusAboveEdge]}
         ref={page}
-        // With a longer pause phones don't tell where the page has stopped.
+        // With a longer interval, phones don't report the final scroll position.
         scrollEventThrottle={16}
-        onContentSizeChange={(width, content) => {
-          learn({content});
-          onContentSizeChange?.(width, content);
+        onContentSizeChange={(width, contentHeight) => {
+          updateLayout({contentHeight});
+          onContentSizeChange?.(width, contentHeight);
         }}
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
-          // The keyboard takes its room from the dialog.
-          if (height < known.seen && page.current) showTypedField(page.current);
-          learn({seen: height});
+          // The keyboard has opened and made the dialog smaller, which may hide the focused field.
+          if (height < layout.current.height && page.current) scrollToFocusedField(page.current);
+          updateLayout({height});
           onLayout?.(event);
         }}
         onScroll={(event) => {
-          learn({above: event.nativeEvent.contentOffset.y});
+          updateLayout({offset: event.nativeEvent.contentOffset.y});
           onScroll?.(event);
         }}
       />
-      {isCut && hasRoom && (
+      {hasMoreBelow && hasRoom && (
         <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
           <Glyph set="Feather" name="chevron-down" size={normalize(20)} color={color.red_main} />
         </Gradient>
@@ -79,12 +84,12 @@ export function FadingScroll({
   );
 }
 
-/** The `renderScrollComponent` of a list that shows the same. */
+/** `renderScrollComponent` for lists whose lower edge should fade out like that of a `FadingScroll`. */
 export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
 const EDGE = normalize(40);
-/** A browser scrolls the field that gets the focus out from under the edge. */
-const focusAbove = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
+/** Makes browsers scroll a focused field far enough to keep it clear of the faded edge. */
+const keepFocusAboveEdge = Platform.OS === 'web' && ({scrollPaddingBottom: EDGE} as ViewStyle);
 
 const styles = StyleSheet.create({
   part: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch'},

@@ -2,7 +2,7 @@ import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type Te
 import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
-import {type ChoiceButtonProps, choiceLabel} from './choice';
+import {type ChoiceButtonProps, optionLabel} from './choice';
 import {ImageComponent} from './ImageComponent';
 
 export interface ListButtonProps extends ChoiceButtonProps {
@@ -11,14 +11,19 @@ export interface ListButtonProps extends ChoiceButtonProps {
 }
 
 interface ListButtonLook {
-  /** The picture's ground and the mark, of the chosen option and of the others. */
+  /**
+   * Colour of the icon's background and of the radio mark, for the selected option (`chosen`) and the others (`plain`).
+   */
   chosen: string;
   plain: string;
   label: StyleProp<TextStyle>;
   subTitle: StyleProp<TextStyle>;
 }
 
-/** One option a line, with its picture if it has one. An option out of reach tells why instead of showing its mark. */
+/**
+ * An option that fills a row, with an optional icon. A disabled option shows `sub_title` as the reason, and no radio
+ * mark.
+ */
 export function ListButton({width = '100%', icon, look, ...choice}: ListButtonProps & {look: ListButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
   const tint = active ? look.chosen : look.plain;
@@ -36,7 +41,7 @@ export function ListButton({width = '100%', icon, look, ...choice}: ListButtonPr
         </View>
       )}
       <View style={styles.texts}>
-        <FitText style={look.label}>{choiceLabel(choice)}</FitText>
+        <FitText style={look.label}>{optionLabel(choice)}</FitText>
         {disabled && sub_title ? <FitText style={look.subTitle}>{sub_title}</FitText> : null}
       </View>
       {!disabled && (

@@ -2,38 +2,45 @@ import {type ReactNode, useContext} from 'react';
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {height, normalize, width} from '@/core/scaling';
-import {OutsideQueue, useTurn} from './DialogQueue';
+import {LeaveDialogQueue, useDialogTurn} from './DialogQueue';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
 
 export interface ModalFrameProps {
   visible: boolean;
-  /** Called by the back key, Escape and a press outside. Without it none of them dismisses the dialog. */
+  /** Called when the user presses the back key, Escape or the backdrop. If omitted, none of them closes the dialog. */
   onClose?: () => void;
-  /** Take the place of `onClose` for one of them; null leaves the dialog open. */
+  /** Override `onClose` for the back key and Escape, or for the backdrop. `null` leaves the dialog open. */
   onBackButtonPress?: (() => void) | null;
   onBackdropPress?: (() => void) | null;
-  /** Called when the dialog was closed and has gone from the window. */
+  /** Called after the dialog was closed and its closing animation has finished. */
   onHidden?: () => void;
-  /** Closes the dialog when another screen comes over its own. Without it, it waits and comes back with its screen. */
+  /**
+   * Called when another screen covers the dialog's screen, to close the dialog. If omitted, the dialog is hidden and
+   * reappears together with its screen.
+   */
   onCovered?: () => void;
-  /** `right` is a drawer at the right edge of the window. `late` shows the children only on a window already dimmed. */
+  /**
+   * `right` slides in a drawer from the right edge. `late` shows the children only once the backdrop has almost faded
+   * in.
+   */
   animation?: 'fade' | 'late' | 'zoom' | 'right';
   backdropColor?: string;
-  /** The children cover the window to its edges, as a drawer always does. */
+  /** Removes the margins above and below the children. Default for drawers. */
   isWhole?: boolean;
-  /** Lies over the frame's own style, which centres the children between margins. */
+  /** Merged into the style of the frame, which centres the children between margins. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Above and below a dialog: it takes at most 94 % of the window. */
+/** Margin above and below a dialog, which therefore takes up at most 94% of the window's height. */
 const EDGE = height * 0.03;
 
 /**
- * The container of all dialogs: over the dimmed app, in the middle of the window. A card with `flexShrink` grows with its
- * content until it meets the margins, the system's bars or the keyboard; then its content has to scroll.
+ * The container of all dialogs. Dims the app and centres the children in the window. A card with `flexShrink` grows
+ * with its content until it reaches the margins, the system bars or the keyboard. Beyond that, its content has to
+ * scroll.
  */
 export function ModalFrame({
   visible: isOpen,
@@ -48,17 +55,17 @@ export function ModalFrame({
   style,
   children,
 }: ModalFrameProps) {
-  const presence = usePresence(useTurn(isOpen), {onHidden, onCovered});
-  const {isPresent, place} = presence;
+  const presence = usePresence(useDialogTurn(isOpen), {onHidden, onCovered});
+  const {isRendered, progress} = presence;
   const {covered, onWindowLayout} = useKeyboardCover();
   const {top, bottom} = useContext(SafeAreaInsetsContext) ?? {top: 0, bottom: 0};
-  if (!isPresent) return null;
+  if (!isRendered) return null;
 
-  const between = (from: number, to: number) => place.interpolate({inputRange: [0, 1], outputRange: [from, to]});
+  const between = (from: number, to: number) => progress.interpolate({inputRange: [0, 1], outputRange: [from, to]});
   const motion = {
-    fade: {opacity: place},
-    late: {opacity: place.interpolate({inputRange: [0, 0.9, 1], outputRange: [0, 0, 1]})},
-    zoom: {opacity: place, transform: [{scale: between(0.85, 1)}]},
+    fade: {opacity: progress},
+    late: {opacity: progress.interpolate({inputRange: [0, 0.9, 1], outputRange: [0, 0, 1]})},
+    zoom: {opacity: progress, transform: [{scale: between(0.85, 1)}]},
     right: {transform: [{translateX: between(width, 0)}]},
   }[animation];
   const margins = isWhole
@@ -75,7 +82,7 @@ export function ModalFrame({
         style={[styles.frame, animation === 'right' && styles.right, motion, margins, style]}
         onLayout={onWindowLayout}
       >
-        <OutsideQueue>{children}</OutsideQueue>
+        <LeaveDialogQueue>{children}</LeaveDialogQueue>
       </Animated.View>
     </Overlay>
   );

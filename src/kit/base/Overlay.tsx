@@ -1,11 +1,11 @@
 import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
-import {OutOfReach} from '@/platform/OutOfReach';
+import {InertArea} from '@/platform/InertArea';
 import {OverlayWindow} from '@/platform/OverlayWindow';
-import {openWindows} from '@/platform/openWindows';
+import {type OpenWindow, openWindows} from '@/platform/openWindows';
+import {DoubleTapShield} from './DoubleTapShield';
 import {DropDownAlert} from './DropDownAlert';
-import {ReturnFocus} from './ReturnFocus';
-import {Shield} from './Shield';
+import {RestoreFocus} from './RestoreFocus';
 import type {Presence} from './usePresence';
 
 interface OverlayProps {
@@ -16,32 +16,37 @@ interface OverlayProps {
   children: ReactNode;
 }
 
+/** Registers a window in `openWindows` while it is rendered. */
+function useOpenWindow(window: OpenWindow) {
+  const latest = useRef(window);
+  latest.current = window;
+  useLayoutEffect(() => {
+    openWindows.push(latest);
+    return () => void openWindows.splice(openWindows.indexOf(latest), 1);
+  }, []);
+}
+
 /**
- * The window over the app in which a dialog or a sheet stands. It exists only while something is shown in it, so that
- * of several the one opened last lies on top.
+ * The window above the app that contains a dialog or sheet. It is only mounted while the dialog or sheet is open or
+ * closing, so that the one opened last is on top.
  */
 export function Overlay({
-  presence: {isOpen, isShown, isAside, place},
+  presence: {isOpen, isShown, isHiddenWithScreen, progress},
   onBack,
   onBackdropPress,
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
-  // What leaves keeps its look, though its owner may have cleared the data behind it.
+  // Keeps the last content during the closing animation, as the owner may already have cleared the data behind it.
   const shown = useRef(children);
   if (isOpen) shown.current = children;
 
   const close = () => isShown && onBack?.();
-  const own = useRef({isAside, close}).current;
-  Object.assign(own, {isAside, close});
-  useLayoutEffect(() => {
-    openWindows.push(own);
-    return () => void openWindows.splice(openWindows.indexOf(own), 1);
-  }, [own]);
+  useOpenWindow({isHiddenWithScreen, close});
 
   return (
-    <OverlayWindow isAside={isAside} onBack={close}>
-      <ReturnFocus />
+    <OverlayWindow isHiddenWithScreen={isHiddenWithScreen} onBack={close}>
+      <RestoreFocus />
       <StatusBar barStyle="light-content" />
       <View
         style={[styles.window, !isShown && styles.leaving]}
@@ -49,14 +54,14 @@ export function Overlay({
         accessibilityElementsHidden={!isShown}
         importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       >
-        <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
+        <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: progress}]}>
           {onBackdropPress && (
             <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
-        {/* In a browser the frames of dialogs, which let presses through, would have their parts take them again. */}
-        <OutOfReach active={!isShown}>{shown.current}</OutOfReach>
-        {!isAside && <Shield />}
+        {/* In browsers, the `box-none` of a dialog's frame would make its children pressable again. */}
+        <InertArea active={!isShown}>{shown.current}</InertArea>
+        {!isHiddenWithScreen && <DoubleTapShield />}
         {isShown && <DropDownAlert />}
       </View>
     </OverlayWindow>

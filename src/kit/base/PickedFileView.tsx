@@ -7,20 +7,23 @@ import {Text} from '@/platform/Text';
 
 interface PickedFileViewProps {
   value: unknown;
-  /** Stands before the name of a document. */
+  /** Icon that is shown with the name of a PDF. */
   documentIcon: PictureSource;
   nameStyle: StyleProp<TextStyle>;
   imageStyle?: StyleProp<ImageStyle>;
-  /** Shown while no file is picked. */
+  /** Rendered while no file is attached. */
   children: ReactNode;
 }
 
 const square = (side: number) => ({width: normalize(side), height: normalize(side)});
 
-/** What a screen reader calls the tile with this label: it doesn't see the picture in it. */
-export const tileName = (label = '', value?: unknown) => (value ? `${label} แนบแล้ว` : label);
+/**
+ * Returns the screen reader label of an attachment tile. It says whether a file is attached, as the image itself isn't
+ * read out.
+ */
+export const attachmentLabel = (label = '', value?: unknown) => (value ? `${label} แนบแล้ว` : label);
 
-/** What an attachment tile holds. */
+/** The content of an attachment tile: the attached image, or the name of the attached PDF. */
 export function PickedFileView({value, documentIcon, nameStyle, imageStyle, children}: PickedFileViewProps) {
   if (!value) return children;
   const {type, name, uri} = value as PickedFile;

@@ -1,23 +1,26 @@
 import {type ReactNode, useState} from 'react';
 import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
-import {asRead} from '@/core/lib/text/text';
+import {normalizeText} from '@/core/lib/text/text';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {TextInput} from '@/platform/TextInput';
-import {Shield} from './Shield';
+import {DoubleTapShield} from './DoubleTapShield';
 
 export interface SearchBarProps {
   placeholder?: string;
-  /** Searches while the user types. */
+  /** Called with the search text on every change, for lists that are searched while the user types. */
   onChangeText?: (text: string) => void;
-  /** Gets the text for which the user searches. */
+  /** Called with the search text when the user submits it. */
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
-  /** The search in force. The bar begins with it, and says it again after an empty one, which leaves it as it is. */
+  /**
+   * The current search text of the list. Shown initially, and again if the user submits an empty text, as that doesn't
+   * reset the search.
+   */
   kept?: string;
-  /** Stands beside the search field. */
+  /** Rendered to the right of the search field. */
   right?: ReactNode;
 }
 
@@ -26,7 +29,10 @@ interface SearchBarLook {
   textStyle: StyleProp<TextStyle>;
 }
 
-/** The search bar at the top of a list. It searches for the text as it reads. After a search its glyph takes that back. */
+/**
+ * The search bar at the top of a list. Reports the search text in normalized form (`asRead`). After a search, the
+ * search button turns into a button that clears the search.
+ */
 export function SearchBar({
   placeholder = 'ค้นหา',
   onChangeText,
@@ -42,11 +48,11 @@ export function SearchBar({
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const type = (typed: string) => {
     setText(typed);
-    onChangeText?.(asRead(typed));
+    onChangeText?.(normalizeText(typed));
   };
   const search = () => {
     setSubmitted(true);
-    const sought = asRead(text);
+    const sought = normalizeText(text);
     if (kept && !sought) setText(kept);
     onSubmitEditing?.(sought);
   };
@@ -84,7 +90,7 @@ export function SearchBar({
               color={color.red_main}
             />
           </Pressable>
-          <Shield key={String(isSearched)} />
+          <DoubleTapShield key={String(isSearched)} />
         </View>
       </View>
       {right}
@@ -103,7 +109,7 @@ const styles = StyleSheet.create({
     paddingTop: normalize(10),
     paddingBottom: normalize(20),
     paddingHorizontal: normalize(20),
-    // The picture may still be loading.
+    // Visible while the background image is loading.
     backgroundColor: color.bg_red,
   },
   pill: {

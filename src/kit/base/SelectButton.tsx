@@ -3,7 +3,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Gradient} from '@/platform/Gradient';
-import {type ChoiceButtonProps, choiceLabel} from './choice';
+import {type ChoiceButtonProps, optionLabel} from './choice';
 
 export interface SelectButtonProps extends ChoiceButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
@@ -11,17 +11,17 @@ export interface SelectButtonProps extends ChoiceButtonProps {
 }
 
 interface SelectButtonLook {
-  /** The gradient of the chosen option. */
+  /** Gradient of the selected option. */
   chosen: readonly string[];
-  /** The face of the others. */
+  /** Background colour of the other options. */
   pale: string;
-  /** The text of the others. */
+  /** Text colour of the other options. */
   text: string;
   label: StyleProp<TextStyle>;
   subTitle: StyleProp<TextStyle>;
 }
 
-/** One of several options side by side, all as high as the highest. A long label takes a second line. */
+/** One of several options in a row, all as high as the highest one. A long label wraps to a second line. */
 export function SelectButton({
   btnStyle,
   width = '100%',
@@ -29,7 +29,8 @@ export function SelectButton({
   ...choice
 }: SelectButtonProps & {look: SelectButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
-  const tint = {color: disabled ? '#CCC' : active ? '#fff' : look.text};
+  const enabledColor = active ? '#fff' : look.text;
+  const tint = {color: disabled ? '#CCC' : enabledColor};
   return (
     <Pressable
       role="radio"
@@ -43,7 +44,7 @@ export function SelectButton({
         style={[styles.face, {width, borderColor: active ? 'transparent' : look.pale}, btnStyle]}
       >
         <FitText numberOfLines={2} style={[look.label, styles.text, tint]}>
-          {choiceLabel(choice)}
+          {optionLabel(choice)}
         </FitText>
         {sub_title ? <FitText style={[look.subTitle, styles.text, tint]}>{sub_title}</FitText> : null}
       </Gradient>

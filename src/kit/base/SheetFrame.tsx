@@ -2,33 +2,45 @@ import {type ReactNode, useEffect, useMemo, useRef} from 'react';
 import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {grown} from './grown';
+import {normalizeUp} from './normalizeUp';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
 
 export interface SheetFrameProps {
   visible: boolean;
-  /** Called by a drag downwards, a press outside, the back key and Escape. Without it nothing dismisses the sheet. */
+  /**
+   * Called when the user drags the sheet down, or presses the backdrop, the back key or Escape. If omitted, none of
+   * them closes the sheet.
+   */
   onClose?: () => void;
-  /** Closes the sheet when another screen comes over its own. Without it, it waits and comes back with its screen. */
+  /**
+   * Called when another screen covers the sheet's screen, to close the sheet. If omitted, the sheet is hidden and
+   * reappears together with its screen.
+   */
   onCovered?: () => void;
-  /** In layout points; as high as its content when none is given. */
+  /** In layout points. By default, the sheet is as high as its content. */
   height?: number;
   children?: ReactNode;
 }
 
-/** The room at each side of a sheet's content. */
-export const SHEET_PADDING = grown(20);
+/** Horizontal padding of a sheet's content. */
+export const SHEET_PADDING = normalizeUp(20);
 
-/** The upper part by which the sheet is dragged. Below it a gesture belongs to the content, which may scroll. */
+/**
+ * Height of the upper part by which the sheet can be dragged. Gestures below it belong to the content, which may
+ * scroll.
+ */
 const GRIP = 110;
 const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
-/** The container of all bottom sheets. It grows behind the keyboard and the system's buttons, so that its content stays as high as it was. */
+/**
+ * The container of all bottom sheets. It extends behind the keyboard and the system's buttons, so that the height of
+ * its content doesn't change.
+ */
 export function SheetFrame({visible, onClose, onCovered, height, children}: SheetFrameProps) {
   const presence = usePresence(visible, {onCovered});
   const {covered, onWindowLayout} = useKeyboardCover();
@@ -43,7 +55,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   }, [visible, dragged]);
 
   const drag = useMemo(() => {
-    const goBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
+    const springBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveY}) =>
         !!close.current &&
@@ -51,16 +63,16 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
         dy > Math.abs(dx) &&
         moveY - dy < Dimensions.get('window').height - sheetHeight.current + GRIP,
       onPanResponderMove: (_, {dy}) => dragged.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : goBack()),
-      onPanResponderTerminate: goBack,
+      onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : springBack()),
+      onPanResponderTerminate: springBack,
     });
   }, [dragged]);
 
-  if (!presence.isPresent) return null;
-  const away = presence.place.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
+  if (!presence.isRendered) return null;
+  const offsetY = presence.progress.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
   return (
     <Overlay presence={presence} onBack={onClose} onBackdropPress={onClose}>
-      <Animated.View style={[styles.place, {transform: [{translateY: away}]}]} onLayout={onWindowLayout}>
+      <Animated.View style={[styles.place, {transform: [{translateY: offsetY}]}]} onLayout={onWindowLayout}>
         <Animated.View
           style={[
             styles.sheet,
@@ -71,7 +83,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
             sheetHeight.current = nativeEvent.layout.height;
           }}
           {...drag.panHandlers}
-          {...arrowKeys}
+          {...arrowKeyProps}
         >
           <View style={styles.handle} />
           {children}
@@ -81,7 +93,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   );
 }
 
-// A browser would select text or reload the page instead. Lists inside still scroll.
+// Keeps browsers from selecting text or reloading the page during a drag. Lists in the sheet still scroll.
 const draggable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pinch-zoom'} as ViewStyle);
 
 const styles = StyleSheet.create({

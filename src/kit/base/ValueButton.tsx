@@ -3,28 +3,29 @@ import {Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} f
 import {FitText} from '@/platform/FitText';
 
 interface ValueButtonProps {
-  /** The field's caption, by which the button is found. */
+  /** The field's caption, used as the label for screen readers. */
   label?: string;
-  /** The shown value. */
+  /** The displayed value. */
   text: string;
   disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** The glyph at the right. */
+  /** Icon at the right end. */
   children?: ReactNode;
 }
 
-/** The box of a field whose value is chosen elsewhere. */
+/** The box of a field whose value is picked in a dialog or sheet instead of being typed. */
 export function ValueButton({label, text, disabled, onPress, style, textStyle, children}: ValueButtonProps) {
   const id = useId();
   return (
     <Pressable
       role="button"
       aria-label={label}
-      // Phones read the value itself, browsers the element that shows it.
+      // Screen readers on phones read `accessibilityValue`; browsers need a reference to the element that shows the
+      // value.
       accessibilityValue={{text}}
-      {...{'aria-describedby': id}}
+      aria-describedby={id}
       disabled={disabled}
       onPress={onPress}
       style={({pressed}) => [styles.box, pressed && styles.pressed, style]}

@@ -1,20 +1,26 @@
 import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
-import {asRead, linesAsRead} from '@/core/lib/text/text';
-import {keepCaret, putCaretBack, selectAgain, selectOnFocus, takesAllOnFocus} from '@/platform/keepCaret';
+import {normalizeLines, normalizeText} from '@/core/lib/text/text';
+import {
+  handleCaretChange,
+  restoreCaretPosition,
+  selectAllAgain,
+  selectAllOnFocusProps,
+  selectOnFocus,
+} from '@/platform/caret';
 import {TextInput} from '@/platform/TextInput';
-import {isMoney, shownText, type TextBox} from './shownText';
+import {isMoneyFormat, shownText, type TextBoxState} from './shownText';
 
-interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBox, 'format' | 'isGrouped'> {
+interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxState, 'format' | 'isGrouped'> {
   value?: unknown;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInputInstance>;
 }
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
-/** Keyboards that have no point on an iPhone, the second one only in its browser. */
-const pointless: readonly unknown[] = ['phone-pad', 'numeric'];
-/** The keyboards for answers of a format, where the field doesn't name one. */
+/** Keyboard types without a decimal point on iPhones. `numeric` only lacks it in the browser. */
+const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
+/** Default keyboards by answer format, for fields that don't set a keyboard type. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
   phone_number: {...digits, keyboardType: 'phone-pad'},
   money: {...digits, keyboardType: 'decimal-pad'},
@@ -23,7 +29,15 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** The text box of a form field. Its answer is the text as it reads, and a password as it was typed. */
+/** Returns the answer for typed text: the normalized text (`asRead`), or a password exactly as typed. */
+function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
+  if (secureTextEntry) return typed;
+  return multiline ? normalizeLines(typed) : normalizeText(typed);
+}
+
+/**
+ * The text box of a form field. Reports the typed text in normalized form (`asRead`), but a password exactly as typed.
+ */
 export function ValueInput({
   value,
   format,
@@ -36,34 +50,45 @@ export function ValueInput({
   ...props
 }: ValueInputProps) {
   const answer = value === undefined || value === null || value === false ? '' : String(value);
-  const [box, setBox] = useState({first: answer, isFocused: false, wasLeft: false, held: [] as readonly string[]});
-  const {isFocused, held} = box;
+  const [box, setBox] = useState<Omit<TextBoxState, 'format' | 'isGrouped'>>({
+    initialAnswer: answer,
+    isFocused: false,
+    wasLeft: false,
+    lastTexts: [],
+  });
+  const {isFocused, lastTexts} = box;
   const shown = shownText(answer, {format, isGrouped, ...box});
-  // What is typed first takes the place of the sum that a box begins with, and a second tap puts the cursor into it.
-  const isSum = isMoney(format);
+  // An amount is selected on focus, so that typing replaces it. A second tap places the caret.
+  const isSum = isMoneyFormat(format);
   const keyboard = keyboards[format ?? ''];
-  const lacksPoint = Platform.OS !== 'android' && (isSum || !format) && pointless.includes(props.keyboardType);
-  // On a busy phone the first key may come with the focus. Selected now, it would be replaced by the next one.
-  const selectSum = useEffectEvent(() => isSum && !held.length && selectAgain(shown.length));
+  const lacksPoint =
+    Platform.OS !== 'android' && (isSum || !format) && keyboardsWithoutPoint.includes(props.keyboardType);
+  // On a slow phone, the first typed character may arrive together with the focus. If it were selected now, the next
+  // character would replace it.
+  const selectSum = useEffectEvent(() => {
+    if (isSum && !lastTexts.length) selectAllAgain(shown.length);
+  });
   useLayoutEffect(() => {
     if (isFocused) selectSum();
   }, [isFocused]);
-  const keepPlace = useEffectEvent(() => isFocused && putCaretBack(shown));
+  const restoreCaret = useEffectEvent(() => {
+    if (isFocused) restoreCaretPosition(shown);
+  });
   useLayoutEffect(() => {
-    if (held.length) keepPlace();
-  }, [held]);
+    if (lastTexts.length) restoreCaret();
+  }, [lastTexts]);
   return (
     <TextInput
-      {...(isSum && takesAllOnFocus)}
+      {...(isSum && selectAllOnFocusProps)}
       {...props}
       keyboardType={lacksPoint ? 'decimal-pad' : (props.keyboardType ?? keyboard?.keyboardType)}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
       value={shown}
       style={[style, isFocused && focusStyle]}
-      onChange={keepCaret}
+      onChange={handleCaretChange}
       onChangeText={(typed) => {
-        setBox((before) => ({...before, held: [typed, shown]}));
-        onChangeText?.(props.secureTextEntry ? typed : props.multiline ? linesAsRead(typed) : asRead(typed));
+        setBox((before) => ({...before, lastTexts: [typed, shown]}));
+        onChangeText?.(parseTyped(typed, props));
       }}
       onFocus={(event) => {
         setBox((before) => ({...before, isFocused: true}));
@@ -71,7 +96,7 @@ export function ValueInput({
         onFocus?.(event);
       }}
       onBlur={(event) => {
-        setBox((before) => ({...before, isFocused: false, wasLeft: true, held: []}));
+        setBox((before) => ({...before, isFocused: false, wasLeft: true, lastTexts: []}));
         onBlur?.(event);
       }}
     />

@@ -4,8 +4,9 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 const SHOWN = 2000;
 
 /**
- * The alert lies over everything, also over the dialogs that stand in windows of their own. Each window has a place
- * for it, and the one on top draws it. So a message that came with the closing of a dialog outlives the dialog.
+ * State of the drop-down alert, which is displayed above everything else, including dialogs. As dialogs have their own
+ * windows, each window renders a `DropDownAlert`, and the topmost one shows the message. So a message that appears
+ * while a dialog closes remains visible afterwards.
  */
 class AlertLayers {
   message: FlashMessage | null = null;
@@ -26,7 +27,7 @@ class AlertLayers {
     this.message = null;
   }
 
-  /** Adds a window on top and gives the way to take it away. */
+  /** Adds a window on top. Returns a function that removes it. */
   add(layer: symbol) {
     this.layers = [...this.layers, layer];
     return () => this.remove(layer);

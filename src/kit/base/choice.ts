@@ -1,6 +1,9 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** What the option buttons of a form field take. They draw the caller's choice and keep none themselves. */
+/**
+ * Props that all option buttons of form fields have in common. The buttons are controlled: they have no state of their
+ * own.
+ */
 export interface ChoiceButtonProps {
   title?: string;
   sub_title?: string;
@@ -11,6 +14,6 @@ export interface ChoiceButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** Title and remark, whichever there are. The remark stays on one line. */
-export const choiceLabel = ({title, attach}: ChoiceButtonProps) =>
+/** Joins the title and the remark, if they are set. Non-breaking spaces keep the remark on one line. */
+export const optionLabel = ({title, attach}: ChoiceButtonProps) =>
   [title, attach && `(${attach})`.replaceAll(' ', '\u00a0')].filter(Boolean).join(' ');

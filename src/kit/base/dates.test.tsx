@@ -1,7 +1,7 @@
 import {renderHook} from '@testing-library/react-native';
 import {dateText} from '@/core/lib/dates/dates';
-import {dateLimits, laterDate} from './dateLimits';
-import {useFirstDay} from './useFirstDay';
+import {parseDateLimits, shiftDate} from './dateLimits';
+import {useMoveToFirstDate} from './useMoveToFirstDate';
 
 const now = new Date(2024, 10, 30, 15, 30);
 const form = 'YYYY-MM-DD HH:mm';
@@ -12,16 +12,16 @@ test.each([
   ['travelStart', 'travelEnd3month', '2024-12-03 15:30', '2025-02-28 15:30'],
   ['travelStart', 'travelEnd24month', '2024-12-03 15:30', '2026-11-30 15:30'],
   ['travelStart', 'travelEnd90days', '2024-12-03 15:30', '2025-02-28 15:30'],
-])('a field from %s to %s', (firstDate, lastDate, first, last) => {
-  const limits = dateLimits({firstDate, lastDate}, now);
+])('parses the date limits %s and %s', (firstDate, lastDate, first, last) => {
+  const limits = parseDateLimits({firstDate, lastDate}, now);
   expect([limits.first, limits.last].map((date) => date && dateText(date, form))).toEqual([first, last]);
 });
 
-test('an answer two days before the first day is moved to it, once for each pair of days', () => {
+test('moves an answer that is two days too early to the first date, once for each combination of the two', () => {
   const report = jest.fn();
   const first = new Date(2024, 4, 10, 8);
   const {rerender} = renderHook(
-    ({value, from}: {value: unknown; from: Date}) => useFirstDay('date_exp', value, from, report),
+    ({value, from}: {value: unknown; from: Date}) => useMoveToFirstDate('date_exp', value, from, report),
     {
       initialProps: {value: undefined as unknown, from: first},
     },
@@ -32,6 +32,6 @@ test('an answer two days before the first day is moved to it, once for each pair
   for (const value of ['2024-05-08', new Date(2024, 4, 8, 12), '2024-05-08']) rerender({value, from: first});
   expect(report.mock.calls).toEqual([['date_exp', first]]);
 
-  rerender({value: '2024-05-08', from: laterDate(first, 1)});
+  rerender({value: '2024-05-08', from: shiftDate(first, 1)});
   expect(report).toHaveBeenCalledTimes(2);
 });

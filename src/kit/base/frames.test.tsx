@@ -17,7 +17,7 @@ beforeEach(() => void closeKeyboard.mockClear());
 test.each([
   ['dialog', ModalFrame],
   ['sheet', SheetFrame],
-])('a press outside closes a %s', (_, Frame) => {
+])('closes a %s when the user presses the backdrop', (_, Frame) => {
   function Page() {
     const [text, setText] = useState<string | null>('ยืนยัน');
     return (
@@ -33,7 +33,7 @@ test.each([
   expect(screen.queryByText('ยืนยัน')).toBeNull();
 });
 
-test('nothing outside closes a dialog that gives no way to', () => {
+test('does not react to presses on the backdrop if a dialog has no onClose', () => {
   render(
     <ModalFrame visible>
       <Text>กรุณารอสักครู่</Text>
@@ -54,7 +54,7 @@ function Notice({name}: {name: string}) {
   );
 }
 
-test('dialogs of one queue show one after the other; what a dialog opens itself shows at once', () => {
+test('shows queued dialogs one at a time, but a dialog that was opened by another one at once', () => {
   render(
     <DialogQueue>
       <Notice name="แรก" />
@@ -73,7 +73,7 @@ function Memo() {
   return <TextInput aria-label="หมายเหตุ" value={text} onChangeText={setText} />;
 }
 
-/** A screen with a button that opens or closes what lies over it, and the alert of the app around it. */
+/** Opens a screen with a button that toggles a dialog or sheet. The alert is outside the screen, as in the app. */
 const openPage = (Frame: typeof ModalFrame, props: object, children: ReactNode = <Memo />) =>
   openScreen(() => {
     const [isOpen, setOpen] = useState(false);
@@ -96,11 +96,11 @@ const memo = () => screen.queryByLabelText('หมายเหตุ');
 test.each([
   ['dialog', ModalFrame],
   ['sheet', SheetFrame],
-])('a %s goes with its screen and comes back with what was typed in it', async (_, Frame) => {
+])('hides a %s when its screen is covered, and restores it with the typed text', async (_, Frame) => {
   const onHidden = jest.fn();
   const page = await openPage(Frame, {onHidden});
   await page.press('สลับ');
-  // The user may have been typing on the screen below.
+  // The user may have been typing on the screen behind the dialog or sheet.
   expect(closeKeyboard).toHaveBeenCalledTimes(1);
   await page.type('หมายเหตุ', 'ส่งก่อนเที่ยง');
   expect(closeKeyboard).toHaveBeenCalledTimes(1);
@@ -115,7 +115,7 @@ test.each([
   expect(memo()).toHaveProp('value', 'ส่งก่อนเที่ยง');
 });
 
-test('what is quickly opened again closes instead', async () => {
+test('closes a sheet with an onCovered handler when its screen is covered', async () => {
   const page = await openPage(SheetFrame, {closes: true});
   await page.press('สลับ');
   await page.cover();
@@ -124,13 +124,13 @@ test('what is quickly opened again closes instead', async () => {
   expect(memo()).toBeNull();
 });
 
-test('what opens over a covered screen waits for it, and what closes there is gone', async () => {
+test('delays a dialog that opens on a covered screen, and removes a dialog that is closed there', async () => {
   const onHidden = jest.fn();
   const page = await openPage(ModalFrame, {onHidden});
   await page.cover();
   await page.press('สลับ');
   expect(memo()).toBeNull();
-  // The user may be typing on the screen above.
+  // The user may be typing on the screen that covers this one.
   expect(closeKeyboard).not.toHaveBeenCalled();
   page.comeBack();
   await page.settle();

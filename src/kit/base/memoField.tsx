@@ -1,67 +1,71 @@
 import {compareStructural} from 'mobx';
 import {type ComponentType, memo, type ReactElement, useRef} from 'react';
+import {toList} from '@/core/forms/given';
 import type {FormField, ValueMap} from '@/core/types/form';
 
 type Handler = (...args: unknown[]) => unknown;
 type Props = Record<string, unknown>;
 
-interface Drawn {
-  newest: Props;
-  /** Stand before the newest handlers, and are the same at every draw. */
+interface RenderedField {
+  latestProps: Props;
+  /** Stable functions by prop name, each of which calls the latest handler of that name. */
   handlers: Record<string, Handler>;
 }
 
-/** Screens write records and styles anew at every draw. */
-export const isSame = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
+/** Compares by content, as screens create new records and styles on every render. */
+export const isDeepEqual = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
 
-/** Whether a field, or each field of a row, has the answer that it had. */
+/** Whether the answer of a field, or of each field in a row, is unchanged. */
 export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {
   return (
-    isSame(before[ref], after[ref]) && (!rowitems || rowitems.every((field) => hasSameAnswers(field, before, after)))
+    isDeepEqual(before[ref], after[ref]) && toList(rowitems).every((field) => hasSameAnswers(field, before, after))
   );
 }
 
-/** Handlers aside. */
+/** Compares the props of a field. Ignores new handlers, as the field always calls the latest ones. */
 function hasSameProps(before: Props, after: Props) {
   for (const name in after) {
     const areHandlers = typeof before[name] === 'function' && typeof after[name] === 'function';
-    if (!areHandlers && !isSame(before[name], after[name])) return false;
+    if (!areHandlers && !isDeepEqual(before[name], after[name])) return false;
   }
   for (const name in before) if (!(name in after)) return false;
   return true;
 }
 
 /**
- * A form field that is redrawn only when something changed that it shows. Screens make new handlers at every draw;
- * these redraw nothing, yet the field always calls the newest ones, since only they know the newest answers.
- * `looksSame` tells whether it shows the same, where that is less than its props.
+ * A form field that re-renders only when something that it shows has changed. Screens create new handlers on every
+ * render. These cause no re-render, yet the field always calls the latest ones, as only they know the latest answers.
+ * @param looksSame compares the props, for fields that don't display all of them
  */
 export function memoField<P extends object>(
   Field: ComponentType<P>,
   looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
-  /** The fields by the props from which they were drawn. */
-  const fields = new WeakMap<object, Drawn>();
+  /**
+   * The fields, keyed by the props of their last render. The comparison below uses them to store the latest handlers,
+   * so that a long form doesn't have to re-render each field for that.
+   */
+  const fields = new WeakMap<object, RenderedField>();
 
   const MemoField = (given: P) => {
     const props = given as Props;
-    const field = useRef<Drawn>({newest: props, handlers: {}}).current;
-    field.newest = props;
+    const field = useRef<RenderedField>({latestProps: props, handlers: {}}).current;
+    field.latestProps = props;
     fields.set(props, field);
 
-    const shown: Props = {};
-    for (const [name, value] of Object.entries(props)) {
-      if (typeof value === 'function')
-        field.handlers[name] ??= (...args) => (field.newest[name] as Handler | undefined)?.(...args);
-      shown[name] = typeof value === 'function' ? field.handlers[name] : value;
+    const stableProps = {...props};
+    for (const name of Object.keys(props)) {
+      if (typeof props[name] !== 'function') continue;
+      field.handlers[name] ??= (...args) => (field.latestProps[name] as Handler | undefined)?.(...args);
+      stableProps[name] = field.handlers[name];
     }
-    return <Field {...(shown as P)} />;
+    return <Field {...(stableProps as P)} />;
   };
 
   return memo(MemoField, (before, after) => {
     const field = fields.get(before);
     if (!field || !looksSame(before as P, after as P)) return false;
-    field.newest = after as Props;
+    field.latestProps = after as Props;
     return true;
   }) as unknown as (props: P) => ReactElement;
 }

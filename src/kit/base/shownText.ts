@@ -1,57 +1,65 @@
-import {amountIn} from '@/core/lib/text/digits';
-import {convertStrToFormat, typedMoney} from '@/core/lib/text/formats';
-import {lettersOf, linesAsRead} from '@/core/lib/text/text';
-import {keepsTyped} from '@/platform/keepCaret';
+import {extractAmount} from '@/core/lib/text/digits';
+import {convertStrToFormat, formatTypedMoney} from '@/core/lib/text/formats';
+import {normalizeLines, toComparableText} from '@/core/lib/text/text';
+import {keepsTypedText} from '@/platform/caret';
 
-export interface TextBox {
+export interface TextBoxState {
   /**
-   * How the answer is shown once the box has been left; until then, and while it is typed in, it is shown as stored. On
-   * phones only amounts and dates change so when they are typed in.
-   * Phone numbers and dates are shown so from the start, as everywhere else, and so is what follows from another answer.
+   * Display format of the answer. Applied as soon as the user has left the text box, and from the start to phone
+   * numbers, dates and answers that were set by another answer. While the text box has the focus, the answer is shown
+   * as stored. On phones, that only applies to amounts and dates: the text of other answers stays as it is.
    */
   format?: string;
-  /** An amount, of the format `money`, that has its commas also while it is typed in. */
+  /** Whether an amount (format `money`) has its commas even while the user is typing. */
   isGrouped?: boolean;
-  /** The answer with which the box opened. */
-  first: string;
+  /** The answer when the text box was mounted. */
+  initialAnswer: string;
   isFocused: boolean;
   wasLeft: boolean;
-  /** What was typed last, and what the box showed before, which comes back when an answer is refused. */
-  held: readonly string[];
+  /**
+   * The last typed text, and the text that was displayed before. The latter is restored if the new answer is rejected.
+   */
+  lastTexts: readonly string[];
 }
 
-const formedAtOnce: readonly unknown[] = ['phone_number', 'date'];
+const alwaysFormatted: readonly unknown[] = ['phone_number', 'date'];
 
-export const isMoney = (format?: string) => format?.startsWith('money') === true;
+export const isMoneyFormat = (format?: string) => format?.startsWith('money') === true;
 
-const isAlike = (one: string, other: string) => lettersOf(one) === lettersOf(other);
+const hasSameLetters = (one: string, other: string) => toComparableText(one) === toComparableText(other);
 
-/** What a text box shows for its answer. */
-export function shownText(answer: string, {format, isGrouped, first, isFocused, wasLeft, held}: TextBox): string {
-  const [typed = '', before = ''] = held;
-  // A browser fills in boxes that have no focus. What else changes there follows from another answer.
-  const isGiven = !typed && answer !== first;
-  const isSum = isMoney(format);
-  const stored = isGrouped ? typedMoney(answer) : answer;
-  const isFormed = wasLeft || isGiven || isGrouped || formedAtOnce.includes(format);
-  const formed = isFormed ? convertStrToFormat(answer, format) : stored;
+/** Returns the text that a text box displays for its answer. */
+export function shownText(
+  answer: string,
+  {format, isGrouped, initialAnswer, isFocused, wasLeft, lastTexts}: TextBoxState,
+): string {
+  const [typed = '', before = ''] = lastTexts;
+  // Browsers can also fill in text boxes that don't have the focus. Any other change there was caused by another
+  // answer.
+  const isChangedElsewhere = !typed && answer !== initialAnswer;
+  const isSum = isMoneyFormat(format);
+  const stored = isGrouped ? formatTypedMoney(answer) : answer;
+  const isFormatted = wasLeft || isChangedElsewhere || isGrouped || alwaysFormatted.includes(format);
+  const formatted = isFormatted ? convertStrToFormat(answer, format) : stored;
 
-  // On phones the text stays as it was typed, or as it stood there, as long as the answer says the same.
-  if (keepsTyped && isFocused && !isSum) return [...held, formed].find((text) => isAlike(text, answer)) ?? answer;
+  // On phones, the typed or previously displayed text stays in place as long as it means the same as the answer.
+  if (keepsTypedText && isFocused && !isSum)
+    return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 
-  // Where the first digits of an amount were deleted, others follow before the zeros that are left.
-  const lacksFirst = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
-  if (lacksFirst && Number(amountIn(typed)) === Number(amountIn(answer))) return typed;
+  // If the user has deleted the first digits of an amount, the remaining zeros stay: new digits will be typed before
+  // them.
+  const hasDeletedFirstDigits = isGrouped && /^,?0/.test(typed) && typed.length < before.length;
+  if (hasDeletedFirstDigits && Number(extractAmount(typed)) === Number(extractAmount(answer))) return typed;
 
-  // What only reads like the answer stands there until the box is left, such as a blank, as another word may follow. So
-  // does the point of an amount, with decimals that the answer doesn't take: without them the next digit would make the
-  // whole number longer.
+  // Text that differs from the answer only in its notation stays until the user leaves the box. After a trailing space,
+  // for example, another word may follow. The same applies to the decimal point of an amount, and to decimals that the
+  // answer doesn't include: without them, the next digit would be appended to the whole number.
   const isUnfinished =
-    linesAsRead(typed) === answer ||
-    // Browsers tell no cursor of an e-mail address, which would end up behind it without the blank.
+    normalizeLines(typed) === answer ||
+    // Browsers don't report the caret position in e-mail fields. Removing the space would move the caret to the end.
     (format === 'email' && typed.replace(/\s/g, '') === answer) ||
     (isSum && typed.replace(/\.[\d.]*$/, '') === stored);
   if (isUnfinished && typed !== answer) return typed;
 
-  return isFocused ? stored : formed;
+  return isFocused ? stored : formatted;
 }

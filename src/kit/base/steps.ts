@@ -1,8 +1,8 @@
-/** The amount that a text shows; 0 for one that shows none, such as "ไม่ระบุ". */
-const amountOf = (value: unknown) => Number(String(value || 0).replace(/,|(?!^)-/g, '')) || 0;
+/** Parses an amount. Returns 0 for text that isn't a number, such as "ไม่ระบุ". */
+const parseAmount = (value: unknown) => Number(String(value || 0).replace(/,|(?!^)-/g, '')) || 0;
 
-/** The answer of a numeric field after a press on one of its buttons. It has no bounds. */
-export const stepped = (value: unknown, step: number) => amountOf(value) + step;
+/** Returns the answer of a numeric field after a press on its plus or minus button. The value isn't clamped. */
+export const addStep = (value: unknown, step: number) => parseAmount(value) + step;
 
-/** The step of a field that names none, or 0. */
-export const STEP = 10_000;
+/** Used for fields that define no step, or 0. */
+export const DEFAULT_STEP = 10_000;

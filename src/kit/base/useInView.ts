@@ -1,13 +1,13 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useCallback, useEffect, useRef, useSyncExternalStore} from 'react';
 
-const never = () => () => {};
+const subscribeToNothing = () => () => {};
 
 /**
- * Whether the screen around is in view. A notice may have opened another one over it. Outside of all screens it is true,
- * and as long as nobody wants to know.
+ * Whether the surrounding screen is focused. It isn't while another screen covers it, for example one that was opened
+ * from a notification. Always `true` outside screens, and if `isActive` is `false`.
  */
-export function useInView(isAsked = true): boolean {
+export function useInView(isActive = true): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (change: () => void) => {
@@ -18,19 +18,22 @@ export function useInView(isAsked = true): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(isAsked ? subscribe : never, () => !isAsked || (navigation?.isFocused() ?? true));
+  return useSyncExternalStore(
+    isActive ? subscribe : subscribeToNothing,
+    () => !isActive || (navigation?.isFocused() ?? true),
+  );
 }
 
 /**
- * Gives a way to wait until the screen around is in view. Completes with whether it is: whoever leaves it for good waits
- * no longer.
+ * Returns a function that waits until the surrounding screen is focused. Resolves to `true` then, or to `false` if the
+ * screen has been closed for good.
  */
 export function useWaitForFocus(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
   const latest = useRef(navigation);
   latest.current = navigation;
   const state = useRef({hasLeft: false, waiting: new Set<() => void>()}).current;
-  const goOn = useCallback(() => {
+  const releaseWaiting = useCallback(() => {
     for (const end of state.waiting) end();
     state.waiting.clear();
   }, [state]);
@@ -39,18 +42,18 @@ export function useWaitForFocus(): () => Promise<boolean> {
     state.hasLeft = false;
     return () => {
       state.hasLeft = true;
-      goOn();
+      releaseWaiting();
     };
-  }, [state, goOn]);
+  }, [state, releaseWaiting]);
   useEffect(() => {
-    // A screen that is drawn ahead hears of nothing until it gets its place.
-    if (navigation?.isFocused()) goOn();
-    return navigation?.addListener('focus', goOn);
-  }, [navigation, goOn]);
+    // A preloaded screen receives no events until it is opened, so its focus is checked here as well.
+    if (navigation?.isFocused()) releaseWaiting();
+    return navigation?.addListener('focus', releaseWaiting);
+  }, [navigation, releaseWaiting]);
 
   return useCallback(async () => {
-    const isThere = state.hasLeft || (latest.current?.isFocused() ?? true);
-    if (!isThere) await new Promise<void>((resolve) => state.waiting.add(resolve));
+    const isFocused = state.hasLeft || (latest.current?.isFocused() ?? true);
+    if (!isFocused) await new Promise<void>((resolve) => state.waiting.add(resolve));
     return !state.hasLeft;
   }, [state]);
 }

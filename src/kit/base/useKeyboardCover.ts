@@ -5,8 +5,8 @@ import {useKeyboardTop} from '@/platform/useKeyboardTop';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 /**
- * How much the keyboard hides of the app, or of an overlay that gives the layout of a view that fills its window. Devices
- * differ in whether they shorten the window of a dialog by themselves.
+ * Returns how much of the app's height the keyboard covers. An overlay has to pass `onWindowLayout` to a view that
+ * fills its window, because devices differ in whether they shrink the window of a dialog by themselves.
  */
 export function useKeyboardCover() {
   const keyboardTop = useKeyboardTop();
@@ -14,7 +14,7 @@ export function useKeyboardCover() {
   const [windowHeight, setWindowHeight] = useState<number>();
   const hidden = (windowHeight ?? appHeight) - keyboardTop;
   return {
-    // Of a keyboard that floats, Android tells the upper edge of its own bar.
+    // For a floating keyboard, Android reports the upper edge of its own navigation bar.
     covered: hidden > useLowerInset() ? hidden : 0,
     onWindowLayout: ({nativeEvent}: LayoutChangeEvent) => setWindowHeight(nativeEvent.layout.height),
   };

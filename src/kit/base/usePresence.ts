@@ -2,19 +2,19 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Easing, Keyboard, Platform} from 'react-native';
 import {useInView} from './useInView';
 
-export const PRESENCE_MOVE = 250;
+export const TRANSITION_MS = 250;
 
 export interface Presence {
-  /** It is open, though maybe covered together with its screen. */
+  /** Whether the overlay is open, even if it is covered together with its screen. */
   isOpen: boolean;
-  /** It is open and in view. */
+  /** Whether the overlay is open and its screen is focused. */
   isShown: boolean;
-  /** It takes up room: it is shown, moves out or waits. */
-  isPresent: boolean;
-  /** It has moved out with its screen, and waits for that to come back into view. */
-  isAside: boolean;
-  /** Runs from 0 (away) to 1 (shown). */
-  place: Animated.Value;
+  /** Whether the overlay has to be rendered: it is visible, closing, or hidden until its screen regains focus. */
+  isRendered: boolean;
+  /** Whether the overlay is hidden because its screen is covered. It reappears when the screen regains focus. */
+  isHiddenWithScreen: boolean;
+  /** Animated from 0 (hidden) to 1 (visible). */
+  progress: Animated.Value;
 }
 
 interface PresenceOptions {
@@ -23,46 +23,46 @@ interface PresenceOptions {
 }
 
 /**
- * Keeps an overlay in place until it has moved out, and then tells `onHidden`. An overlay belongs to its screen: when
- * another one comes over that, it moves out as if it was closed, keeps all that was typed in it, and comes back later.
- * With `onCovered` its owner closes it instead.
+ * Keeps an overlay rendered until its closing animation has finished, and then calls `onHidden`. An overlay belongs to
+ * its screen: when another screen covers that one, the overlay is hidden as if it had been closed, but keeps everything
+ * that was typed in it, and reappears later. With `onCovered`, the owner can close the overlay instead.
  */
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;
-  const place = useRef(new Animated.Value(0)).current;
-  const tellHidden = useEffectEvent(() => onHidden?.());
-  const tellCovered = useEffectEvent(() => onCovered?.());
-  const [isPresent, setPresent] = useState(isShown);
-  const [isAside, setAside] = useState(false);
-  if (isShown && !isPresent) setPresent(true);
-  if (isShown && isAside) setAside(false);
+  const progress = useRef(new Animated.Value(0)).current;
+  const handleHidden = useEffectEvent(() => onHidden?.());
+  const handleCovered = useEffectEvent(() => onCovered?.());
+  const [isRendered, setRendered] = useState(isShown);
+  const [isHiddenWithScreen, setHiddenWithScreen] = useState(false);
+  if (isShown && !isRendered) setRendered(true);
+  if (isShown && isHiddenWithScreen) setHiddenWithScreen(false);
 
   useEffect(() => {
-    if (!isPresent) return;
-    const move = Animated.timing(place, {
+    if (!isRendered) return;
+    const move = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
-      duration: PRESENCE_MOVE,
+      duration: TRANSITION_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({finished}) => {
       if (!finished || isShown) return;
-      if (isOpen) return setAside(true);
-      setPresent(false);
-      tellHidden();
+      if (isOpen) return setHiddenWithScreen(true);
+      setRendered(false);
+      handleHidden();
     });
     return () => move.stop();
-  }, [isOpen, isShown, isPresent, place]);
+  }, [isOpen, isShown, isRendered, progress]);
 
   useEffect(() => {
-    if (isOpen && !isShown) tellCovered();
+    if (isOpen && !isShown) handleCovered();
   }, [isOpen, isShown]);
 
-  // On iOS it would stay, and type into a field that nobody sees.
-  const isCovered = isOpen && isPresent && !isShown;
+  // On iOS, the keyboard would otherwise stay open and type into a hidden field.
+  const isCovered = isOpen && isRendered && !isShown;
   useEffect(() => {
     if (isCovered) Keyboard.dismiss();
   }, [isCovered]);
 
-  return {isOpen, isShown, isPresent, isAside, place};
+  return {isOpen, isShown, isRendered, isHiddenWithScreen, progress};
 }

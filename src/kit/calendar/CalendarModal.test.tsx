@@ -6,7 +6,7 @@ import {CalendarModal, type CalendarModalProps} from './CalendarModal';
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 0, 10, 9)}));
 afterEach(() => jest.useRealTimers());
 
-/** The server's answers, given by hand. */
+/** Opens a calendar. The tests answer its holiday checks through `questions`. */
 function open(props: Partial<CalendarModalProps> = {}) {
   const questions: {
     full_day: string;
@@ -25,7 +25,7 @@ function open(props: Partial<CalendarModalProps> = {}) {
   const onCancel = jest.fn();
   render(
     <KuvProvider theme={{fnc: {POST, CHECK_HOLIDAY: '/check'}}}>
-      <CalendarModal isVisible mode="single" language="th" {...{onConfirm, onCancel}} {...props} />
+      <CalendarModal isVisible mode="single" language="th" onConfirm={onConfirm} onCancel={onCancel} {...props} />
     </KuvProvider>,
   );
   return {questions, onConfirm, onCancel};
@@ -35,10 +35,10 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const allowed = {status_holiday: '0', text_holiday: {type: ''}};
 
-test('the latest tap decides, whichever answer comes first', async () => {
+test('selects the day that was tapped last, regardless of the order of the responses', async () => {
   const {questions, onConfirm} = open();
   press('15 มกราคม 2024');
-  // Tapped again, a day waits for the answer that is on its way.
+  // A second tap on the same day sends no further request.
   for (const day of Array(2).fill('16 มกราคม 2024')) press(day);
   expect(questions.map(({full_day}) => full_day)).toEqual(['2024-01-15', '2024-01-16']);
 
@@ -51,7 +51,7 @@ test('the latest tap decides, whichever answer comes first', async () => {
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 16));
 });
 
-test('a day that is refused or can’t be checked isn’t chosen, and the user reads why for three seconds', async () => {
+test('doesn’t select a day that is rejected or can’t be checked, and shows the reason for three seconds', async () => {
   const {questions, onConfirm} = open();
   const reason = '* ไม่สามารถเลือกวันที่ (14-01-2024)';
   press('15 มกราคม 2024');
@@ -73,20 +73,20 @@ test('a day that is refused or can’t be checked isn’t chosen, and the user r
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 15));
 });
 
-test('the day with which it opens is taken as long as no other one was wanted', async () => {
+test('confirms the initial day only if the user hasn’t tapped another one', async () => {
   const {questions, onConfirm, onCancel} = open();
   press('14 มกราคม 2024');
   await questions[0].answer({text_holiday: {type: 'sunday'}});
   press('ตกลง');
   expect([onConfirm.mock.calls.length, onCancel.mock.calls.length]).toEqual([0, 1]);
 
-  // Some calendars stay where they are, and open again.
+  // Some calendars stay mounted and are opened again.
   wait(300);
   press('ตกลง');
   expect(onConfirm.mock.calls).toEqual([[new Date(2024, 0, 10)]]);
 });
 
-test('an answer without success lets the day be chosen; days out of reach aren’t asked about', async () => {
+test('selects a day if its check returns no success, and never checks disabled days', async () => {
   const {questions, onConfirm} = open({minDate: new Date(2024, 0, 10, 14)});
   press('10 มกราคม 2024');
   expect(questions).toHaveLength(0);
@@ -96,7 +96,7 @@ test('an answer without success lets the day be chosen; days out of reach aren�
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 1, 1));
 });
 
-test('cancelling goes back to the day confirmed last', async () => {
+test('returns to the last confirmed day when the user cancels', async () => {
   const {questions, onConfirm, onCancel} = open();
   press('15 มกราคม 2024');
   await questions[0].answer(allowed);
@@ -113,7 +113,7 @@ test('cancelling goes back to the day confirmed last', async () => {
   expect(onConfirm).toHaveBeenLastCalledWith(new Date(2024, 0, 15));
 });
 
-test('months and years are stepped through one by one from any day', () => {
+test('moves by one month for a double tap, even from the 31st, and by one year in the year picker', () => {
   open({initialDate: new Date(2024, 0, 31)});
   press('เดือนถัดไป');
   press('เดือนถัดไป');
@@ -125,7 +125,7 @@ test('months and years are stepped through one by one from any day', () => {
   expect(screen.getByText('กุมภาพันธ์ 2023')).toBeOnTheScreen();
 });
 
-test('a range begins anew at an earlier day, and can be a single one', async () => {
+test('starts a new range at an earlier day, and accepts a range of a single day', async () => {
   const {questions, onConfirm, onCancel} = open({mode: 'range'});
   press('ตกลง');
   expect(onCancel).toHaveBeenCalledTimes(1);

@@ -1,11 +1,12 @@
 import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
 import type {CalendarColors} from '@/kit/base/calendar/look';
 import {useTheme} from '../theme/KuvProvider';
+import {useHolidayCheck} from './useHolidayCheck';
 
 export interface CalendarModalProps extends CalendarProps {
-  /** Take the place of single colours. The header keeps the theme's. */
+  /** Override individual colours. The colour of the header always comes from the theme. */
   colorOptions?: Partial<CalendarColors>;
-  /** Lets Sundays and holidays be chosen, on which no cover can start. */
+  /** Whether Sundays and holidays can be selected, although cover can't start on them. */
   takesHolidays?: boolean;
 }
 
@@ -22,13 +23,9 @@ const defaults = {
 
 /** The calendar of the kit's date fields. */
 export function CalendarModal({colorOptions, takesHolidays, ...props}: CalendarModalProps) {
-  const {color, fontType, size, fnc} = useTheme();
+  const {color, fontType, size} = useTheme();
+  const checkDay = useHolidayCheck();
   const bold = {fontFamily: fontType.bold};
-  const checkDay = async (full_day: string) => {
-    const {POST, CHECK_HOLIDAY} = fnc;
-    if (!POST || !CHECK_HOLIDAY) throw new Error('The theme has no holiday check.');
-    return POST(CHECK_HOLIDAY, {full_day});
-  };
   return (
     <Calendar
       {...props}

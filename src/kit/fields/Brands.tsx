@@ -5,19 +5,19 @@ import {useStyles, useTheme} from '../theme/KuvProvider';
 import {fieldStyles} from './styles';
 
 export interface Brand {
-  /** The address of the logo. */
+  /** URL of the logo. */
   icon?: string;
   brand?: string;
 }
 
 interface BrandsProps {
-  /** The brands, or a single one. */
+  /** A list of brands, or a single brand. */
   data?: Brand | readonly (Brand | null)[];
   value?: unknown;
   onPress?(brand: Brand): void;
 }
 
-/** Logos of which one is chosen. */
+/** Brand logos, one of which can be selected. */
 export function Brands({data, value, onPress}: BrandsProps) {
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();

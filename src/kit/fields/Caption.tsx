@@ -9,7 +9,7 @@ interface CaptionProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The line above a field, with the mark of a required one. */
+/** The caption above a field, with an asterisk if the field is required. */
 export function Caption({label, isRequired, style}: CaptionProps) {
   const styles = useStyles(fieldStyles);
   if (!label && !isRequired) return null;

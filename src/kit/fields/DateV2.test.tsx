@@ -8,7 +8,7 @@ const fnc = {POST: jest.fn(async () => ({success: true, result: {}, message: ''}
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 4, 6, 15, 30)}));
 afterEach(() => jest.useRealTimers());
 
-/** The days of May 2024 that can be chosen. */
+/** Opens the field's calendar. Returns the selectable days of May 2024 and the reported answers. */
 async function openDays(props: Partial<ComponentProps<typeof DateV2>>, server: object = fnc) {
   const onChangeText = jest.fn();
   render(
@@ -26,13 +26,13 @@ async function openDays(props: Partial<ComponentProps<typeof DateV2>>, server: o
 
 const journey = {firstDate: 'travelStart', lastDate: 'travelEnd24month'};
 
-test('a calendar that is confirmed as it opens gives the first day', async () => {
+test('reports the first date if the user confirms the calendar without selecting a day', async () => {
   const {reported} = await openDays({firstDate: '2024-05-10', lastDate: '2024-05-12'});
   fireEvent.press(screen.getByText('ตกลง'));
   expect(reported).toEqual([['date', new Date(2024, 4, 10), undefined]]);
 });
 
-test('why cover can’t start today is not told of the next day', async () => {
+test('shows why cover can’t start today, but no longer on the next day', async () => {
   const over = {type: 'over18', time: '18:00'};
   const POST = jest.fn(async () => ({success: true, result: {text_holiday: over}, message: ''}));
   await openDays({lastDate: '2024-05-31'}, {...fnc, POST});
@@ -46,12 +46,17 @@ test('why cover can’t start today is not told of the next day', async () => {
 });
 
 test.each([
-  ['no limits leave today, and keep an earlier answer', {value: '2024-05-02'}, 6, 6],
-  ['a first date at midnight', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],
-  ['a journey starts in three days', {refs: 'start_date', ...journey}, 9, 31],
-  ['and ends after its start', {refs: 'end_date', ...journey, state: {start_date: '2024-05-20'}}, 20, 31],
+  ['only offers today if there are no limits, and keeps an earlier answer', {value: '2024-05-02'}, 6, 6],
+  ['includes the first and the last date', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],
+  ['lets a journey start in three days at the earliest', {refs: 'start_date', ...journey}, 9, 31],
   [
-    'the cover starts the day after',
+    'lets a journey end on the day of its start at the earliest',
+    {refs: 'end_date', ...journey, state: {start_date: '2024-05-20'}},
+    20,
+    31,
+  ],
+  [
+    'lets cover start on the day after start_date at the earliest',
     {refs: 'date_warranty', lastDate: '2024-05-30', state: {start_date: '2024-05-20'}},
     21,
     30,
@@ -66,7 +71,7 @@ test.each([
   ['start_date', [12], 0],
   ['end_date', [12], 0],
   ['id_expire_date', [12], 0],
-])('whether %s can be a Sunday', async (refs, chosen, questions) => {
+])('after a tap on a Sunday, %s reports %j and has sent %i holiday checks', async (refs, chosen, questions) => {
   const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
   const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
   await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));

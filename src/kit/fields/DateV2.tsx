@@ -5,53 +5,77 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {holidayKeys} from '../base/calendar/monthGrid';
-import {midnight} from '../base/calendar/selection';
-import {type DateLimits, dateLimits, laterDate} from '../base/dateLimits';
-import {laterCalendar} from '../base/laterCalendar';
+import {startOfDay} from '../base/calendar/selection';
+import {type DateLimits, parseDateLimits, shiftDate} from '../base/dateLimits';
+import {lazyCalendar} from '../base/lazyCalendar';
 import {memoField} from '../base/memoField';
-import {useFirstDay} from '../base/useFirstDay';
-import {useOpenings} from '../base/useOpenings';
-import {useTodayRecord} from '../base/useTodayRecord';
+import {useLazyDialog} from '../base/useLazyDialog';
+import {useMoveToFirstDate} from '../base/useMoveToFirstDate';
+import {useTodayRefusal} from '../base/useTodayRefusal';
 import {ValueButton} from '../base/ValueButton';
+import {useHolidayCheck} from '../calendar/useHolidayCheck';
 import {Icon} from '../pieces/Icon';
 import {useStyles, useTheme} from '../theme/KuvProvider';
+import type {KitTheme} from '../theme/theme';
 import {Caption} from './Caption';
-import {acceptsTyping, type FieldProps, isRequired} from './fieldProps';
+import {type FieldProps, isRequired, isTypingAllowed} from './fieldProps';
 import {fieldStyles} from './styles';
 
-const CalendarModal = laterCalendar(async () => (await import('../calendar/CalendarModal')).CalendarModal);
+const CalendarModal = lazyCalendar(async () => (await import('../calendar/CalendarModal')).CalendarModal);
 
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initialDate' | 'holidays' | 'holidayMode'>;
 
 /**
- * The day printed on an ID card and those of a journey can be Sundays and holidays. The payment asks on which day the
- * cover starts.
+ * Fields that accept Sundays and holidays: the expiry date of an ID card, and the dates of a journey. The start of
+ * cover is a separate field, on the payment screen.
  */
-const HOLIDAY_TAKERS = ['id_expire_date', 'start_date', 'end_date'];
+const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 
-/** The limits of a field, some of which follow the answer to `start_date`. */
-function limitsOf({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
-  const limits = dateLimits({firstDate, lastDate});
+/**
+ * Returns the first and last date of a field. For some fields, the first date depends on the answer to `start_date`.
+ */
+function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
+  const limits = parseDateLimits({firstDate, lastDate});
   const start = toDate(startDate) ?? undefined;
-  if (refs === 'date_warranty' && start) return {...limits, first: laterDate(start, 1)};
+  if (refs === 'date_warranty' && start) return {...limits, first: shiftDate(start, 1)};
   if (refs === 'end_date' && firstDate === 'travelStart') return {...limits, first: start};
   return limits;
 }
 
-const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unknown}) => {
-  const {refs, value, item, label, format, holidays = [], holidayMode, initialDate, onChangeText} = props;
-  const {color, fnc} = useTheme();
-  const styles = useStyles(fieldStyles);
-  const takesHolidays = HOLIDAY_TAKERS.includes(refs);
-  const today = useTodayRecord(
-    takesHolidays ? undefined : async (full_day) => fnc.POST!(fnc.CHECK_HOLIDAY!, {full_day}),
-  );
-  const calendar = useOpenings();
-  const {first, last} = limitsOf(props, startDate);
+/** Returns the range of selectable days, and the day at which the calendar opens. */
+function calendarRange({refs, value, initialDate}: DateProps, {first, last}: DateLimits) {
   const now = currentTime();
-  const isEditable = acceptsTyping(props);
+  const earliest = first ?? now;
+  // The user can confirm the calendar as it opens, so the default isn't before the first date.
+  const openingDay = first && first > now ? first : now;
+  return {
+    initialDate: toDate(value) ?? initialDate ?? openingDay,
+    // If the start of a journey has a time of day, the journey can't end on the same day.
+    minDate: refs === 'end_date' ? earliest : startOfDay(earliest),
+    maxDate: last ?? now,
+  };
+}
 
-  useFirstDay(refs, value, first, (ref, day) => onChangeText?.(ref, day, item));
+const calendarColors = ({color}: KitTheme) => ({
+  selectedDateBackgroundColor: color.red_solf,
+  changeYearModalColor: color.red_solf,
+  confirmButtonColor: color.red_solf,
+  weekDaysColor: color.red_main,
+});
+
+const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unknown}) => {
+  const {refs, value, item, label, format, holidays = [], holidayMode, onChangeText} = props;
+  const theme = useTheme();
+  const {color} = theme;
+  const styles = useStyles(fieldStyles);
+  const checkDay = useHolidayCheck();
+  const takesHolidays = HOLIDAY_FIELDS.includes(refs);
+  const today = useTodayRefusal(takesHolidays ? undefined : checkDay);
+  const calendar = useLazyDialog();
+  const limits = fieldLimits(props, startDate);
+  const isEditable = isTypingAllowed(props);
+
+  useMoveToFirstDate(refs, value, limits.first, (ref, day) => onChangeText?.(ref, day, item));
 
   return (
     <View style={[styles.containerInputLabel, props.containerInputStyle]}>
@@ -76,23 +100,14 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
           key={calendar.count}
           isVisible={calendar.isOpen}
           mode="single"
-          // Not before the first day: what the calendar opens on can be confirmed as it is.
-          initialDate={toDate(value) ?? initialDate ?? (first && first > now ? first : now)}
-          // A journey may end on the day on which it starts only when the start has no time of day.
-          minDate={refs === 'end_date' ? (first ?? now) : midnight(first ?? now)}
-          maxDate={last ?? now}
+          {...calendarRange(props, limits)}
           language="th"
           holiday={holidayKeys(holidays)}
           holidayMode={holidayMode !== false}
           textHoliday="วันหยุด"
           over={today}
           takesHolidays={takesHolidays}
-          colorOptions={{
-            selectedDateBackgroundColor: color.red_solf,
-            changeYearModalColor: color.red_solf,
-            confirmButtonColor: color.red_solf,
-            weekDaysColor: color.red_main,
-          }}
+          colorOptions={calendarColors(theme)}
           onFail={calendar.close}
           onCancel={calendar.close}
           onConfirm={(day) => {
@@ -105,7 +120,10 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   );
 });
 
-/** A day out of the calendar with the holidays. An answer that lies before the first day is moved to it. */
+/**
+ * A date field with a calendar that marks holidays. An answer two or more days before the first date is moved to that
+ * date.
+ */
 export const DateV2 = ({state, ...props}: DateProps & {state?: ValueMap}) => (
   <DateField {...props} startDate={state?.start_date} />
 );

@@ -3,7 +3,7 @@ import {normalize} from '@/core/scaling';
 import type {PictureSource} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {memoField} from '../base/memoField';
-import {PickedFileView, tileName} from '../base/PickedFileView';
+import {attachmentLabel, PickedFileView} from '../base/PickedFileView';
 import {ContentPinkLight} from '../pieces/layout';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import type {FieldProps} from './fieldProps';
@@ -11,7 +11,7 @@ import {fieldStyles} from './styles';
 
 interface FileCustomProps extends Pick<FieldProps, 'refs' | 'value' | 'label' | 'containerInputStyle'> {
   id?: number | string;
-  /** The tile's position in its row. */
+  /** Index of the tile in its row. */
   index?: number;
   ic?: PictureSource;
   ic_size?: number;
@@ -20,10 +20,10 @@ interface FileCustomProps extends Pick<FieldProps, 'refs' | 'value' | 'label' | 
   onPressImage?(ref: string, value: unknown, index?: number, label?: string): void;
 }
 
-/** The `id` of a tile that only keeps the others of its row at their width. */
+/** The `id` of an empty tile that fills up a row, so that the other tiles keep their width. */
 const SPACER = 99;
 
-/** An attachment: what is wanted, or the file that was picked. */
+/** An attachment tile. Shows what to attach, or the attached file. */
 export const FileCustom = memoField((props: FileCustomProps) => {
   const {refs, value, label, index = 0, id, ic_size = 36, imageStyle, onPressImage} = props;
   const styles = useStyles(fieldStyles);
@@ -36,7 +36,7 @@ export const FileCustom = memoField((props: FileCustomProps) => {
     <ContentPinkLight style={[place, look.tile]}>
       <Pressable
         role="button"
-        aria-label={tileName(label, value)}
+        aria-label={attachmentLabel(label, value)}
         disabled={!onPressImage}
         onPress={() => onPressImage?.(refs, value, index, label)}
         style={({pressed}) => [look.area, pressed && look.pressed]}
@@ -53,7 +53,7 @@ export const FileCustom = memoField((props: FileCustomProps) => {
 const look = StyleSheet.create({
   next: {marginLeft: normalize(5)},
   tile: {padding: 0},
-  // As wide as the border of the other tiles.
+  // Takes up the same space as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(12)},
   pressed: {opacity: 0.8},

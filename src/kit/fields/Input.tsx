@@ -6,10 +6,10 @@ import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import {Caption} from './Caption';
-import {acceptsTyping, type FieldProps, isRequired, looksEditable} from './fieldProps';
+import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** A text field. A number is reported without separators, and text beyond a limit is refused as a whole. */
+/** A text field. Reports numbers without separators. If the new text is too long, the whole change is ignored. */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
   const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
@@ -21,7 +21,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const type = (typed: string) => {
     const answer = stored(typed);
     const isTooLong = [rule?.length, props.maxLength, longest].some((limit) => limit && answer.length > limit);
-    // One that came too long can be shortened letter by letter.
+    // An answer that was already too long can be shortened character by character.
     const isShorter = answer.length < stored(String(value ?? '')).length;
     if (!isTooLong || isShorter) onChangeText?.(refs, answer, item);
   };
@@ -35,7 +35,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
         {...inputProp}
         value={isUnderlined ? convertStrToFormat(value, format) : value}
         format={format}
-        editable={acceptsTyping(props)}
+        editable={isTypingAllowed(props)}
         placeholder={placeholder}
         placeholderTextColor={color.gray_2}
         autoCapitalize="none"
@@ -58,5 +58,5 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
 
 export const Input = memoField((props: FieldProps) => <TextField {...props} isUnderlined={false} />);
 
-/** An underlined field, which shows its answer in the display format also while it is typed. */
+/** An underlined text field that shows its answer in the display format even while the user is typing. */
 export const InputCustom = memoField((props: FieldProps) => <TextField {...props} isUnderlined />);

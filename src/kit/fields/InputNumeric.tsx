@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {memoField} from '../base/memoField';
-import {STEP, stepped} from '../base/steps';
+import {addStep, DEFAULT_STEP} from '../base/steps';
 import {ValueInput} from '../base/ValueInput';
 import {ButtonMain} from '../pieces/ButtonMain';
 import {useStyles, useTheme} from '../theme/KuvProvider';
@@ -8,19 +8,21 @@ import {Caption} from './Caption';
 import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
+/**
+ * An amount with buttons that decrease and increase it by a step. The buttons report a number, typing reports the text.
+ */
 export const InputNumeric = memoField((props: FieldProps) => {
   const {refs, value, item, label, rule, inputProp, onChangeText} = props;
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();
-  const step = rule?.numPlus || inputProp?.numPlus || STEP;
+  const step = rule?.numPlus || inputProp?.numPlus || DEFAULT_STEP;
   const button = (sign: '-' | '+', change: number) => (
     <ButtonMain
       title={sign}
       aria-label={`${change < 0 ? 'ลด' : 'เพิ่ม'} ${label ?? ''}`}
       width="20%"
       textStyle={styles.stepSign}
-      onPress={() => onChangeText?.(refs, stepped(value, change), item)}
+      onPress={() => onChangeText?.(refs, addStep(value, change), item)}
     />
   );
   return (

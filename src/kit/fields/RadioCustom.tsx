@@ -1,29 +1,30 @@
 import {View} from 'react-native';
 import {normalize} from '@/core/scaling';
+import {createOptionButtons} from '../base/createOptionButtons';
 import {memoField} from '../base/memoField';
-import {optionChoices} from '../base/optionChoices';
 import {ButtonSelect} from '../pieces/ButtonSelect';
 import {useStyles} from '../theme/KuvProvider';
 import {Caption} from './Caption';
 import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** Five options or more stand closer, so that a short label keeps to its line. */
+/** Reduces the spacing of five or more options, so that a short label fits on one line. */
 const crowded = {row: {gap: normalize(6)}, button: {paddingHorizontal: 1}};
 
-/** Options side by side. */
+/** Radio buttons in a row. */
 export const RadioCustom = memoField((props: FieldProps) => {
   const {refs, value, item, label, data, rule, onChangeText} = props;
   const styles = useStyles(fieldStyles);
   if (rule?.disabled) return <View />;
-  const choices = optionChoices(data, value, (picked) => onChangeText?.(refs, picked, item));
+  const choices = createOptionButtons(data, value, (picked) => onChangeText?.(refs, picked, item));
   const dense = choices.length > 4 ? crowded : undefined;
   return (
     <View role="radiogroup" aria-label={label} style={[styles.containerInputLabel, props.containerInputStyle]}>
       <Caption label={label} isRequired={isRequired(props)} style={[styles.label, props.labelStyle]} />
       <View style={[styles.options, dense?.row]}>
         {choices.map(
-          ({key, option, choice}) => !option.hidden && <ButtonSelect key={key} {...choice} btnStyle={dense?.button} />,
+          ({key, option, buttonProps}) =>
+            !option.hidden && <ButtonSelect key={key} {...buttonProps} btnStyle={dense?.button} />,
         )}
       </View>
     </View>

@@ -1,23 +1,23 @@
 import {View} from 'react-native';
 import {normalize} from '@/core/scaling';
+import {createOptionButtons} from '../base/createOptionButtons';
 import {memoField} from '../base/memoField';
-import {optionChoices} from '../base/optionChoices';
 import {ButtonList} from '../pieces/ButtonList';
 import {useStyles} from '../theme/KuvProvider';
 import {Caption} from './Caption';
 import type {FieldProps} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** One option a line, with its picture. */
+/** Radio buttons in a column, with optional icons. */
 export const RadioListCustom = memoField(({refs, value, item, label, data, onChangeText}: FieldProps) => {
   const styles = useStyles(fieldStyles);
-  const choices = optionChoices(data, value, (picked) => onChangeText?.(refs, picked, item));
+  const choices = createOptionButtons(data, value, (picked) => onChangeText?.(refs, picked, item));
   return (
     <View role="radiogroup" aria-label={label}>
       <Caption label={label} style={[styles.label, {marginTop: normalize(10)}]} />
       <View style={{marginTop: normalize(4)}}>
-        {choices.map(({key, option, choice}) => (
-          <ButtonList key={key} {...choice} icon={option.icon} />
+        {choices.map(({key, option, buttonProps}) => (
+          <ButtonList key={key} {...buttonProps} icon={option.icon} />
         ))}
       </View>
     </View>

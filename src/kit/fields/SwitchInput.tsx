@@ -10,18 +10,18 @@ import {InputNumeric} from './InputNumeric';
 import {RadioCustom} from './RadioCustom';
 import {RadioListCustom} from './RadioListCustom';
 
-/** What every field takes, beside the other entries of its record. */
+/** Props of every field, in addition to the other properties of its definition. */
 export interface SwitchInputProps extends Omit<FieldProps, 'data'> {
   type?: FormField['type'];
   data?: unknown;
-  /** All answers of the screen. */
+  /** All form values of the screen. */
   state?: ValueMap;
   index?: number;
   onPress?: (...values: never[]) => void;
   onPressImage?(ref: string, value: unknown, index?: number, label?: string): void;
 }
 
-/** The fields by type code. The server leaves the code of some numeric fields empty. */
+/** Field components by type code. The server sends an empty code for some numeric fields. */
 const fields = {
   INPUT: Input,
   INPUT_CUSTOM: InputCustom,
@@ -36,11 +36,11 @@ const fields = {
   BRANDS: Brands,
 } as unknown as Readonly<Record<string, ComponentType<SwitchInputProps>>>;
 
-/** Draws a field by its type code, in any letter case; nothing for a code that there isn't. */
+/** Renders the field for a type code, which isn't case-sensitive. Renders nothing for an unknown code. */
 export function SwitchInput({type, state, ...props}: SwitchInputProps) {
   const code = type?.toUpperCase();
   if (code === undefined || !Object.hasOwn(fields, code)) return null;
   const Field = fields[code];
-  // The other answers would only make a field be redrawn with each of them.
+  // Other fields don't get `state`, as they would re-render with every answer.
   return code === 'DATE_V2' ? <Field {...props} state={state} /> : <Field {...props} />;
 }

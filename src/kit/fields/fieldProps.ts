@@ -3,34 +3,34 @@ import type {FormField, ValueMap} from '@/core/types/form';
 
 export {isRequired} from '@/core/forms/missing';
 
-/** What the kit's fields have in common. A renderer hands them the entries of the field record. */
+/** Common props of the kit's fields. Most of them come from the field's definition. */
 export interface FieldProps
   extends Pick<
     FormField,
     'label' | 'placeholder' | 'isRequire' | 'rule' | 'inputProp' | 'minLength' | 'maxLength' | 'format' | 'data'
   > {
-  /** The name of the answer. */
+  /** The key of the answer in the form values. */
   refs: string;
   value?: unknown;
-  /** Answers of any length will do, whatever the field says. */
+  /** Whether an answer of any length counts as complete, whatever the field's definition says. */
   anyLength?: boolean;
-  /** The field record; for a field in a row the record of the row. Handed back with a change. */
+  /** The definition of the field, or of the row that contains it. Passed on to `onChangeText`. */
   item?: FormField;
   labelStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<TextStyle>;
-  /** Laid over the field's outer block. */
+  /** Merged into the style of the field's outer container. */
   containerInputStyle?: StyleProp<ViewStyle>;
   onChangeText?(ref: string, value: ValueMap[string], item?: FormField): void;
 }
 
 type Rules = Pick<FieldProps, 'rule' | 'inputProp'>;
 
-/** Whether the box looks editable: neither setting speaks of it, or one of them allows it. */
+/** Whether the field looks editable: neither setting is defined, or at least one of them is `true`. */
 export const looksEditable = ({rule, inputProp}: Rules) => {
   const settings = [rule?.editable, inputProp?.editable].filter((setting) => setting !== undefined && setting !== null);
   return settings.length === 0 || settings.includes(true);
 };
 
-/** Whether the box lets type: the text box's own setting counts before the server's rule. */
-export const acceptsTyping = ({rule, inputProp}: Rules) => inputProp?.editable ?? rule?.editable ?? true;
+/** Whether the user can type in the field. The setting in `inputProp` takes precedence over the server's `rule`. */
+export const isTypingAllowed = ({rule, inputProp}: Rules) => inputProp?.editable ?? rule?.editable ?? true;

@@ -15,14 +15,14 @@ const draw = (form: FormField[], state: ValueMap = {}, props: Partial<FormProps>
 const READ_ONLY = '#ddd';
 
 test.each([
-  // what is typed and what is reported
+  // field, typed text, reported answer
   [{format: 'phone_number', rule: {length: 10}}, '081-234-5678', '0812345678'],
   [{format: 'phone_number', rule: {length: 10}}, '081-234-56789', undefined],
   [{maxLength: 5}, '123456', undefined],
   [{inputProp: {maxLength: 13}, format: 'id_card'}, '1-2345-67890-12-3', '1234567890123'],
   [{}, 'a-b,c', 'a-b,c'],
   [{format: 'email'}, 'a-b@c.co', 'a-b@c.co'],
-])('a text field with %j takes %j as %j', (field, typed, reported) => {
+])('a text field with %j reports the typed text %j as %j', (field, typed, reported) => {
   const onChangeText = jest.fn();
   const item = {...field, type: 'input', ref: 'a', label: 'ช่อง'};
   draw([item], {}, {onChangeText});
@@ -30,7 +30,7 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported ? [['a', reported, item]] : []);
 });
 
-test('an answer that came too long can be shortened, not changed otherwise', () => {
+test('lets the user shorten an answer that is already too long, but not change it otherwise', () => {
   const onChangeText = jest.fn();
   const field = {type: 'INPUT', ref: 'a', label: 'ช่อง', format: 'id_card', maxLength: 9};
   draw([field], {a: '1-2345-67890-12-3'}, {onChangeText});
@@ -45,7 +45,7 @@ test.each([
   [{maxLength: 13}, '1-2345-67890-12', 'red'],
   [{maxLength: 13}, '1-2345-67890-12-3', 'plain'],
   [{maxLength: 13, isRequire: false}, '123', 'plain'],
-])('a required text field with %j that holds %j is %s once it is left', (field, value, look) => {
+])('a required text field with %j and the answer %j has a %s border after losing focus', (field, value, look) => {
   draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', isRequire: true, ...field}], {a: value});
   const border = () => StyleSheet.flatten(screen.getByLabelText('ช่อง').props.style).borderColor;
   fireEvent(screen.getByLabelText('ช่อง'), 'focus');
@@ -55,19 +55,22 @@ test.each([
 });
 
 test.each([
-  // rule, inputProp, looks editable, lets type
+  // rule, inputProp, looks editable, accepts text
   [undefined, undefined, true, true],
   [{editable: false}, undefined, false, false],
   [{editable: false}, {editable: undefined}, false, false],
   [{editable: false}, {editable: true}, true, true],
   [{editable: true}, {editable: false}, true, false],
-])('the rule %j with the setting %j', (rule, inputProp, looksEditable, letsType) => {
-  draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
-  const {editable, style} = screen.getByLabelText('ช่อง').props;
-  expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
-});
+])(
+  'a field with the rule %j and the inputProp %j looks editable: %j, accepts text: %j',
+  (rule, inputProp, looksEditable, letsType) => {
+    draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
+    const {editable, style} = screen.getByLabelText('ช่อง').props;
+    expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
+  },
+);
 
-test('the fields of a row keep their settings to themselves', () => {
+test('applies the settings of a field in a row only to that field', () => {
   const onChangeText = jest.fn();
   const row: FormField = {
     type: 'ROW',
@@ -93,7 +96,7 @@ test('the fields of a row keep their settings to themselves', () => {
   expect(onChangeText.mock.calls).toEqual([['room', '1204/2', row]]);
 });
 
-test('an empty amount shows 0 and is stepped from there', () => {
+test('displays an empty amount as 0 and adds the step to it', () => {
   const onChangeText = jest.fn();
   const item = {type: '', ref: 'sum', label: 'ทุน', rule: {numPlus: 50_000}};
   draw([item], {}, {onChangeText});
@@ -102,13 +105,17 @@ test('an empty amount shows 0 and is stepped from there', () => {
   expect(onChangeText.mock.calls).toEqual([['sum', 50_000, item]]);
 });
 
-test('a pick from the sheet reports the field of the row and its name', async () => {
+test('reports an option picked from the sheet with the field in the row and its ref', async () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
-  const [city, bank] = [
-    {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'},
-    {type: 'PRB', ref: 'bank', label: 'ธนาคาร', placeholder: 'เลือกธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]},
-  ];
+  const city = {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'};
+  const bank = {
+    type: 'PRB',
+    ref: 'bank',
+    label: 'ธนาคาร',
+    placeholder: 'เลือกธนาคาร',
+    data: [{label: 'กรุงไทย', value: 'ktb'}],
+  };
   const cities = [{label: 'บางรัก', value: 1}];
   draw([{type: 'ROW', rowitems: [city, bank]}], {cities}, {onPress});
   const pick = async (label: string, title: string, option: string) => {

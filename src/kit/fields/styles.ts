@@ -1,14 +1,14 @@
 import {Platform, StyleSheet} from 'react-native';
 import {normalize} from '@/core/scaling';
-import {fieldShare} from '../base/fieldShare';
+import {fieldBoxStyle} from '../base/fieldBoxStyle';
 import type {KitTheme} from '../theme/theme';
 
 const HEIGHT = normalize(44);
 
 export const fieldStyles = ({color, font}: KitTheme) =>
   StyleSheet.create({
-    containerInputLabel: {...fieldShare, marginVertical: normalize(8)},
-    // One height with and without the larger mark.
+    containerInputLabel: {...fieldBoxStyle, marginVertical: normalize(8)},
+    // Fixed line height, so that the larger asterisk of required fields doesn't make the caption higher.
     styleLabel: {...font.Regular16, lineHeight: normalize(28), color: color.gray},
     label: {...font.Regular18, color: color.gray_input},
     require: {...font.Medium18, color: color.red_main},
@@ -36,7 +36,7 @@ export const fieldStyles = ({color, font}: KitTheme) =>
       borderTopRightRadius: normalize(5),
     },
     readOnly: {backgroundColor: '#ddd'},
-    // In place of the browser's own frame.
+    // Replaces the browser's own focus outline.
     focusedUnderline: {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary},
     focused: {
       outlineStyle: 'solid',

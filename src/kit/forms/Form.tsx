@@ -1,6 +1,6 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import type {FormField, ValueMap} from '@/core/types/form';
-import type {Places} from '../base/places';
+import type {PartViews} from '../base/partViews';
 import type {FieldProps} from '../fields/fieldProps';
 import type {SwitchInputProps} from '../fields/SwitchInput';
 import {FormFields} from './FormFields';
@@ -8,18 +8,21 @@ import {type PickHandler, useOptionSheet} from './useOptionSheet';
 
 export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<SwitchInputProps, 'onPressImage'> {
   form?: readonly FormField[];
-  /** All answers of the screen. */
+  /** All form values of the screen. */
   state: ValueMap;
-  /** Gets the pick for a field whose options stand in a sheet. The screen writes it into its answers. */
+  /**
+   * Called with an option that was picked from the sheet of a field, or with a pressed brand. The screen has to store
+   * it in its form values.
+   */
   onPress?: PickHandler;
   style?: StyleProp<ViewStyle>;
-  /** The type of the fields that have none. "BRANDS" puts them side by side. */
+  /** Type of the fields that don't define one. "BRANDS" arranges the fields in a row. */
   typeForm?: string;
-  /** Gets the views of the fields. */
-  places?: Places;
+  /** Filled with the views of the fields. */
+  partViews?: PartViews;
 }
 
-/** A plain list of fields. */
+/** A form without sections. */
 export function Form({form = [], style, onPress, ...props}: FormProps) {
   const {sheet, handlers} = useOptionSheet(props.state, onPress);
   return (

@@ -1,16 +1,16 @@
 import {View} from 'react-native';
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {hasSameAnswers, isSame, memoField} from '../base/memoField';
-import {type Places, placeOf} from '../base/places';
+import {hasSameAnswers, isDeepEqual, memoField} from '../base/memoField';
+import {type PartViews, trackPartView} from '../base/partViews';
 import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
 
-/** What a renderer does for its fields. */
+/** Callbacks that a form provides for its fields. */
 export interface FieldHandlers extends Pick<FieldProps, 'onChangeText'>, Pick<SwitchInputProps, 'onPressImage'> {
-  /** A logo was pressed. */
+  /** Called with the brand whose logo was pressed. */
   onPressBrand?: (brand: FormField) => void;
   /** Opens the sheet with the options of a field. */
   openOptions: (field: FormField) => void;
@@ -19,51 +19,65 @@ export interface FieldHandlers extends Pick<FieldProps, 'onChangeText'>, Pick<Sw
 interface EntryProps extends FieldHandlers {
   field: FormField;
   state: ValueMap;
-  /** The type of the fields that have none. */
+  /** Type of the fields that don't define one. */
   typeForm?: string;
-  /** Answers of any length will do. */
+  /** Whether answers of any length count as complete. */
   anyLength?: boolean;
-  /** Gets the views of the entries. */
-  places?: Places;
+  /** Filled with the views of the entries. */
+  partViews?: PartViews;
 }
 
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
-/** A field shows only its own answers, but the date fields follow the start of the cover, and logos all answers. */
+/**
+ * Whether an entry would render the same. Fields depend on their own answers and on `start_date`, which the date fields
+ * use. Brand logos depend on all answers.
+ */
 const looksSame = (before: EntryProps, after: EntryProps) =>
-  isSame(before.field, after.field) &&
+  isDeepEqual(before.field, after.field) &&
   before.typeForm === after.typeForm &&
   (isBrand(after.field, after.typeForm)
-    ? isSame(before.state, after.state)
+    ? isDeepEqual(before.state, after.state)
     : hasSameAnswers(after.field, before.state, after.state) &&
-      isSame(before.state.start_date, after.state.start_date));
+      isDeepEqual(before.state.start_date, after.state.start_date));
 
-/** In a row the server's rule and the field's own settings stand in for each other. */
+/**
+ * Returns the settings of a field in a row. There, `rule` is only used if it sets `editable` or makes the field
+ * required, and `inputProp` is ignored if `rule` makes the field editable.
+ */
 function rowSettings({rule, inputProp}: FormField) {
   const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;
   return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
-/** Definitions may hold two fields with one name; the order of their fields is fixed. */
+/**
+ * The key includes the index, as a form may contain two fields with the same `ref`. The order of the fields never
+ * changes.
+ */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
-function drawn({field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps) {
-  const propsOf = (field: FormField): SwitchInputProps => {
-    const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
-    const own = isBrand(field, typeForm)
-      ? {data: field, value: state, onPress: onPressBrand}
-      : {value: state[ref], onPress: () => openOptions(field)};
-    return {...shown, ...shared, ...own, type, state, refs: ref, item: entry};
-  };
-  if (entry.type?.toUpperCase() !== 'ROW') return <SwitchInput {...propsOf(entry)} />;
+/** Returns the props of a field. `entry` is the field itself, or the row that contains it. */
+function inputProps(
+  field: FormField,
+  {field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps,
+): SwitchInputProps {
+  const {ref = '', dataName: _name, type = typeForm, ...settings} = withoutNulls(field);
+  const props = {...settings, ...shared, type, state, refs: ref, item: entry};
+  if (isBrand(field, typeForm)) return {...props, data: field, value: state, onPress: onPressBrand};
+  return {...props, value: state[ref], onPress: () => openOptions(field)};
+}
 
-  const rowitems = listOf(entry.rowitems);
+function renderEntry(props: EntryProps) {
+  const {field} = props;
+  if (field.type?.toUpperCase() !== 'ROW') return <SwitchInput {...inputProps(field, props)} />;
+
+  const rowitems = toList(field.rowitems);
   return (
     <Row>
       {rowitems.map((child, index) => (
         <SwitchInput
           key={keyOf(child, index)}
-          {...propsOf(child)}
+          {...inputProps(child, props)}
           {...rowSettings(child)}
           index={index}
           containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
@@ -74,10 +88,10 @@ function drawn({field: entry, state, typeForm, openOptions, onPressBrand, ...sha
 }
 
 /** One entry of a form: a field, or a row of fields. */
-const Entry = memoField(({places, ...props}: EntryProps) => {
-  const entry = drawn(props);
-  return places ? <View {...placeOf(places, props.field)}>{entry}</View> : entry;
+const Entry = memoField(({partViews, ...props}: EntryProps) => {
+  const entry = renderEntry(props);
+  return partViews ? <View {...trackPartView(partViews, props.field)}>{entry}</View> : entry;
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
-  listOf(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);
+  toList(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);

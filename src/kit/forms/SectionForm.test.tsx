@@ -42,7 +42,7 @@ function Screen() {
   );
 }
 
-test('sections and groups follow the answers, and hidden answers are kept', () => {
+test('shows and hides sections and groups depending on the answers, and keeps hidden answers', () => {
   render(<Screen />);
   const shown = () => shownOf('ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น');
   expect(shown()).toEqual([]);
@@ -57,7 +57,7 @@ test('sections and groups follow the answers, and hidden answers are kept', () =
   expect(screen.getByDisplayValue('ญี่ปุ่น')).toBeTruthy();
 });
 
-test('null in place of a list or a record counts as absent', () => {
+test('treats null in a form definition as a missing value', () => {
   const field = {type: 'ROW', rowitems: null, inputProp: null, rule: null, label: null};
   const fields = [
     null,
@@ -80,12 +80,18 @@ test('null in place of a list or a record counts as absent', () => {
   );
   for (const label of ['ชื่อ', 'จังหวัด', 'ทุน']) expect(screen.getByLabelText(label)).toBeTruthy();
   expect(screen.getByText('หญิง')).toBeTruthy();
+  screen.rerender(
+    <KuvProvider>
+      <SectionForm form={sent} state={{sum: '5'}} />
+    </KuvProvider>,
+  );
+  expect(screen.getByDisplayValue('5')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('จังหวัด'));
   expect(getValuebyForm(sent, {name: 'ก'})).toEqual({name: 'ก', sex: '', city: '', sum: ''});
   expect(isEmpty(sent, {}, 'sectionForm')).toBe(true);
 });
 
-test('without a definition only the children are drawn', () => {
+test('renders only the children if there is no definition', () => {
   render(
     <KuvProvider>
       <SectionForm state={{}}>
@@ -96,7 +102,7 @@ test('without a definition only the children are drawn', () => {
   expect(screen.getByText('ต่อไป')).toBeTruthy();
 });
 
-test('a field gets the keyboard of its format, unless it names one, and no names are corrected', () => {
+test('uses the keyboard for the format of a field unless the field sets one, and disables autocorrection', () => {
   const field = (ref: string, format: string, inputProp?: object) => ({
     type: 'INPUT',
     ref,
@@ -110,7 +116,7 @@ test('a field gets the keyboard of its format, unless it names one, and no names
     field('card', 'id_card', {editable: true}),
     field('mail', 'email'),
     field('holder', 'id_card', {keyboardType: 'phone-pad'}),
-    // The first has no point on an iPhone, and the other none in its browser.
+    // On iPhones, `phone-pad` has no decimal point, and neither has `numeric` in the browser.
     field('premium', 'money', {keyboardType: 'phone-pad'}),
     field('price', 'money', {keyboardType: 'numeric'}),
     field('width', '', {keyboardType: 'phone-pad'}),

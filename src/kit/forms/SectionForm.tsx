@@ -1,10 +1,10 @@
-import type {ReactNode} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
-import {type Places, placeOf} from '../base/places';
+import {type PartViews, trackPartView} from '../base/partViews';
 import {HeadLine} from '../pieces/HeadLine';
 import {CardForm} from '../pieces/layout';
 import type {FormProps} from './Form';
@@ -14,70 +14,69 @@ import {useOptionSheet} from './useOptionSheet';
 export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage'> {
   form?: FormDefinition;
   style?: StyleProp<ViewStyle>;
-  /** Stand below the last section. */
+  /** Rendered below the last section. */
   children?: ReactNode;
-  /** Gets the views of the sections and of the entries. */
-  places?: Places;
-  /** Answers of any length will do. */
+  /** Filled with the views of the sections and their entries. */
+  partViews?: PartViews;
+  /** Whether answers of any length count as complete. */
   anyLength?: boolean;
 }
 
-/** Definitions repeat their ids, but keep the order of their parts. */
+/**
+ * The key includes the index, as ids may occur more than once in a form. The order of sections and groups never
+ * changes.
+ */
 const keyOf = (part: FormSection | FormGroup, position: number) =>
   `${position} ${'section_form' in part ? part.section_id : part.form_id}`;
 
-/** A form in sections, as the server sends it. What is shown follows the answers. */
-export function SectionForm({
-  form,
-  state,
-  onChangeText,
-  onPress,
-  style,
-  typeForm,
-  children,
-  places,
-  anyLength,
-}: SectionFormProps) {
+type FieldsProps = Omit<ComponentProps<typeof FormFields>, 'fields'>;
+
+const Group = ({group, ...props}: FieldsProps & {group: FormGroup}) => (
+  <View>
+    {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
+    <View style={props.typeForm === 'BRANDS' && {flexDirection: 'row'}}>
+      <FormFields fields={group.form_input} {...props} />
+    </View>
+  </View>
+);
+
+function Section({section, ...props}: FieldsProps & {section: FormSection}) {
+  const {section_headline, section_form, section_container, card_show = true} = section;
+  const content = (
+    <>
+      {section_headline ? <HeadLine title={section_headline} /> : null}
+      {toList(section_form).map(
+        (group, position) =>
+          isGroupShown(group, props.state) && <Group key={keyOf(group, position)} group={group} {...props} />,
+      )}
+    </>
+  );
+  const place = trackPartView(props.partViews, section);
+  if (!card_show)
+    return (
+      <View {...place} style={section_container}>
+        {content}
+      </View>
+    );
+  return (
+    <CardForm {...place} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
+      {content}
+    </CardForm>
+  );
+}
+
+/** A form with sections, as defined by the server. The answers determine which sections and groups are visible. */
+export function SectionForm(props: SectionFormProps) {
+  const {form, state, onChangeText, onPress, style, typeForm, children, partViews, anyLength} = props;
   const {sheet, handlers} = useOptionSheet(state, onPress);
-  const groupOf = (group: FormGroup, position: number) =>
-    isGroupShown(group, state) && (
-      <View key={keyOf(group, position)}>
-        {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
-        <View style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
-          <FormFields fields={group.form_input} {...{state, typeForm, anyLength, places, onChangeText}} {...handlers} />
-        </View>
-      </View>
-    );
-
-  const sectionOf = (section: FormSection, position: number) => {
-    if (!isSectionShown(section, state)) return null;
-    const {section_headline, section_form, section_container, card_show = true} = section;
-    const content = (
-      <>
-        {section_headline ? <HeadLine title={section_headline} /> : null}
-        {listOf(section_form).map(groupOf)}
-      </>
-    );
-    const key = keyOf(section, position);
-    return card_show ? (
-      <CardForm
-        key={key}
-        {...placeOf(places, section)}
-        style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}
-      >
-        {content}
-      </CardForm>
-    ) : (
-      <View key={key} {...placeOf(places, section)} style={section_container}>
-        {content}
-      </View>
-    );
-  };
-
+  const shared: FieldsProps = {state, typeForm, anyLength, partViews, onChangeText, ...handlers};
   return (
     <>
       <View style={style}>
-        {listOf(form?.[0]?.section).map(sectionOf)}
+        {toList(form?.[0]?.section).map(
+          (section, position) =>
+            isSectionShown(section, state) && <Section key={keyOf(section, position)} section={section} {...shared} />,
+        )}
         {children}
       </View>
       {sheet}

@@ -1,17 +1,20 @@
 import {useRef} from 'react';
-import {optionsOf} from '@/core/forms/pickedOption';
+import {findOptions} from '@/core/forms/pickedOption';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
 
-/** Gets the field (the child of a row itself), the picked option, its position in the sheet, and the field's ref. */
+/**
+ * Called with the field (for a field in a row, not the row), the picked option, its index in the sheet and the field's
+ * ref. For a brand logo, called with the brand only.
+ */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 
-/** The sheet that the choices of a form share. */
+/** Returns the option sheet that all fields of a form share, and the handlers that the fields need. */
 export function useOptionSheet(state: ValueMap, onPress?: PickHandler) {
   const handle = useRef<SelectFormHandle>(null);
   const handlers: Pick<FieldHandlers, 'openOptions' | 'onPressBrand'> = {
-    openOptions: (field) => handle.current?.open(field, optionsOf(field, state), field.ref),
+    openOptions: (field) => handle.current?.open(field, findOptions(field, state), field.ref),
     onPressBrand: onPress,
   };
   return {

@@ -1,7 +1,7 @@
 import {ListButton, type ListButtonProps} from '../base/ListButton';
 import {useTheme} from '../theme/KuvProvider';
 
-/** One option a line, with its picture. An option out of reach tells why. */
+/** A `ListButton` in the theme's colours and fonts. */
 export function ButtonList(props: ListButtonProps) {
   const {color, font, fontType, size} = useTheme();
   const label = {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input};

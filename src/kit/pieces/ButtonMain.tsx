@@ -8,21 +8,21 @@ import {useTheme} from '../theme/KuvProvider';
 
 interface ButtonMainProps {
   title?: string;
-  /** Stands above the title. */
+  /** Rendered above the title. */
   icon?: ReactNode;
   disabled?: boolean;
-  /** Gradient colours, kept also when the button is disabled. */
+  /** Colours of the gradient, used even if the button is disabled. */
   colorStyle?: readonly string[];
   width?: number | `${number}%`;
   touchStyle?: StyleProp<ViewStyle>;
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
-  /** In place of the title, where that is a sign. */
+  /** Label for screen readers, for buttons whose title is a symbol. */
   'aria-label'?: string;
 }
 
-/** The button with which forms and dialogs go on. */
+/** The primary button of forms and dialogs. */
 export function ButtonMain({
   title,
   icon,

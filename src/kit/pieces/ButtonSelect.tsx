@@ -1,7 +1,7 @@
 import {SelectButton, type SelectButtonProps} from '../base/SelectButton';
 import {useTheme} from '../theme/KuvProvider';
 
-/** One of several options side by side. */
+/** A `SelectButton` in the theme's colours and fonts. */
 export function ButtonSelect(props: SelectButtonProps) {
   const {color, font} = useTheme();
   const {btn_main: chosen, border_light: pale, black: text} = color;

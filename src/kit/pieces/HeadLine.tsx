@@ -16,11 +16,11 @@ interface HeadLineProps {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Of the line under the title. An empty value makes the line as wide as the title. */
+  /** Width of the underline. An empty value makes it as wide as the title. */
   lineWidth?: DimensionValue | false | '';
 }
 
-/** The title of a form section, card or sheet, with a short line under it. */
+/** The title of a form section, card or sheet, with a short underline. */
 export function HeadLine({title, textStyle, style, lineWidth = '15%'}: HeadLineProps) {
   const {color, fontType} = useTheme();
   return (

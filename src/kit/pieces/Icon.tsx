@@ -23,7 +23,7 @@ interface IconProps {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** A glyph out of one of the icon fonts. Another font's name draws nothing. */
+/** An icon from one of the icon fonts. Renders an empty view for an unknown font. */
 export function Icon({iconType = '', iconName, iconSize = normalize(24), iconColor, iconStyle}: IconProps) {
   const {color} = useTheme();
   const set = Object.hasOwn(sets, iconType) && sets[iconType];

@@ -20,10 +20,10 @@ interface BlockProps {
   children?: ReactNode;
 }
 
-/** Children side by side. */
+/** Arranges its children in a row. */
 export const Row = ({style, children}: BlockProps) => <View style={[look.row, style]}>{children}</View>;
 
-/** A plain bar. */
+/** A horizontal line. */
 export const LineComponent = ({style}: Pick<BlockProps, 'style'>) => (
   <View style={[look.line, {backgroundColor: useTheme().color.red_main}, style]} />
 );
@@ -36,15 +36,15 @@ export const CardForm = ({
   <View {...props} style={[look.card, style]} />
 );
 
-/** A notice box. */
+/** A box with a border and a light red background. */
 export const ContentPinkLight = ({style, children}: BlockProps) => (
   <View style={[useStyles(noticeStyles).notice, style]}>{children}</View>
 );
 
 interface ContentProps extends BlockProps {
-  /** Lays the page on a sheet with round corners over a red band. */
+  /** Renders the page on a sheet with rounded corners, in front of a red background. */
   wave?: boolean;
-  /** Whether the wave is drawn at the foot of such a page. */
+  /** Whether a page with `wave` shows the wave image at the bottom. */
   bgShow?: boolean;
   bgStyle?: StyleProp<ViewStyle>;
 }
@@ -69,7 +69,7 @@ interface ContentScrollViewProps extends BlockProps {
   ScrollViewProps?: Partial<Omit<ListProps, 'data' | 'renderItem' | 'ListHeaderComponent'>>;
 }
 
-/** A page body that scrolls. It is a list, so that lists inside it scroll with the page. */
+/** A scrollable page body. It is implemented as a list, so that lists inside it scroll with the page. */
 export const ContentScrollView = ({ScrollViewProps, style, children}: ContentScrollViewProps) => (
   <View style={[look.page, {backgroundColor: useTheme().color.bg_gray}, style]}>
     <StatusBar barStyle="dark-content" />

@@ -9,8 +9,8 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['its own settings', {addon: true, format: 'phone_number'}, {addon: true, format: 'money'}, 'เพิ่ม 1,500'],
-  ['those of the row', {addon: true, format: 'money'}, {}, 'เพิ่ม 1,500'],
-])('a field in a row is opened with %s, and reported itself', async (_, row, own, offer) => {
+  ['the settings of the row', {addon: true, format: 'money'}, {}, 'เพิ่ม 1,500'],
+])('opens a field in a row with %s, and reports the field instead of the row', async (_, row, own, offer) => {
   const child: FormField = {ref: 'year', placeholder: 'ปีจดทะเบียน', labelKey: 'name', valueKey: 'code', ...own};
   const sheet = createRef<SelectFormHandle>();
   const fnCallback = jest.fn();

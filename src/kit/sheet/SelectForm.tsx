@@ -5,36 +5,68 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
+import {CurrentAnswerIcon} from '@/kit/base/options/CurrentAnswerIcon';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
 import {optionRow} from '@/kit/base/options/optionRow';
-import {PresentMark} from '@/kit/base/options/PresentMark';
-import {useOptions} from '@/kit/base/options/useOptions';
+import {useOptionSearch} from '@/kit/base/options/useOptionSearch';
 import {HeadLine} from '@/kit/pieces/HeadLine';
 import {useTheme} from '@/kit/theme/KuvProvider';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 
 export type SelectFormHandle = SheetHandle<[field: FormField, options?: readonly FieldOption[], ref?: string]>;
 
 export interface SelectFormProps {
   /**
-   * Gets the field, the picked option, its position in the list as it was shown, and the ref given to `open`. A new
-   * option has no position.
+   * Called with the field, the picked option, its index in the displayed list, and the ref that was passed to `open`. A
+   * new option has no index.
    */
   fnCallback: (field: FormField, option: FieldOption, index: number | undefined, ref?: string) => void;
-  /** The screen's answers, of which the field's own is marked among the options. */
+  /** The form values of the screen. The option that matches the field's answer is marked. */
   answers?: ValueMap;
   ref?: Ref<SelectFormHandle>;
 }
 
-/** The sheet has left the screen by then. */
+/** Milliseconds until the closing animation of the sheet has finished. */
 const CLOSED = 250;
+
+interface OptionProps {
+  option: FieldOption;
+  field: FormField;
+  labelKey: string;
+  isPresent: boolean;
+  onPress: () => void;
+}
+
+/** An option of the sheet. In a price list, it includes the price. */
+function Option({option, field, labelKey, isPresent, onPress}: OptionProps) {
+  const {color, font} = useTheme();
+  const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
+  return (
+    <Pressable
+      role="button"
+      {...ariaCurrent(isPresent)}
+      onPress={onPress}
+      style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
+    >
+      <Text style={[font.Medium18, styles.label, {color: 'fontColor' in option ? color.red_main : color.black}]}>
+        {isPrice ? option.company_name : option[labelKey]}
+      </Text>
+      {isPrice && (
+        <Text style={[font.Medium18, {color: color.gray_input}]}>
+          {convertStrToFormat(option.data?.amount_prb, 'money')}
+        </Text>
+      )}
+      {isPresent && <CurrentAnswerIcon />}
+    </Pressable>
+  );
+}
 
 /** The option sheet of the kit's forms. */
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
-  const {color, font} = useTheme();
-  const options = useOptions();
+  const options = useOptionSearch();
   const {field, labelKey} = options;
+  /** The field that is reported to `fnCallback`, without the settings that it inherits from its row. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({
@@ -46,33 +78,13 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
     },
   }));
 
-  const renderOption = (option: FieldOption, onPress: () => void, isPresent: boolean) => {
-    const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
-    return (
-      <Pressable
-        role="button"
-        {...ariaPresent(isPresent)}
-        onPress={onPress}
-        style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
-      >
-        <Text style={[font.Medium18, styles.label, {color: 'fontColor' in option ? color.red_main : color.black}]}>
-          {isPrice ? option.company_name : option[labelKey]}
-        </Text>
-        {isPrice && (
-          <Text style={[font.Medium18, {color: color.gray_input}]}>
-            {convertStrToFormat(option.data?.amount_prb, 'money')}
-          </Text>
-        )}
-        {isPresent && <PresentMark />}
-      </Pressable>
-    );
-  };
-
   return (
     <OptionSheet
       options={options}
       heading={<HeadLine title={field.placeholder} />}
-      renderOption={renderOption}
+      renderOption={(option, onPress, isPresent) => (
+        <Option option={option} field={field} labelKey={labelKey} isPresent={isPresent} onPress={onPress} />
+      )}
       answers={answers}
       onPick={async (option, index) => {
         const {field: reported, ref: childRef} = opened.current;

@@ -8,21 +8,26 @@ interface KuvProviderProps {
   children?: ReactNode;
 }
 
-/** Hands the app's theme, laid over the kit's own, to the kit's components. It stands above the whole app. */
+/**
+ * Provides the theme for the kit's components: the kit's own theme, overridden by the app's. Wraps the app's drawers.
+ */
 export const KuvProvider = ({theme, children}: KuvProviderProps) => {
-  // A new theme redraws every component.
+  // Memoized, because a new theme re-renders every component.
   const merged = useMemo(() => mergeTheme(theme), [theme]);
   return <ThemeContext value={merged}>{children}</ThemeContext>;
 };
 
-/** The theme of the provider above. The kit's components are drawn only below one; elsewhere it is null. */
+/**
+ * Returns the theme of the surrounding `KuvProvider`. The kit's components have to be rendered inside one, as the theme
+ * is `null` elsewhere.
+ */
 export const useTheme = () => useContext(ThemeContext) as KitTheme;
 
 const sheets = new WeakMap<KitTheme, Map<unknown, unknown>>();
 
 /**
- * A component's style sheet for the current theme, made by a function that stands outside the component. All
- * components with the same function share one sheet.
+ * Returns a component's style sheet for the current theme. `make` has to be defined outside the component: all
+ * components that pass the same function share one style sheet.
  */
 export function useStyles<T>(make: (theme: KitTheme) => T): T {
   const theme = useTheme();

@@ -4,7 +4,7 @@ import {color as appColor} from '@/core/theme/color';
 import {icon as appIcon} from '@/core/theme/icons';
 import {image as appImage} from '@/core/theme/images';
 
-// What the kit draws with until the app's theme is laid over it.
+// The kit's own theme, which the app's theme overrides.
 
 const {orange: _orange, yellow: _yellow, chat_header: _chatHeader, ...shared} = appColor;
 
@@ -14,7 +14,7 @@ export const icon = frozen({camera: appIcon.camera, file: appIcon.file});
 
 export const image = frozen({wave: appImage.wave, img_navbar: appImage.img_navbar});
 
-/** In layout points, not fitted to the window. */
+/** Font sizes in layout points, not scaled to the window. */
 export const size = frozen({
   s10: 12,
   s12: 14,
@@ -35,7 +35,7 @@ export const size = frozen({
   s45: 47,
 });
 
-/** The weights of the text styles. Only an app has fonts for them. */
+/** Font families by weight. They are undefined here, as only the app has the fonts. */
 export const fontType: Readonly<
   Record<'light' | 'regular' | 'medium' | 'bold' | 'black' | 'water_mark', string | undefined>
 > = frozen({
@@ -58,15 +58,15 @@ const weights = {
 type Weights = typeof weights;
 export type FontName = {[W in keyof Weights]: `${W}${Weights[W][number]}`}[keyof Weights];
 
-/** The two styles whose size isn't the one that their name tells. */
-const odd: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
+/** The two text styles whose size differs from the number in their name. */
+const exceptions: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
 
 export const font = frozen(
   Object.fromEntries(
     Object.entries(weights).flatMap(([weight, numbers]) =>
       numbers.map((number) => {
         const name = `${weight}${number}` as FontName;
-        const fontSize = size[odd[name] ?? (`s${number}` as keyof typeof size)];
+        const fontSize = size[exceptions[name] ?? (`s${number}` as keyof typeof size)];
         return [name, {fontFamily: fontType[weight.toLowerCase() as keyof typeof fontType], fontSize}];
       }),
     ),

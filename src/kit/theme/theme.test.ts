@@ -1,7 +1,7 @@
 import {font} from './tables';
 import {mergeTheme} from './theme';
 
-test('the app’s entries lie over the kit’s, one by one and whole', () => {
+test('overrides individual values of the kit’s theme with the app’s, without merging lists', () => {
   const app = {color: {green: '#00b02a', btn_main: ['#111', '#222', '#333'], extra: '#444'}, size: undefined, fnc: {}};
   const theme = mergeTheme(app);
 
@@ -11,7 +11,7 @@ test('the app’s entries lie over the kit’s, one by one and whole', () => {
   expect(mergeTheme().color.green).toBe('#02BC7D');
 });
 
-test('the kit has 49 text styles, two of them larger than their name tells', () => {
+test('has 49 text styles, two of which are larger than the number in their name', () => {
   expect(Object.keys(font)).toHaveLength(49);
   expect([font.Regular16, font.Medium24, font.Medium41].map(({fontSize}) => fontSize)).toEqual([18, 30, 44]);
 });

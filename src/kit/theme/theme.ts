@@ -3,19 +3,19 @@ import type {PictureSource} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {color, type FontName, font, fontType, icon, image, size} from './tables';
 
-type Wide<T> = {-readonly [K in keyof T]: T[K] extends string ? string : readonly string[]};
+type Widened<T> = {-readonly [K in keyof T]: T[K] extends string ? string : readonly string[]};
 
-/** What the app lends to the kit. */
+/** Functions and settings that the app provides to the kit. */
 export interface KitFunctions {
   POST?: (path: string, body: object) => Promise<ResponseEnvelope>;
-  /** The path of the server's holiday check. */
+  /** Path of the server's holiday check. */
   CHECK_HOLIDAY?: string;
   footerWarranty?: (date?: string) => string | undefined;
 }
 
-/** All that the kit's components draw with. An app may leave the optional colours unset, and so do the defaults. */
+/** The theme of the kit's components. The optional colours have no default. */
 export interface KitTheme {
-  color: Wide<typeof color> & {bg_gray?: string; color_bar?: string; white?: string};
+  color: Widened<typeof color> & {bg_gray?: string; color_bar?: string; white?: string};
   font: Record<FontName, TextStyle>;
   size: Record<keyof typeof size, number>;
   icon: Record<keyof typeof icon, PictureSource>;
@@ -24,7 +24,7 @@ export interface KitTheme {
   fnc: KitFunctions;
 }
 
-/** An app's own entries, laid over the kit's tables. */
+/** The parts of the theme that an app overrides. */
 export interface ThemeParts {
   color?: Readonly<Record<string, string | readonly string[]>>;
   font?: Readonly<Record<string, TextStyle>>;

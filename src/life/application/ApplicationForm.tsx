@@ -3,101 +3,88 @@ import {Keyboard, type ScrollViewInstance, StyleSheet, View} from 'react-native'
 import {NextButton} from '@/components/buttons/NextButton';
 import type {FormProps} from '@/components/inputs/Form';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {noSuchDay} from '@/core/lib/dates/birthDate';
-import {lifeHeaders, nextLifeStep, withMessage} from '@/core/lib/life/lifeSale';
+import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
-import {route} from '@/core/navigation/navigate';
-import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
 import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
-import {sessionStore} from '@/core/session/sessionStore';
-import type {FormRules} from '@/forms/fields/useFormScreen';
+import type {ValueMap} from '@/core/types/form';
+import type {PostalTable} from '@/forms/fields/address';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
-import {offeredPlaces} from './addressLists';
+import {findPlaceOptions} from './applicationAddress';
 import {
-  applicationChange,
-  copiedAddress,
-  type OpenedApplication,
-  settledAnswers,
-  startOfApplication,
+  applicationPatch,
+  copiedAddressPatch,
+  initialApplicationAnswers,
+  type LoadedApplication,
+  outdatedAnswersPatch,
 } from './applicationAnswers';
-import {applicationCards, BENEFICIARY, missingInApplication} from './applicationCards';
-import {toApplication} from './applicationRecord';
-import {beneficiaryAnswers, beneficiaryToComplete, inherit, showBeneficiary} from './beneficiaries';
+import {applicationCards, BENEFICIARY_CARD, missingInApplication} from './applicationCards';
+import {beneficiaryPatch, findIncompleteBeneficiary, inherit, switchBeneficiaryPatch} from './beneficiaries';
 import {CardFields} from './CardFields';
+import {useFinishApplication} from './useFinishApplication';
 
-/** The place of this form among those of the sale, as the steps above it count. */
+/** Step number of this form in a life sale, under which its answers are stored. */
 const STEP = 4;
+
+/** Handles an answer. Returns what else changes with it, or `false` to refuse it. */
+function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
+  const {ref, value, field} = change;
+  // The option sheet checks the dates that are picked there, but the expiry year of an ID card is typed.
+  const refusal = findInvalidDateMessage(field, value, answers);
+  if (refusal) {
+    openFlashMessage(refusal);
+    return false;
+  }
+  if (field.type === 'RADIO') animationSlide();
+  const isCompletePostcode = ref.endsWith('zipcode') && String(value).length === POSTCODE_DIGITS;
+  if (isCompletePostcode) Keyboard.dismiss();
+  return applicationPatch(change, answers, table);
+}
 
 interface ApplicationFormProps extends ScreenProps {
   item: LifeInformation;
   flow?: string;
-  opened: OpenedApplication;
+  loaded: LoadedApplication;
   page: RefObject<ScrollViewInstance | null>;
 }
 
-export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {
-  const {table} = opened;
-  const begin = () => startOfApplication(item, opened);
-  const rules: FormRules = {
-    storedKey: 'value',
-    keepsFormatting: true,
-    onChange(change, answers) {
-      // The sheet has looked at what is picked there, but the year in which a card runs out is typed.
-      const refusal = noSuchDay(change.field, change.value, answers);
-      if (refusal) {
-        screen.openFlashMessage(refusal);
-        return false;
-      }
-      if (change.field.type === 'RADIO') animationSlide();
-      // There is nothing more to type.
-      if (change.ref.endsWith('zipcode') && String(change.value).length === POSTCODE_DIGITS) Keyboard.dismiss();
-      return applicationChange(change, answers, table);
+/** The form of a life application, and the button that leads to the next step of the sale. */
+export function ApplicationForm({item, flow, loaded, page, ...screen}: ApplicationFormProps) {
+  const {table} = loaded;
+  const form = useJobForm(
+    STEP,
+    item.quo_num,
+    () => initialApplicationAnswers(item, loaded),
+    {
+      storedKey: 'value',
+      keepsFormatting: true,
+      onChange: (change, answers) => handleChange(change, answers, table),
     },
-  };
-  const form = useJobForm(STEP, item.quo_num, begin, rules, settledAnswers);
+    outdatedAnswersPatch,
+  );
   const {values: answers, getLatest, set} = form;
+  const finish = useFinishApplication(screen, {item, flow, form});
 
   const cards = applicationCards(answers);
   const missing = missingInApplication(cards, answers);
   const way = useWayToMissing({missing, page});
 
-  /** Places are those of the field's own address. The sheet of a field without a placeholder is headed by its label. */
-  const openOptions: FormProps['onPress'] = ({placeholder, ...field}, data) =>
-    form.field.onPress?.(
-      {...field, placeholder: placeholder ?? field.label},
-      offeredPlaces(getLatest(), table, field.ref ?? '') ?? data,
-    );
-
-  const showPerson = (index: number) => set(showBeneficiary(getLatest(), index));
-  const showMissing = () => {
-    const person = beneficiaryToComplete(answers);
-    if (missing?.card === BENEFICIARY && person >= 0) showPerson(person);
-    way.showMissing();
+  const openOptions: FormProps['onPress'] = (field, data) => {
+    // The title of the option sheet is the field's placeholder, or its label if there is none.
+    const headed = {...field, placeholder: field.placeholder ?? field.label};
+    const places = findPlaceOptions(getLatest(), table, field.ref ?? '');
+    form.field.onPress?.(headed, places ?? data);
   };
-
-  const request = useRequest(screen);
-  const goOn = () => {
-    const application = toApplication(getLatest());
-    const next = nextLifeStep('LifePersonalInfoScene', application, sessionStore);
-    const header = lifeHeaders[next];
-    // The questionnaires save the application with their answers.
-    if (next === 'LifeQuestionScene') return route(next, {flow, item: application, header});
-    if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
-    return request(
-      () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
-      () => {
-        form.markSent();
-        return next === 'LifeSignScene'
-          ? route(next, {flow, item: application, header})
-          : route(next, {flow: 'LIFE', item, header});
-      },
-    );
+  const showPerson = (index: number) => set(switchBeneficiaryPatch(getLatest(), index));
+  const showMissing = () => {
+    const person = findIncompleteBeneficiary(answers);
+    if (missing?.card === BENEFICIARY_CARD && person >= 0) showPerson(person);
+    way.showMissing();
   };
 
   return (
@@ -108,13 +95,13 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
           card={card}
           {...form.field}
           onPress={openOptions}
-          places={way.places}
-          onCopyAddress={() => set(copiedAddress(getLatest()))}
+          partViews={way.places}
+          onCopyAddress={() => set(copiedAddressPatch(getLatest()))}
           onShowPerson={showPerson}
-          onClearPerson={() => set(beneficiaryAnswers(getLatest(), inherit))}
+          onClearPerson={() => set(beneficiaryPatch(getLatest(), inherit))}
         />
       ))}
-      <NextButton isComplete={!missing} onNext={goOn} showMissing={showMissing} />
+      <NextButton isComplete={!missing} onNext={finish} showMissing={showMissing} />
       <SelectForm {...form.sheet} />
     </View>
   );

@@ -5,11 +5,11 @@ import {Form, type FormProps} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import {entryKey} from '@/core/forms/fields';
 import {normalize} from '@/core/scaling';
-import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
-import {placeOf} from '@/kit/base/places';
+import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
+import {trackPartView} from '@/kit/base/partViews';
 import type {ApplicationCard, PartHead} from './applicationCards';
-import {beneficiariesOf} from './beneficiaries';
-import {BankConsent, CopyAddress, Line, Persons, Shares, TaxConsent} from './PartHeads';
+import {getBeneficiaries} from './beneficiaries';
+import {BankConsent, BeneficiaryPicker, CopyAddressButton, Line, ShareTotalNotice, TaxConsent} from './PartHeads';
 
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   card: ApplicationCard;
@@ -18,22 +18,28 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   onClearPerson: () => void;
 }
 
-/** Whether a card has the fields and the answers that it had. The beneficiaries change as a whole when another one shows. */
+/**
+ * Whether a card still has the same fields and answers. The list of beneficiaries changes as a whole when another one
+ * is selected.
+ */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
-  isSame(before.card, after.card) &&
+  isDeepEqual(before.card, after.card) &&
   before.value.beneficiary === after.value.beneficiary &&
   after.card.parts.every(({form}) => hasSameAnswers({rowitems: form}, before.value, after.value));
 
-/** A card of the application. The form has over a hundred fields, so typing redraws only the card around the one typed in. */
+/**
+ * Card of the application. The form has over a hundred fields, so typing only re-renders the card that contains the
+ * field.
+ */
 export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
   const heads: Record<PartHead, () => ReactNode> = {
     line: () => <Line />,
-    copyAddress: () => <CopyAddress onPress={onCopyAddress} />,
+    copyAddress: () => <CopyAddressButton onPress={onCopyAddress} />,
     bankConsent: () => <BankConsent />,
     taxConsent: () => <TaxConsent />,
     persons: () => (
-      <Persons
-        beneficiaries={beneficiariesOf(field.value)}
+      <BeneficiaryPicker
+        beneficiaries={getBeneficiaries(field.value)}
         index={field.value.person_index}
         onShow={onShowPerson}
         onClear={onClearPerson}
@@ -41,7 +47,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
     ),
   };
   return (
-    <CardForm {...placeOf(field.places, card.title)}>
+    <CardForm {...trackPartView(field.partViews, card.title)}>
       <HeadLine title={card.title} lineWidth="30%" />
       {card.parts.map(({title, head, form}) => (
         <Fragment key={entryKey(form[0])}>
@@ -50,7 +56,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
           {form.map((entry) => (
             <Form key={entryKey(entry)} item={entry} {...field} />
           ))}
-          {head === 'persons' && <Shares beneficiaries={beneficiariesOf(field.value)} />}
+          {head === 'persons' && <ShareTotalNotice beneficiaries={getBeneficiaries(field.value)} />}
         </Fragment>
       ))}
     </CardForm>

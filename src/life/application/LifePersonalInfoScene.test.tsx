@@ -10,7 +10,7 @@ jest.mock('@/core/config', () => {
   return {settings: {...settings, lifeTestTrigger: 'fill'}};
 });
 
-/** The headings that were drawn. */
+/** The titles of the headings that were rendered. */
 const mockDrawn: string[] = [];
 jest.mock('@/components/headers/HeadLine', () => {
   const {HeadLine} = jest.requireActual('@/components/headers/HeadLine');
@@ -29,7 +29,7 @@ const one = (...labels: string[]) => labels.map((label) => ({label, value: label
 const person = {assuredTitle: 'นาย', assuredName: 'วิชัย', assuredLastname: 'พูนผล', assuredTel: '0812345678', age: 36};
 const information = {isAdult: true, birthDate: '1990-05-17', questionList: [], questionList_payer: [], type_status: ''};
 
-// What was typed stays with the quotation, so each test has its own.
+// Answers are stored with the quotation, so each test uses its own.
 let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
@@ -62,7 +62,7 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
     ...app,
     item,
     choose,
-    /** Answers everything, with nobody else who pays or gets money. */
+    /** Fills in the form for an applicant without a separate payer and without beneficiaries. */
     async fill() {
       fireEvent.changeText(screen.getAllByLabelText('อีเมล')[0], 'fill');
       if (more.isAdult !== false) await choose('มีผู้ชำระเบี้ยหรือไม่', 'ไม่มี');
@@ -78,7 +78,7 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
 
 const next = () => screen.getByRole('button', {name: 'ถัดไป'});
 
-test('a complete application is saved and goes on to its signatures; a refused one stays and can be sent again', async () => {
+test('saves a complete application and opens its signatures; a rejected one can be sent again', async () => {
   const app = await open({}, {[SAVE]: {success: false}});
   expect(next()).toBeDisabled();
   await app.fill();
@@ -97,11 +97,25 @@ test('a complete application is saved and goes on to its signatures; a refused o
 const questions = {questionList: ['Q1'], questionList_payer: ['Q4']};
 
 test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
-  ['a keyed plan is paid', {type_status: 'key', ...questions}, false, 'PaymentLifeScene', {header: 'ชำระเงิน'}, 1],
-  ["a member's keyed plan, too", {type_status: 'key'}, true, 'PaymentMemberLifeScene', {flow: 'LIFE'}, 1],
-  ['the insured is asked first', questions, false, 'LifeQuestionScene', {header: 'แบบสอบถาม'}, 0],
   [
-    'or only who pays',
+    'a manually entered plan continues with the payment',
+    {type_status: 'key', ...questions},
+    false,
+    'PaymentLifeScene',
+    {header: 'ชำระเงิน'},
+    1,
+  ],
+  [
+    "a member's manually entered plan continues with the payment",
+    {type_status: 'key'},
+    true,
+    'PaymentMemberLifeScene',
+    {flow: 'LIFE'},
+    1,
+  ],
+  ['the health questions for the insured come first', questions, false, 'LifeQuestionScene', {header: 'แบบสอบถาม'}, 0],
+  [
+    "the payer's health questions come first if the insured has none",
     {questionList_payer: ['Q4'], questionList: null, isAdult: false},
     false,
     'LifePayerQuestionScene',
@@ -117,7 +131,7 @@ test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
   expect(app.saved()).toHaveLength(saves);
 });
 
-test('what the quotation has settled stays; a birthday that nobody knows is asked for', async () => {
+test('locks what the quotation has determined, but asks for an unknown date of birth', async () => {
   const app = await open();
   const isLocked = (label: string) => screen.getAllByLabelText(label)[0].props.editable === false;
   expect(['ชื่อ', 'นามสกุล', 'เบอร์โทรศัพท์มือถือ 10 หลัก', 'อายุ'].map(isLocked)).toEqual([true, true, true, true]);
@@ -135,14 +149,14 @@ test('what the quotation has settled stays; a birthday that nobody knows is aske
   expect(screen.getByLabelText('อายุ')).toHaveDisplayValue('39');
 });
 
-test('without what the server holds of the application it can be asked for again', async () => {
+test('offers a retry if the server returns no application data', async () => {
   const app = await open({}, {[INFORMATION]: {success: true, result: null}});
   app.answers[INFORMATION] = information;
   await app.press('ลองอีกครั้ง');
   expect(next()).toBeDisabled();
 });
 
-test('an ID card runs out on a day that there is, also when its year is typed', async () => {
+test('rejects an impossible expiry date of an ID card, even if the year is typed', async () => {
   const app = await open();
   await app.choose('ประเภทบัตร', 'บัตรประชาชน');
   await app.pick('วันหมดอายุ', '29');
@@ -154,16 +168,16 @@ test('an ID card runs out on a day that there is, also when its year is typed', 
   expect(screen.getByLabelText('ปีหมดอายุ')).toHaveDisplayValue('2575');
 });
 
-test('a minor has parents and a payer, and no occupation', async () => {
+test("asks for a minor's parents and payer, but not for an occupation", async () => {
   await open({isAdult: false});
   expect(screen.queryByText('มีผู้ชำระเบี้ยหรือไม่')).toBeNull();
   expect(screen.getByText('กรอกข้อมูลผู้ชำระเบี้ยประกัน')).toBeTruthy();
   expect(screen.getByLabelText('อาชีพของบิดา')).toBeTruthy();
-  // That of the payer.
+  // The payer's occupation.
   expect(screen.getAllByLabelText('อาชีพประจำ')).toHaveLength(1);
 });
 
-test('the payer lives where the insured does, and can then move within the province', async () => {
+test("copies the insured's address to the payer, and still offers the other districts of the province", async () => {
   const app = await open({isAdult: false});
   fireEvent.changeText(screen.getAllByLabelText('รหัสไปรษณีย์')[0], '10002');
   await app.press('คัดลอกที่อยู่จากผู้เอาประกัน');
@@ -174,7 +188,7 @@ test('the payer lives where the insured does, and can then move within the provi
   expect(screen.getAllByText('เมือง')).toHaveLength(3);
 });
 
-test('each beneficiary who is begun needs a full name; a tap on the grey button leads there', async () => {
+test('requires the full name of each partly entered beneficiary, and shows the incomplete one', async () => {
   const app = await open();
   await app.fill();
   await app.choose('มีผู้รับผลประโยชน์หรือไม่', 'มี');
@@ -196,11 +210,11 @@ test('each beneficiary who is begun needs a full name; a tap on the grey button 
   await tapGrey();
   expect(firstName()).toHaveDisplayValue('หนึ่ง');
 
-  // The share of who was cleared goes to somebody else.
-  expect(screen.getByText('รวมทุกคนได้ 90% ต้องรวมเป็น 100%')).toBeTruthy();
+  // The share of the cleared beneficiary has to be given to another one.
+  expect(screen.getByText('เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ 90% ต้องเท่ากับ 100%')).toBeTruthy();
   expect(next()).toBeDisabled();
   await app.type('เปอร์เซ็นต์แบ่ง (1-100)', '15');
-  expect(screen.queryByText(/^รวมทุกคนได้/)).toBeNull();
+  expect(screen.queryByText(/ทุกคนรวมกันได้/)).toBeNull();
   await app.press('ถัดไป');
   expect(app.saved()[0].beneficiary.map(({name, percent}: OpenRecord) => [name, percent])).toEqual([
     ['หนึ่ง', '15'],
@@ -209,7 +223,7 @@ test('each beneficiary who is begun needs a full name; a tap on the grey button 
   ]);
 });
 
-test('a key stroke draws only the card around it anew', async () => {
+test('typing re-renders only the card that contains the field', async () => {
   const app = await open({isAdult: false});
   mockDrawn.length = 0;
   await app.type('ชื่อ-นามสกุลของบิดา', 'ก');
@@ -218,7 +232,7 @@ test('a key stroke draws only the card around it anew', async () => {
   expect(mockDrawn).not.toContain('การรับรองสถานะ (FATCA)');
 });
 
-test('who leaves the form and comes back finds what they typed', async () => {
+test('restores the entered answers when the user returns to the form', async () => {
   const app = await open();
   await app.type('อาชีพประจำ', 'ครู-อาจารย์');
   await app.choose('อาชีพอื่นๆ', 'มี');
@@ -232,11 +246,11 @@ test('who leaves the form and comes back finds what they typed', async () => {
   expect(otherIncome()).toHaveDisplayValue('120,000 - 200,000');
 });
 
-test('an address that was taken back is not sent, and is there again for who changes their mind', async () => {
+test('does not send a deselected address, but restores it when it is selected again', async () => {
   const app = await open();
   await app.fill();
   const sameAddress = 'ที่อยู่ปัจจุบันตามทะเบียนบ้าน';
-  // Of the registered, the current and the work address.
+  // The second of three addresses: registered, current and work address.
   const road = () => screen.getAllByLabelText('ถนน')[1];
   await app.choose(sameAddress, 'ไม่ใช่');
   fireEvent.changeText(road(), 'เพชรเกษม');
@@ -249,7 +263,7 @@ test('an address that was taken back is not sent, and is there again for who cha
   expect(road()).toHaveDisplayValue('เพชรเกษม');
 });
 
-test('a load that failed says so, and can be repeated', async () => {
+test('shows a failed load and offers a retry', async () => {
   const app = await open({}, {[INFORMATION]: {success: false, message: 'ไม่พบใบเสนอราคา'}});
   expect(screen.getByText('ไม่พบใบเสนอราคา')).toBeTruthy();
   expect(screen.queryByText('ถัดไป')).toBeNull();

@@ -5,49 +5,55 @@ import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
-import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
+import {toList} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
-import {GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {ApplicationForm} from './ApplicationForm';
-import type {OpenedApplication} from './applicationAnswers';
+import type {LoadedApplication} from './applicationAnswers';
 
-/** Without places, titles and what the server holds of the application the form can't be filled in. */
-async function askForApplication(quo_num: string): Promise<ResponseEnvelope<OpenedApplication>> {
+/**
+ * Loads the application and its option lists. Fails without places, titles or application data, as the form can't be
+ * filled in without them.
+ */
+async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([
-    GET(GET_DEFAULT_WORK1()),
-    askApplicationLists(),
+    getShared(GET_DEFAULT_WORK1()),
+    getShared(GET_COVID_DEFAULT),
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);
   const titles = titlesOfPersons(defaults.result?.data_title);
-  const table = listOf(lists.result?.address);
-  return joinAnswers(
+  const table = toList(lists.result?.address);
+  return joinResponses(
     [defaults, lists, information],
     {titles, table, lists: lists.result, information: information.result},
     titles.length > 0 && table.length > 0 && !!information.result,
   );
 }
 
-/** The application for a quoted life plan: the insured, who pays, who gets the money, tax and other declarations. */
+/**
+ * The application form for a quoted life plan: the insured, the payer, the payout, the beneficiaries, tax and other
+ * declarations.
+ */
 const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {subject: quo_num});
+  const {result, load, ...loading} = useLoad(() => fetchApplication(quo_num), {subject: quo_num});
   const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} />
         {result ? (
-          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} opened={result} page={page} />
+          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} loaded={result} page={page} />
         ) : (
-          <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+          <LoadState {...loading} onRetry={load} />
         )}
       </ContentScrollView>
     </KeyboardComponent>

@@ -8,11 +8,11 @@ import {color} from '@/core/theme/color';
 import {fontStyle, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {isBegun, type LifeBeneficiary, unnamedBeneficiary, wrongTotal} from './beneficiaries';
+import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal, type LifeBeneficiary} from './beneficiaries';
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 
-/** What the applicant agrees to; who they are is red. */
+/** A declaration of consent. The person who gives it is red. */
 const Consent = ({who, to}: {who: string; to: string}) => (
   <>
     <Text style={styles.consent}>
@@ -37,7 +37,7 @@ export const TaxConsent = () => (
   />
 );
 
-export const CopyAddress = ({onPress}: {onPress: () => void}) => (
+export const CopyAddressButton = ({onPress}: {onPress: () => void}) => (
   <BunttonClear
     title="คัดลอกที่อยู่จากผู้เอาประกัน"
     glyph={<Glyph set="Feather" name="copy" size={normalize(18)} color={color.red_main} />}
@@ -45,28 +45,28 @@ export const CopyAddress = ({onPress}: {onPress: () => void}) => (
   />
 );
 
-interface PersonsProps {
+interface BeneficiaryPickerProps {
   beneficiaries: readonly LifeBeneficiary[];
-  /** The one on show. */
+  /** Index of the selected beneficiary. */
   index: number;
   onShow: (index: number) => void;
-  /** Empties the one on show. */
+  /** Clears the selected beneficiary. */
   onClear: () => void;
 }
 
-/** Picks one of the beneficiaries, and tells who else isn't named yet. */
-export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
-  const unnamed = unnamedBeneficiary(beneficiaries);
+/** Selects one of the beneficiaries, and warns if another one has no full name yet. */
+export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: BeneficiaryPickerProps) {
+  const unnamed = findUnnamedBeneficiary(beneficiaries);
   return (
     <>
       <Row justifyContent="flex-start" role="radiogroup" aria-label="คนที่" style={styles.persons}>
         <Text style={[styles.label, styles.red]}>คนที่</Text>
         {beneficiaries.map((_, each) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they are known by their places
+          // biome-ignore lint/suspicious/noArrayIndexKey: beneficiaries are identified by their position
           <ButtonNumber key={each} num={each} checkActive={index} onPress={() => onShow(each)} />
         ))}
         <View style={styles.clear}>
-          {isBegun(beneficiaries[index]) && (
+          {hasBeneficiaryAnswers(beneficiaries[index]) && (
             <BunttonClear
               title="ล้างข้อมูล"
               width={normalize(84)}
@@ -78,15 +78,18 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
           )}
         </View>
       </Row>
-      {unnamed && unnamed.index !== index && <Notice text={lacksName(unnamed)} />}
+      {unnamed && unnamed.index !== index && <Notice text={missingNameMessage(unnamed)} />}
     </>
   );
 }
 
-/** What the shares add up to. Stands below the box, as above it the notice would push it away while a share is typed. */
-export function Shares({beneficiaries}: Pick<PersonsProps, 'beneficiaries'>) {
-  const total = wrongTotal(beneficiaries);
-  return total !== undefined && <Notice text={`รวมทุกคนได้ ${total}% ต้องรวมเป็น 100%`} />;
+/**
+ * Warns if the shares don't add up to 100 %. Rendered below the share field, as the notice would otherwise move the
+ * field while the user types.
+ */
+export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
+  const total = invalidShareTotal(beneficiaries);
+  return total !== undefined && <Notice text={`เปอร์เซ็นต์แบ่งของทุกคนรวมกันได้ ${total}% ต้องเท่ากับ 100%`} />;
 }
 
 const Notice = ({text}: {text: string}) => (
@@ -95,7 +98,7 @@ const Notice = ({text}: {text: string}) => (
   </ContentPinkLight>
 );
 
-const lacksName = ({index, lacks}: NonNullable<ReturnType<typeof unnamedBeneficiary>>) =>
+const missingNameMessage = ({index, lacks}: NonNullable<ReturnType<typeof findUnnamedBeneficiary>>) =>
   `ผู้รับผลประโยชน์คนที่ ${index + 1} ยังไม่ได้กรอก${lacks}`;
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
-import {applicationChange, settledAnswers, startOfApplication} from './applicationAnswers';
+import {applicationPatch, initialApplicationAnswers, outdatedAnswersPatch} from './applicationAnswers';
 
 test.each<[string, string, false | object | undefined]>([
   ['annual_income', '1200000', undefined],
@@ -14,8 +14,8 @@ test.each<[string, string, false | object | undefined]>([
   ['father_name', 'สมชาย 2', undefined],
   ['email', '', undefined],
   ['sex', 'หญิง', false],
-])('typing %s "%s"', (ref, value, change) => {
-  expect(applicationChange({ref, value, field: {}}, {}, [])).toEqual(change);
+])('accepts, corrects or rejects the input for %s: "%s"', (ref, value, change) => {
+  expect(applicationPatch({ref, value, field: {}}, {}, [])).toEqual(change);
 });
 
 test.each([
@@ -24,8 +24,8 @@ test.each([
   [{payer_birth_month: '12', payer_birth_year: '2533'}, 'payer_birth_day', '26', {payer_age: '35'}],
   [{birth_day: '31', birth_month: '12'}, 'birth_year', '2569', {age: '0'}],
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
-])('an age counts completed years: %j with %s %s', (answers, ref, value, change) => {
-  expect(applicationChange({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
+])('calculates the age in completed years: %j with %s %s', (answers, ref, value, change) => {
+  expect(applicationPatch({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
 });
 
 test.each<[Partial<SavedLifeInformation>, object]>([
@@ -38,22 +38,22 @@ test.each<[Partial<SavedLifeInformation>, object]>([
     {isAdult: true, is_have_payer: null, birthDate: '', birth_day: ''},
   ],
   [{isAdult: '0'}, {isAdult: false, is_have_payer: 'true', birthDate: ''}],
-])('an application of %j begins with %j', (known, answers) => {
+])('an application with %j starts with the answers %j', (known, answers) => {
   const information = known as SavedLifeInformation;
   const opened = {information, lists: {}, titles: [], table: []};
-  expect(startOfApplication({} as LifeInformation, opened)).toMatchObject(answers);
+  expect(initialApplicationAnswers({} as LifeInformation, opened)).toMatchObject(answers);
 });
 
-test('after a corrected birthday only the answers that the form still asks for stay', () => {
+test('a corrected date of birth clears the answers that the form no longer asks for', () => {
   const begun = {carreer: 'ครู', work_road: 'สุขใจ', father_name: 'สมบัติ', career_choice: true, is_have_payer: 'false'};
   const ofMinor = {carreer: '', work_road: '', career_choice: false, is_have_payer: 'true'};
-  expect(settledAnswers({...begun, isAdult: false})).toEqual(ofMinor);
-  expect(settledAnswers({...begun, isAdult: true})).toEqual({father_name: ''});
+  expect(outdatedAnswersPatch({...begun, isAdult: false})).toEqual(ofMinor);
+  expect(outdatedAnswersPatch({...begun, isAdult: true})).toEqual({father_name: ''});
 });
 
-test('the age of a keyed plan follows the birthday in its application, that of a package stays what it was priced for', () => {
+test('the age follows the entered date of birth for manually entered plans, but not for packages', () => {
   const now = new Date(2026, 11, 25);
   const begun = {isAdult: true, age: '36', birth_day: '31', birth_month: '12', birth_year: '2533'};
-  expect(settledAnswers({...begun, birthDate: ''}, now)).toEqual({age: '35'});
-  expect(settledAnswers({...begun, birthDate: '1990-12-31'}, now)).toEqual({});
+  expect(outdatedAnswersPatch({...begun, birthDate: ''}, now)).toEqual({age: '35'});
+  expect(outdatedAnswersPatch({...begun, birthDate: '1990-12-31'}, now)).toEqual({});
 });

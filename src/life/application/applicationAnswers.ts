@@ -1,9 +1,9 @@
 import {lifeTestFill} from '@/constants/life/lifeTestFill';
 import {data_divindOption, data_payOption, data_us_greencard, data_us_status, data_yesNo} from '@/constants/options';
 import {currentTime} from '@/core/clock';
-import {withoutRows} from '@/core/forms/fields';
-import {isSet, listOf} from '@/core/forms/given';
-import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
+import {flattenRows} from '@/core/forms/fields';
+import {isSet, toList} from '@/core/forms/given';
+import {birthDate, calculateAge, splitBirthDate} from '@/core/lib/dates/birthDate';
 import {toDate} from '@/core/lib/dates/dates';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
@@ -11,22 +11,35 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {type PostalTable, placeNames} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life} from '@/forms/life/lifeApplicant';
-import {applicationAddressChange, withoutLists} from './addressLists';
+import {applicationAddressPatch, resetPlaceListsPatch} from './applicationAddress';
 import {inherit} from './beneficiaries';
 
-/** What the server knows of an application, and what its form chooses from. */
-export interface OpenedApplication {
+/** The application data that the server has, and the option lists of the form. */
+export interface LoadedApplication {
   information: SavedLifeInformation;
   lists: CovidDefaults;
   titles: readonly FieldOption[];
   table: PostalTable;
 }
 
-/** The answers with which the form begins. */
-export function startOfApplication(
-  item: LifeInformation,
-  {information, lists, titles, table}: OpenedApplication,
-): ValueMap {
+/** Returns the option lists, under the keys to which the form fields refer. */
+const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
+  data_title: titles,
+  data_day: toList(lists.data_day),
+  data_month: toList(lists.data_month),
+  data_year: toList(lists.data_year),
+  data_personal: toList(lists.personal),
+  data_province: placeNames(table, 'province'),
+  data_divindOption,
+  data_payOption,
+  data_us_status,
+  data_us_greencard,
+  data_yesNo,
+});
+
+/** Returns the initial answers of the form. */
+export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedApplication): ValueMap {
+  const {information} = loaded;
   const {birthDate, type_status = '', pay_period} = information;
   const isAdult = isSet(information.isAdult);
   return {
@@ -47,85 +60,76 @@ export function startOfApplication(
     career_choice: false,
     tax_purpose: null,
     tax_purpose_id: '',
-    // A minor always has one.
+    // A minor always has a payer.
     is_have_payer: isAdult ? null : 'true',
     is_have_beneficiary: null,
     person_index: 0,
     beneficiary: [inherit, inherit, inherit, inherit],
     birthDate: toDate(birthDate) ? birthDate : '',
-    ...birthParts(birthDate),
+    ...splitBirthDate(birthDate),
     type_status,
     isAdult,
     pay_period: pay_period || 'รายปี',
-    questionList: listOf(information.questionList),
-    questionList_payer: listOf(information.questionList_payer),
-    data_title: titles,
-    data_day: listOf(lists.data_day),
-    data_month: listOf(lists.data_month),
-    data_year: listOf(lists.data_year),
-    data_personal: listOf(lists.personal),
-    data_province: placeNames(table, 'province'),
-    data_divindOption,
-    data_payOption,
-    data_us_status,
-    data_us_greencard,
-    data_yesNo,
+    questionList: toList(information.questionList),
+    questionList_payer: toList(information.questionList_payer),
+    ...optionLists(loaded),
   };
 }
 
-/** The age that follows from a birthday in the form. */
-function ageAnswer(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
-  const age = ageOf(birthDate(answers, prefix), now);
+/** Returns the age for the date of birth in the form, or `undefined` while that date is incomplete. */
+function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefined {
+  const age = calculateAge(birthDate(answers, prefix), now);
   return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
 }
 
 /**
- * What can't stay of an application that was begun. The birthday may have been corrected since: a minor has a payer, and
- * nobody would see the answers that only adults give, or only minors. Of a keyed plan the age may have been, but its
- * birthday was typed here.
+ * Returns corrections for an application that was started earlier, as the date of birth may have been corrected since.
+ * A minor always has a payer, and answers that only adults or only minors give are cleared, as the form no longer shows
+ * them. A manually entered plan has no date of birth, so the age is calculated from the date that was entered in this
+ * form.
  */
-export function settledAnswers(answers: ValueMap, now = currentTime()): ValueMap {
+export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
-  const given = withoutRows(hidden).filter(({ref = ''}) => answers[ref]);
+  const given = flattenRows(hidden).filter(({ref = ''}) => answers[ref]);
   return {
     ...Object.fromEntries(given.map(({ref}) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
-    ...(!answers.birthDate && ageAnswer(answers, now)),
+    ...(!answers.birthDate && agePatch(answers, now)),
   };
 }
 
-/** Answers of digits alone. The income from a second occupation takes any text. */
-const numeric =
+/** Answers that only consist of digits. The income from a second occupation accepts any text. */
+const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
-/** What else changes with an answer; `false` refuses it. */
-export function applicationChange(
+/** Returns what else changes with an answer, or `false` to reject the answer. */
+export function applicationPatch(
   {ref, value}: FieldChange,
   answers: ValueMap,
   table: PostalTable,
   now = currentTime(),
 ): ValueMap | false | undefined {
-  // The premium depends on it.
+  // The sex can't be changed, as the premium depends on it.
   if (ref === 'sex') return false;
   const text = String(value);
-  if (numeric.test(ref) && !/^\d*$/.test(text)) return false;
+  if (digitsOnlyRefs.test(ref) && !/^\d*$/.test(text)) return false;
   const [isBirthday, prefix = ''] = /^(payer_)?birth_/.exec(ref) ?? [];
-  if (isBirthday) return ageAnswer({...answers, [ref]: value}, now, prefix);
+  if (isBirthday) return agePatch({...answers, [ref]: value}, now, prefix);
   switch (ref) {
     case 'email':
       return lifeTestFill(text) ?? undefined;
     case 'inherit_percent':
       return Number(text) > 100 ? {inherit_percent: '100'} : undefined;
     default:
-      return applicationAddressChange(answers, table, ref, text);
+      return applicationAddressPatch(answers, table, ref, text);
   }
 }
 
 const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
 
-/** The payer lives where the insured does. */
-export const copiedAddress = (answers: ValueMap): ValueMap => ({
+/** Returns the answers that copy the insured's address to the payer. */
+export const copiedAddressPatch = (answers: ValueMap): ValueMap => ({
   ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
-  ...withoutLists(answers, 'payer_'),
+  ...resetPlaceListsPatch(answers, 'payer_'),
 });

@@ -1,4 +1,4 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import {applicationCards} from './applicationCards';
 
 const adult = {isAdult: true, is_have_payer: 'true'};
@@ -16,10 +16,10 @@ test.each([
   ['tax_purpose', 'yes', 'no', 'tax_purpose_id'],
   ['is_have_beneficiary', '1', '0', 'inheritName'],
   ['us_tax_payer', 'มี', 'ไม่มี', 'us_tin'],
-])('%s: after %j, but not after %j, %s is asked for', (ref, answer, other, detail) => {
+])('the answer to %s decides (%j, not %j) whether the form asks for %s', (ref, answer, other, detail) => {
   const asks = (given: unknown) =>
     applicationCards({...adult, [ref]: given})
-      .flatMap(({parts}) => parts.flatMap(({form}) => withoutRows(form)))
+      .flatMap(({parts}) => parts.flatMap(({form}) => flattenRows(form)))
       .some((field) => field.ref === detail);
   expect([asks(answer), asks(other)]).toEqual([true, false]);
 });

@@ -1,5 +1,5 @@
 import {entryKey} from '@/core/forms/fields';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
 import {
@@ -37,11 +37,11 @@ import {
   tax_purpose_id_form,
   tax_purpose_q,
 } from '@/forms/life/lifePolicy';
-import {beneficiariesOf, unnamedBeneficiary, wrongTotal} from './beneficiaries';
+import {findUnnamedBeneficiary, getBeneficiaries, invalidShareTotal} from './beneficiaries';
+import {isSectionAsked} from './isSectionAsked';
 import {LifeItemform} from './lifeItemform';
-import {isAsked} from './sections';
 
-/** What stands above the fields of a part, beside its title. */
+/** What is rendered between the title and the fields of a part. */
 export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
 
 interface ApplicationPart {
@@ -57,76 +57,79 @@ export interface ApplicationCard {
 
 const withoutEntry = (form: readonly FormField[], key: string) => form.filter((entry) => entryKey(entry) !== key);
 
-/** The married name their husband or wife. */
+/** Whether a person is married and therefore has to name a spouse. */
 const isMarried = (status: unknown) => status === 'สมรส';
 
-/** The premium depends on the sex, so the quotation has settled it. */
-const settledSex = (entry: FormField, sex: unknown): FormField =>
+/** Disables the other options, as the premium of the quotation depends on the sex. */
+const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
     ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
     : entry;
 
+const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
+
+/** Returns the fields about the insured. Only a citizen ID card expires. */
+function insuredFields({idcard_type, sex}: ValueMap): readonly FormField[] {
+  const expires = idcard_type === 'บัตรประชาชน';
+  const form = expires ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day');
+  return form.map((entry) => lockSexField(entry, sex));
+}
+
 function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
-  const {isAdult} = answers;
-  const hasCitizenCard = answers.idcard_type === 'บัตรประชาชน';
+  const isAdult = Boolean(answers.isAdult);
+  const hasSpouse = isMarried(answers.marital_status);
+  const occupation = [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life];
   return [
+    {form: [...insuredFields(answers), ...fieldsIf(hasSpouse, form_paymentInfo_life_1)]},
     {
+      head: hasSpouse ? 'line' : undefined,
       form: [
-        // Only the citizen's card runs out.
-        ...(hasCitizenCard ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day')).map((entry) =>
-          settledSex(entry, answers.sex),
-        ),
-        ...(isMarried(answers.marital_status) ? form_paymentInfo_life_1 : []),
-      ],
-    },
-    {
-      head: isMarried(answers.marital_status) ? 'line' : undefined,
-      form: [
-        ...(isAdult ? [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life] : []),
-        ...(isAsked.other_(answers) ? form_paymentOtherCareerForm_life : []),
-        ...(isAdult ? [] : form_parent_life),
+        ...fieldsIf(isAdult, occupation),
+        ...fieldsIf(isSectionAsked.other_(answers), form_paymentOtherCareerForm_life),
+        ...fieldsIf(!isAdult, form_parent_life),
         ...form_isuse_motorcycle,
       ],
     },
     {title: 'ที่อยู่ตามทะเบียนบ้าน', form: form_paymentAddress_life},
     {
       title: 'ที่อยู่ปัจจุบัน',
-      form: [...form_paymentCurrentSame_life, ...(isAsked.current_(answers) ? form_paymentCurrentAddress_life : [])],
+      form: [
+        ...form_paymentCurrentSame_life,
+        ...fieldsIf(isSectionAsked.current_(answers), form_paymentCurrentAddress_life),
+      ],
     },
     {title: 'กรณีศึกษาอยู่', form: form_education_life},
     isAdult && {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_life},
   ];
 }
 
-const payerParts = (answers: ValueMap): ApplicationPart[] => [
-  {
-    form: [
-      ...form_paymentInfo_payer_life,
-      ...(isMarried(answers.payer_marital_status) ? form_paymentInfo_payer_life_1 : []),
-    ],
-  },
-  {
-    head: isMarried(answers.payer_marital_status) ? 'line' : undefined,
-    form: [
-      ...form_paymentInfo_payer_life_2,
-      ...form_paymentOtherCareer_payer_life,
-      ...(isAsked.payer_other_(answers) ? form_paymentOtherCareerForm_payer_life : []),
-    ],
-  },
-  {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
-  {
-    title: 'ที่อยู่ปัจจุบัน',
-    form: [
-      ...form_paymentCurrentSame_payer_life,
-      ...(isAsked.payer_current_(answers) ? form_paymentCurrentAddress_payer_life : []),
-    ],
-  },
-  {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
-];
+function payerParts(answers: ValueMap): ApplicationPart[] {
+  const hasSpouse = isMarried(answers.payer_marital_status);
+  return [
+    {form: [...form_paymentInfo_payer_life, ...fieldsIf(hasSpouse, form_paymentInfo_payer_life_1)]},
+    {
+      head: hasSpouse ? 'line' : undefined,
+      form: [
+        ...form_paymentInfo_payer_life_2,
+        ...form_paymentOtherCareer_payer_life,
+        ...fieldsIf(isSectionAsked.payer_other_(answers), form_paymentOtherCareerForm_payer_life),
+      ],
+    },
+    {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
+    {
+      title: 'ที่อยู่ปัจจุบัน',
+      form: [
+        ...form_paymentCurrentSame_payer_life,
+        ...fieldsIf(isSectionAsked.payer_current_(answers), form_paymentCurrentAddress_payer_life),
+      ],
+    },
+    {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
+  ];
+}
 
-export const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
+export const BENEFICIARY_CARD = 'รายละเอียดผู้รับผลประโยชน์';
 
-/** The cards that the answers call for, with their fields as they are drawn. */
+/** Returns the cards that the answers call for, with their fields ready to be rendered. */
 export function applicationCards(answers: ValueMap): ApplicationCard[] {
   const card = (title: string, ...parts: readonly (ApplicationPart | false)[]): ApplicationCard => ({
     title,
@@ -139,7 +142,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   return [
     card('กรอกข้อมูลผู้เอาประกัน', ...insuredParts(answers)),
     answers.isAdult && card('ผู้ชำระเบี้ย', {form: form_life_check_payer}),
-    isAsked.payer_(answers) && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
+    isSectionAsked.payer_(answers) && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
     card(
       'การรับเงินผลประโยชน์ตามกรมธรรม์',
       {form: form_paymentOption_life},
@@ -151,25 +154,29 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
       answers.tax_purpose === 'yes' && {head: 'taxConsent', form: tax_purpose_id_form},
     ),
     card('ผู้รับผลประโยชน์', {form: form_life_check_beneficiary}),
-    answers.is_have_beneficiary === '1' && card(BENEFICIARY, {head: 'persons', form: form_paymentInherit_life}),
+    answers.is_have_beneficiary === '1' && card(BENEFICIARY_CARD, {head: 'persons', form: form_paymentInherit_life}),
     card('การรับรองสถานะ (FATCA)', {
       form: paysUsTax ? form_payment_confirmStatus_life : withoutEntry(form_payment_confirmStatus_life, 'us_tin'),
     }),
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }
 
-/** The first answer that is missing. */
+/** Returns the first missing answer about the beneficiaries. It has no `why`, as their card shows what is missing. */
+function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
+  const persons = getBeneficiaries(answers);
+  const missing = findMissingAnswer(form, answers);
+  // A beneficiary without a full name would be omitted silently, even one that isn't selected at the moment.
+  if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};
+  return invalidShareTotal(persons) === undefined ? undefined : {entry: {ref: 'inherit_percent'}};
+}
+
+/** Returns the first missing answer. */
 export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
-    const missing = missingIn(
-      parts.flatMap(({form}) => form),
-      answers,
-    );
-    const persons = title === BENEFICIARY ? beneficiariesOf(answers) : [];
-    // The beneficiaries' card tells itself what they lack. One who isn't on show would be left out without a word.
-    if (missing || unnamedBeneficiary(persons))
-      return {card: title, ...missing, ...(title === BENEFICIARY && {why: undefined})};
-    if (wrongTotal(persons) !== undefined) return {card: title, entry: {ref: 'inherit_percent'}};
+    const form = parts.flatMap((part) => part.form);
+    const missing =
+      title === BENEFICIARY_CARD ? missingInBeneficiaries(form, answers) : findMissingAnswer(form, answers);
+    if (missing) return {card: title, ...missing};
   }
   return undefined;
 }

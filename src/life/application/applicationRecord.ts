@@ -2,13 +2,13 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexCode} from '@/core/lib/life/sex';
 import type {LifeApplication} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
-import {beneficiariesOf, beneficiaryRefs, CheckBeneficiary} from './beneficiaries';
-import {isAsked} from './sections';
+import {beneficiaryRefs, CheckBeneficiary, getBeneficiaries} from './beneficiaries';
+import {isSectionAsked} from './isSectionAsked';
 
 const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
 
-/** Answers that only steer the form, or that travel in another shape. */
-const ownKeys = new Set([
+/** Answers that only control the form, or that are sent in another format. */
+const formOnlyKeys = new Set([
   ...dateParts,
   ...dateParts.map((part) => `payer_${part}`),
   'us_status',
@@ -31,33 +31,33 @@ const ownKeys = new Set([
   ...beneficiaryRefs,
 ]);
 
-/** The answers that travel as they stand. Option lists stay, too. */
-function sentAsTyped(answers: OpenRecord) {
-  const left = Object.entries(isAsked).flatMap(([start, isShown]) => (isShown(answers) ? [] : start));
-  return Object.fromEntries(
-    Object.entries(answers).filter(
-      ([key]) => !ownKeys.has(key) && !['data_', ...left].some((start) => key.startsWith(start)),
-    ),
-  );
+/** Returns the answers that are sent unchanged: neither option lists nor answers of hidden sections. */
+function pickSentAnswers(answers: OpenRecord) {
+  const hiddenSections = Object.entries(isSectionAsked)
+    .filter(([, isShown]) => !isShown(answers))
+    .map(([prefix]) => prefix);
+  const omittedPrefixes = ['data_', ...hiddenSections];
+  const isSent = (key: string) => !formOnlyKeys.has(key) && !omittedPrefixes.some((prefix) => key.startsWith(prefix));
+  return Object.fromEntries(Object.entries(answers).filter(([key]) => isSent(key)));
 }
 
-/** The last day of an ID card, with the year as it stands on the card. */
-const expiry = (answers: OpenRecord, prefix = '') =>
+/** Returns the expiry date of an ID card, with the year as printed on the card. */
+const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
- * The application as the server gets it. Answers that are hidden by now travel along where the one that hides them does,
- * too.
+ * Returns the application as the server expects it. A hidden answer is sent as well if the answer that hides it is
+ * sent, e.g. the name of the spouse if the marital status is "single" by now.
  */
 export function toApplication(answers: OpenRecord): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;
   return {
-    ...sentAsTyped(answers),
+    ...pickSentAnswers(answers),
     quo_num: answers.quo_num,
     birthDate: birthDate(answers),
     sex: sexCode(answers.sex),
-    // Who was filled in before the answer that there is nobody gets nothing.
-    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(beneficiariesOf(answers)) : [],
+    // Omits beneficiaries that were entered before the user chose to have none.
+    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(getBeneficiaries(answers)) : [],
     FATCA: {
       no1: answers.us_status,
       no2: answers.us_greencard,
@@ -65,11 +65,11 @@ export function toApplication(answers: OpenRecord): LifeApplication {
       no3_US_TIN: answers.us_tin ?? '',
       no4: answers.us_tax,
     },
-    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: expiry(answers)}),
-    ...(isAsked.payer_(answers) && {
+    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: formatIdCardExpiry(answers)}),
+    ...(isSectionAsked.payer_(answers) && {
       payer_sex: sexCode(answers.payer_sex),
       payer_birthDate: birthDate(answers, 'payer_'),
-      payer_exp_idcard: expiry(answers, 'payer_'),
+      payer_exp_idcard: formatIdCardExpiry(answers, 'payer_'),
     }),
   };
 }

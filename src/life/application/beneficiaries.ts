@@ -1,9 +1,9 @@
 import type {OpenRecord} from '@/core/types/records';
-import {withoutLists} from './addressLists';
+import {resetPlaceListsPatch} from './applicationAddress';
 
-// The life application has one form for its four beneficiaries. It shows one of them at a time.
+// The life application has one form for its four beneficiaries, and shows one of them at a time.
 
-/** The fields of a beneficiary, with the `ref` under which the form shows each. */
+/** The fields of a beneficiary, with the `ref` of each field in the form. */
 const refs = {
   title: 'inheritTitle',
   name: 'inheritName',
@@ -25,68 +25,77 @@ const refs = {
 
 export type LifeBeneficiary = Record<keyof typeof refs, string>;
 
-/** What the form asks about the beneficiary on show. */
+/** The form fields about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);
 
-const each = (text: (key: keyof typeof refs, ref: string) => string) =>
+const mapBeneficiaryKeys = (text: (key: keyof typeof refs, ref: string) => string) =>
   Object.fromEntries(
     Object.entries(refs).map(([key, ref]) => [key, text(key as keyof typeof refs, ref)]),
   ) as LifeBeneficiary;
 
-/** A beneficiary of whom nothing is known. */
-export const inherit = each(() => '');
+/** An empty beneficiary. */
+export const inherit = mapBeneficiaryKeys(() => '');
 
-/** The answers that show a beneficiary in the form, whose address then offers all places around it. */
-export const beneficiaryAnswers = (answers: OpenRecord, beneficiary: LifeBeneficiary): OpenRecord => ({
+/** Returns the answers that show a beneficiary in the form. The address then offers all places around it. */
+export const beneficiaryPatch = (answers: OpenRecord, beneficiary: LifeBeneficiary): OpenRecord => ({
   ...Object.fromEntries(Object.entries(refs).map(([key, ref]) => [ref, beneficiary[key as keyof typeof refs]])),
-  ...withoutLists(answers, 'inherit_'),
+  ...resetPlaceListsPatch(answers, 'inherit_'),
 });
 
-/** All four, the one on show as the form has it now. */
-export const beneficiariesOf = (answers: OpenRecord): LifeBeneficiary[] =>
+/** Returns all four beneficiaries, the selected one with its current form values. */
+export const getBeneficiaries = (answers: OpenRecord): LifeBeneficiary[] =>
   (answers.beneficiary as LifeBeneficiary[]).map((slot, index) =>
-    index === answers.person_index ? each((_, ref) => answers[ref] ?? '') : slot,
+    index === answers.person_index ? mapBeneficiaryKeys((_, ref) => answers[ref] ?? '') : slot,
   );
 
-/** What changes when the form shows another beneficiary. */
-export function showBeneficiary(answers: OpenRecord, person_index: number): OpenRecord {
-  const beneficiary = beneficiariesOf(answers);
-  return {beneficiary, person_index, ...beneficiaryAnswers(answers, beneficiary[person_index])};
+/** Returns what changes when another beneficiary is selected. */
+export function switchBeneficiaryPatch(answers: OpenRecord, person_index: number): OpenRecord {
+  const beneficiary = getBeneficiaries(answers);
+  return {beneficiary, person_index, ...beneficiaryPatch(answers, beneficiary[person_index])};
 }
 
-export const isBegun = (beneficiary: LifeBeneficiary) => Object.values(beneficiary).some(Boolean);
+export const hasBeneficiaryAnswers = (beneficiary: LifeBeneficiary) => Object.values(beneficiary).some(Boolean);
 
 const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล'};
 
-/** The first beneficiary who would be left out because a part of the name is missing, and which parts are. */
-export function unnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
+/**
+ * Returns the index of the first beneficiary who would be omitted because of an incomplete name, and the missing parts
+ * of the name.
+ */
+export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   const missing = beneficiaries.map((slot) =>
-    isBegun(slot) ? Object.entries(nameParts).filter(([key]) => !slot[key as keyof typeof nameParts]) : [],
+    hasBeneficiaryAnswers(slot)
+      ? Object.entries(nameParts).filter(([key]) => !slot[key as keyof typeof nameParts])
+      : [],
   );
   const index = missing.findIndex(({length}) => length > 0);
   return index < 0 ? undefined : {index, lacks: missing[index].map(([, label]) => label).join(' ')};
 }
 
 /**
- * The beneficiary to show for a missing answer, or -1 to stay with the one on show. Nobody has to name a second one only
- * because they have looked at the empty form: it gives way to the first who is begun.
+ * Returns the index of the beneficiary to select for a missing answer; -1 to keep the selected one. If the selected
+ * form is empty, the first entered beneficiary is selected instead: looking at an empty form doesn't oblige the user to
+ * enter a second beneficiary.
  */
-export function beneficiaryToComplete(answers: OpenRecord): number {
-  const persons = beneficiariesOf(answers);
-  const unnamed = unnamedBeneficiary(persons);
+export function findIncompleteBeneficiary(answers: OpenRecord): number {
+  const persons = getBeneficiaries(answers);
+  const unnamed = findUnnamedBeneficiary(persons);
   if (unnamed) return unnamed.index;
-  return isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
+  return hasBeneficiaryAnswers(persons[answers.person_index]) ? -1 : persons.findIndex(hasBeneficiaryAnswers);
 }
 
-/** What the shares add up to where that isn't the whole. Nobody has to share out anything. */
-export function wrongTotal(beneficiaries: readonly LifeBeneficiary[]): number | undefined {
+/**
+ * Returns the sum of the shares if it isn't 100. Returns `undefined` if it is, or if no shares were entered, as they
+ * are optional.
+ */
+export function invalidShareTotal(beneficiaries: readonly LifeBeneficiary[]): number | undefined {
   const shares = beneficiaries.flatMap(({percent}) => percent || []);
   const total = shares.reduce((sum, percent) => sum + Number(percent), 0);
   return shares.length > 0 && total !== 100 ? total : undefined;
 }
 
-/** The beneficiaries with a full name, as the server gets them. */
+/** Returns the beneficiaries with a full name as the server expects them. */
 export const CheckBeneficiary = (slots: readonly LifeBeneficiary[] = []): LifeBeneficiary[] =>
   slots
     .filter(({title, name, lastname}) => title && name && lastname)
-    .map((beneficiary) => each((key) => beneficiary[key] || '-'));
+    .map((beneficiary) => mapBeneficiaryKeys((key) => beneficiary[key] || '-'));

@@ -14,13 +14,13 @@ const settled = ['title', 'name', 'lastname', 'tel'];
 
 test.each([
   [
-    'the insured, with a birthday',
+    'an insured person with a date of birth',
     form_paymentInfo_life,
     {birthDate: '1990-05-17'},
     [...settled, 'birth_day', 'birth_month', 'birth_year', 'age'],
   ],
-  ['the insured, without one', form_paymentInfo_life, {birthDate: ''}, [...settled, 'age']],
-  ['who pays', form_paymentInfo_payer_life, {birthDate: '1990-05-17'}, []],
+  ['an insured person without a date of birth', form_paymentInfo_life, {birthDate: ''}, [...settled, 'age']],
+  ['the payer', form_paymentInfo_payer_life, {birthDate: '1990-05-17'}, []],
   [
     'an empty address',
     form_paymentAddress_payer_life,
@@ -28,6 +28,6 @@ test.each([
     ['payer_district', 'payer_amphoe'],
   ],
   ['an address with a province', form_paymentAddress_payer_life, {payer_province: 'ก'}, ['payer_district']],
-])('what is locked of %s', (_, form, answers, locked) => {
+])('locks the right fields of %s', (_, form, answers, locked) => {
   expect(refsOf(form, answers, false)).toEqual(locked);
 });

@@ -7,28 +7,28 @@ import {isTablet, normalize} from '@/core/scaling';
 
 interface InsurerGridProps {
   insurers: readonly LifeInsurer[];
-  /** The name of the chosen one. */
-  chosen: string;
-  onChoose: (company: string) => void;
-  /** How many logos stand side by side on a phone; a tablet has room for one more. */
+  /** Name of the selected insurer. */
+  selected: string;
+  onSelect: (company: string) => void;
+  /** Number of logos per row on a phone. A tablet shows one more. */
   columns: number;
-  /** How faint the others are. */
-  dimmed: number;
+  /** Opacity of the other logos. */
+  dimmedOpacity: number;
 }
 
-/** The life insurers by their logos, one of them chosen. */
-export const InsurerGrid = ({insurers, chosen, onChoose, columns, dimmed}: InsurerGridProps) => (
+/** The logos of the life insurers, one of which is selected. */
+export const InsurerGrid = ({insurers, selected, onSelect, columns, dimmedOpacity}: InsurerGridProps) => (
   <View role="radiogroup" aria-label="บริษัทประกันชีวิต" style={styles.grid}>
     {insurers.map(({company, logo_path}) => (
       <Touchable
         key={company}
         role="radio"
         aria-label={company}
-        aria-checked={company === chosen}
-        onPress={() => onChoose(company)}
+        aria-checked={company === selected}
+        onPress={() => onSelect(company)}
         style={{width: `${100 / (columns + (isTablet ? 1 : 0))}%`}}
       >
-        <View style={[styles.logo, company !== chosen && {opacity: dimmed}]}>
+        <View style={[styles.logo, company !== selected && {opacity: dimmedOpacity}]}>
           <Logo icon={logo_path} name={company} />
         </View>
       </Touchable>

@@ -5,11 +5,12 @@ import LifeDocumentScene from './LifeDocumentScene';
 
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
-const [INSURERS, DOCUMENTS] = ['/life/get-life-company-key', '/life/get-life-documents'];
+const INSURERS = '/life/get-life-company-key';
+const DOCUMENTS = '/life/get-life-documents';
 const insurers = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: ''}));
 const set = (filename: string) => ({company: 'รุ่งอรุณ', files: [{filename, path: `https://a/${filename}`}]});
 
-test('the files of the chosen insurer can be fetched, after a failure too', async () => {
+test('lists the documents of the selected insurer, and offers a retry after a failure', async () => {
   const {answers, press} = await openScreen(LifeDocumentScene, {answers: {[INSURERS]: insurers}});
   answers[DOCUMENTS] = [set('ใบคำขอ'), set('ฉบับเก่า')];
   await press('ลองอีกครั้ง');

@@ -7,7 +7,7 @@ import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_LIFE_DOCUMENT_FILES} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -17,16 +17,16 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FadingScroll} from '@/kit/base/FadingScroll';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {askWithInsurers} from './askWithInsurers';
+import {fetchWithInsurers} from './fetchWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 
-/** The documents that life insurers hand out. */
+/** The screen with the documents of the life insurers. */
 const LifeDocumentScene = () => {
-  const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_LIFE_DOCUMENT_FILES)));
+  const {result, load, ...loading} = useLoad(() => fetchWithInsurers(GET(GET_LIFE_DOCUMENT_FILES)));
   const {insurers = [], more: sets} = result ?? {};
   const [chosen, setChosen] = useState<string>();
   const insurer = chosen ?? insurers[0]?.company ?? '';
-  const files = listOf(listOf(sets).find(({company}) => company === insurer)?.files);
+  const files = toList(toList(sets).find(({company}) => company === insurer)?.files);
 
   const choose = (company: string) => {
     animationSlide();
@@ -40,7 +40,7 @@ const LifeDocumentScene = () => {
           <CardForm viewStyle={styles.insurers}>
             <HeadLine title="บริษัทประกันชีวิต" followText />
             <FadingScroll nestedScrollEnabled>
-              <InsurerGrid insurers={insurers} chosen={insurer} onChoose={choose} columns={3} dimmed={0.25} />
+              <InsurerGrid insurers={insurers} selected={insurer} onSelect={choose} columns={3} dimmedOpacity={0.25} />
             </FadingScroll>
           </CardForm>
           <HeadLine title={`เอกสารของ${insurer}`} followText />

@@ -5,7 +5,9 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeFoAScene from './LifeFoAScene';
 
-const [INSURERS, DATES, PLANS] = ['/life/get-life-company-key', '/covid/getDefault', '/default/key-packages-life'];
+const INSURERS = '/life/get-life-company-key';
+const DATES = '/covid/getDefault';
+const PLANS = '/default/key-packages-life';
 const SAVE = '/system/save-plan-life-foa';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const MISSING = /กรุณากรอกข้อมูลให้ครบถ้วน/;
@@ -36,7 +38,7 @@ async function open(answers: OpenRecord = {}) {
   return {...app, fill, saved: () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body)};
 }
 
-test('a request needs a whole phone number first, and can be sent again when it is refused', async () => {
+test('asks for a complete phone number first, and allows a rejected request to be sent again', async () => {
   const {answers, fill, messages, moves, press, saved, settle, type} = await open({
     [SAVE]: {success: false, message: 'ไม่พบรหัสผู้แนะนำ'},
   });
@@ -73,7 +75,7 @@ test('a request needs a whole phone number first, and can be sent again when it 
   expect(moves).toEqual([['goBack']]);
 });
 
-test('a request without an answer may have arrived; it stays as it was typed', async () => {
+test('warns that a request without a response may have arrived, and keeps the entered data', async () => {
   const {answers, fill, messages, moves, press, saved, type} = await open({[SAVE]: 'NETWORK_ERROR'});
   await fill();
   await type('เบอร์โทร', '0812345678');
@@ -85,7 +87,7 @@ test('a request without an answer may have arrived; it stays as it was typed', a
   expect([saved().length, messages, moves]).toEqual([2, ['บันทึกข้อมูลเรียบร้อยแล้ว'], [['goBack']]]);
 });
 
-test("the plans are the chosen insurer's, never those of the one before", async () => {
+test('offers the plans of the selected insurer, never those of the previous one', async () => {
   const {answers, fill, pick, press, type} = await open();
   await press('แบบประกันที่สนใจ');
   await fill();

@@ -1,14 +1,17 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
-import {ChangedForms} from '@/components/screen/useChangeTracking';
-import {begunJob} from '@/core/session/begunJob';
+import {ChangeTrackers} from '@/components/screen/useChangeTracking';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from './LifeKeyScene';
 
-const [INSURERS, DEFAULTS, PLANS] = ['/life/get-life-company-key', '/default/work1', '/default/key-packages-life'];
-const [SAVE, INFORMATION] = ['/system/save-plan-life-key', '/system/get_information_life_by_quonum'];
+const INSURERS = '/life/get-life-company-key';
+const DEFAULTS = '/default/work1';
+const PLANS = '/default/key-packages-life';
+const SAVE = '/system/save-plan-life-key';
+const INFORMATION = '/system/get_information_life_by_quonum';
 const WAITING = '/system/get_wait_all';
 const DETAIL = '/system/get_detailplan_life_by_quonum';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
@@ -45,7 +48,7 @@ async function open(answers: OpenRecord = {}, Screen: ComponentType = LifeKeySce
       await app.type(label, text);
     await app.pick('เพศ', 'หญิง');
   };
-  /** The sums insured of the plan and its riders have one label. */
+  /** Types a sum insured. The fields of the plan and its riders have the same label, so `place` selects one of them. */
   const typeSum = (place: number, text: string) =>
     fireEvent.changeText(screen.getAllByLabelText('ทุนประกัน')[place], text);
   const fillPlan = async (company: string) => {
@@ -71,7 +74,7 @@ const body = {
   additional: [],
 };
 
-test('a chosen rider needs its amounts and brings the next one', async () => {
+test('a selected rider requires its amounts, and adds a card for the next rider', async () => {
   const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -90,7 +93,7 @@ test('a chosen rider needs its amounts and brings the next one', async () => {
   expect(sent(SAVE)).toEqual([{...body, additional}]);
 });
 
-test('a rider that was chosen by mistake can be taken out again, and the next one moves up', async () => {
+test('a rider that was selected by mistake can be removed, and the next one moves up', async () => {
   const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -104,7 +107,7 @@ test('a rider that was chosen by mistake can be taken out again, and the next on
   expect(sent(SAVE)).toMatchObject([{additional: [{option: '1000', name_package: 'รายวัน', premium: '900'}]}]);
 });
 
-test('a plan is saved once, however often its application has to be asked for', async () => {
+test('saves a plan only once, even if its application has to be requested repeatedly', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, pick, press, settle, sent, type} = await open({
     [SAVE]: {success: false, message: 'บันทึกไม่สำเร็จ'},
     [INFORMATION]: 'NETWORK_ERROR',
@@ -123,21 +126,21 @@ test('a plan is saved once, however often its application has to be asked for', 
   const item = expect.objectContaining({quo_num: 'KV7', fullName: 'มานี มีนา', gender: 'หญิง'});
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}]]);
 
-  begunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  getBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
   answers[SAVE] = {quo_num: 'KV8'};
   await type('ชื่อ', 'มานะ');
   await press('ยืนยัน');
   expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
-  // The application that was begun goes on under the corrected name.
-  expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
-  // Her husband has another age and sex.
+  // The application that was started continues for the corrected name.
+  expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  // Another title clears the age and sex, as it belongs to another person.
   await pick('คำนำหน้า', 'นาย');
   expect(isClosed()).toBe(true);
   expect(screen.getByLabelText('อายุ')).toHaveDisplayValue('');
   expect(screen.getByRole('button', {name: 'เพศ'})).toHaveTextContent('');
 });
 
-test('who corrects a plan that the customer has paid is led to that sale, and saves another one only when asked again', async () => {
+test('opens the sale if the customer has paid for the old plan, and saves the new one on request', async () => {
   const {answers, fillPerson, fillPlan, moves, press, sent, type} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -146,7 +149,7 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   await type('เบี้ยประกันหลัก', '13000');
   await press('ยืนยัน');
   moves.length = 0;
-  // By the code that they were shown first. The other plan was deleted from the waiting list.
+  // The customer has paid with the code of the first plan. The second plan was deleted from the waiting list.
   answers[DETAIL] = async (_: unknown, path: string) => {
     if (!path.includes('KV7')) throw {success: false, message: 'ไม่พบใบเสนอราคา KV8', httpStatus: 404};
     return {status: 'tran-succ'};
@@ -164,12 +167,12 @@ test('who corrects a plan that the customer has paid is led to that sale, and sa
   expect(sent(SAVE)).toHaveLength(3);
 });
 
-test('a plan that was deleted meanwhile is saved as a new one, but only when the server says so', async () => {
+test('saves a deleted plan as a new one, but only if the server confirms the deletion', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, press, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
   await press('ยืนยัน');
-  begunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  getBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
   answers[SAVE] = {quo_num: 'KV8'};
   answers[INFORMATION] = 'TIMEOUT_ERROR';
   await press('ยืนยัน');
@@ -182,10 +185,10 @@ test('a plan that was deleted meanwhile is saved as a new one, but only when the
   await press('ยืนยัน');
   expect(sent(SAVE)).toEqual([body, body]);
   expect(moves.map(([, , params]) => params?.item.quo_num)).toEqual(['KV7', 'KV8', 'KV8']);
-  expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
 });
 
-test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {
+test('after a lost response, looks for the plan in the waiting list instead of sending it again', async () => {
   const {answers, fillPerson, fillPlan, moves, press, sent} = await open({[SAVE]: 'TIMEOUT_ERROR'});
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -202,7 +205,7 @@ test('after a lost answer the plan is looked for in the waiting list, and never 
   ];
   const cover = {...body.main, company: 'รุ่งอรุณ', sum_insured: 500_000};
   const held = {...information, pay_period: 'ราย 3 เดือน', additional: null};
-  // The customer has another plan, too, and one that was just deleted.
+  // The customer has two more plans: a different one, and one that was just deleted.
   answers[INFORMATION] = (_: unknown, path: string) => {
     if (path.includes('KV9')) throw {success: false, message: 'ไม่พบใบเสนอราคา KV9', httpStatus: 404};
     return {...held, main: {...cover, premium: path.includes('KV8') ? 9000 : 12500.5}};
@@ -212,7 +215,7 @@ test('after a lost answer the plan is looked for in the waiting list, and never 
   expect(moves).toMatchObject([['route', 'LifePersonalInfoScene', {item: {quo_num: 'KV7'}}]]);
 });
 
-test('another insurer empties the plan, also when its own plans fail to load; the person stays', async () => {
+test('another insurer clears the plan, but not the person, even if its plans fail to load', async () => {
   const {answers, fillPerson, fillPlan, messages, pick, press, sent} = await open();
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
@@ -233,7 +236,7 @@ test('another insurer empties the plan, also when its own plans fail to load; th
   expect(sent(SAVE)).toMatchObject([{company: 'สายธาร', name: 'มานี', additional: []}]);
 });
 
-test('a customer is offered to pay by the year only', async () => {
+test('customers can only pay yearly', async () => {
   sessionStore.set({type_user: 'client'});
   const {press} = await open();
   await press('งวดการชำระ');
@@ -242,19 +245,19 @@ test('a customer is offered to pay by the year only', async () => {
   expect(screen.queryByText('ราย 6 เดือน')).toBeNull();
 });
 
-test('without insurers there is nothing to key in', async () => {
+test('shows no form if there are no insurers', async () => {
   const {sent} = await open({[INSURERS]: []});
   expect(screen.getByText('ไม่พบบริษัทประกัน')).toBeTruthy();
   expect(sent(PLANS)).toEqual([]);
 });
 
-test('a saved plan is nothing that the way back loses, until it is corrected', async () => {
+test('a saved plan has no unsaved changes until it is edited', async () => {
   const forms = new Set<() => boolean>();
   const isTyped = () => [...forms].map((isLost) => isLost());
   const {fillPerson, fillPlan, press, type} = await open({}, () => (
-    <ChangedForms value={forms}>
+    <ChangeTrackers value={forms}>
       <LifeKeyScene />
-    </ChangedForms>
+    </ChangeTrackers>
   ));
   expect(isTyped()).toEqual([false]);
   await fillPerson();

@@ -1,27 +1,47 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
 import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
+import {delay} from '@/core/clock';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
+import {lifeHeaders} from '@/core/lib/life/lifeSale';
+import {route} from '@/core/navigation/navigate';
 import {GET_INFORMATION_LIFE, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
+import {requireResult} from '@/core/net/response';
 import type {LifeInformation} from '@/core/records/life';
-import type {ResponseEnvelope} from '@/core/types/records';
-import {keepApplication} from '../application/keepApplication';
-import {isSavedAs, type KeyedPlan} from './keyPlan';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {recordSavedPlan} from '../application/savedPlans';
+import {useUnlessPaid} from '../application/useUnlessPaid';
+import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
 
-/** Saves a plan and reads its application. */
-export function useSaveKeyedPlan() {
-  const save = useSaveQuotation();
+/**
+ * Returns a function that saves the manually entered plan and opens its application, unless the customer has already
+ * paid for the plan.
+ */
+export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
+  const request = useRequest(props);
+  const unlessPaid = useUnlessPaid(props);
+  const saveQuotation = useSaveQuotation();
 
-  return async (plan: KeyedPlan): Promise<ResponseEnvelope<LifeInformation>> => {
-    const answer = await save({
-      save: SAVE_PLAN_LIFE_KEY,
-      body: plan,
-      flow: 'LIFE',
-      tel: plan.tel,
-      held: GET_INFORMATION_LIFE,
-      isSavedAs: (held) => isSavedAs(plan, held),
-    });
-    if (!answer.success) throw answer;
-    const {quo_num} = answer.result;
-    keepApplication(quo_num, plan);
+  const savePlan = async () => {
+    await delay();
+    const plan = keyedPlanBody(form.getLatest());
+    const {quo_num} = await requireResult(
+      saveQuotation({
+        savePath: SAVE_PLAN_LIFE_KEY,
+        body: plan,
+        flow: 'LIFE',
+        tel: plan.tel,
+        detailPath: GET_INFORMATION_LIFE,
+        isSameQuotation: (held) => isSavedAs(plan, held),
+      }),
+    );
+    recordSavedPlan(quo_num, plan);
     return getLifeInformation(quo_num);
   };
+
+  const openApplication = (item: LifeInformation) => {
+    form.markSent();
+    route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item});
+  };
+  return () => unlessPaid(() => request(savePlan, openApplication));
 }

@@ -11,16 +11,16 @@ const open = (user: object, news: unknown = {mycontact: {life: [staff]}}) => {
 };
 
 test.each([
-  ['a member, whatever their licence', {isMember: true, card_ins_type_life: 'A'}, 6, 0],
+  ['a member with any licence', {isMember: true, card_ins_type_life: 'A'}, 6, 0],
   ['an agent with a licence', {card_ins_type_life: 'B'}, 12, 0],
-  ['an agent without one', {card_ins_type_life: 'N'}, 12, 2],
-])('the menu of %s', async (_, user, tiles, locked) => {
+  ['an agent without a licence', {card_ins_type_life: 'N'}, 12, 2],
+])('shows the right menu for %s', async (_, user, tiles, locked) => {
   await open(user);
   expect(screen.getAllByRole('button')).toHaveLength(tiles);
   expect(screen.queryAllByText('จำกัดสิทธิ์')).toHaveLength(locked);
 });
 
-test('a tile leads to its screen, to the staff, or tells who may use it', async () => {
+test('a tile opens its screen, refers to the staff, or explains who may use it', async () => {
   const {moves, press} = await open({card_ins_type_life: 'N'});
   await press(/FoA/);
   expect(screen.getByText('บัตรตัวแทน/บัตรนายหน้าประกันชีวิต')).toBeTruthy();
@@ -32,7 +32,7 @@ test('a tile leads to its screen, to the staff, or tells who may use it', async 
   expect(moves).toEqual([['route', 'Wait', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('the staff contacts are asked for again when they were missing', async () => {
+test('requests the staff contacts again if they failed to load', async () => {
   const {answers, press, moves} = await open({card_ins_type_life: 'A'}, 'NETWORK_ERROR');
   answers[NEWS] = {mycontact: {life: [staff]}};
   await press('เช็คเบี้ยนอกแพ็คเกจ');

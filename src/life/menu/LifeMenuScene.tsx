@@ -2,23 +2,23 @@ import {useRef, useState} from 'react';
 import {MenuPage} from '@/components/screen/MenuPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {lifeMenu} from '@/constants/menus/productChoice';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
-import {useLifeStaff} from './useLifeStaff';
+import {useLifeStaffDialog} from './useLifeStaffDialog';
 
-/** What can be done about life insurance. */
+/** The life insurance menu. */
 const LifeMenuScene = (props: ScreenProps) => {
   const [menu] = useState(() => lifeMenu(sessionStore));
   const licence = useRef<ModalContactLifeHandle>(null);
   const staff = useRef<ModalLineContactHandle>(null);
-  const lifeStaff = useLifeStaff(props);
+  const lifeStaff = useLifeStaffDialog(props);
 
   const press = (item: MenuItem) => {
     const {type} = item;
-    if (!type) return openEntry(item);
+    if (!type) return openMenuItem(item);
     if (type === 'contact') return lifeStaff.open(item.params);
     (type === 'lock' ? licence : staff).current?.openModal();
   };

@@ -6,10 +6,10 @@ const CAREERS = '/default/pa';
 const careers = {data_carreer: [{label: 'ค้าขาย', value: 'C3'}]};
 const text = (label: string) => screen.getByLabelText(label).props.value;
 const isClosed = () => screen.getByRole('button', {name: 'เช็คแผนประกัน'}).props.accessibilityState?.disabled === true;
-/** Both questions have the same two answers. */
+/** Selects an answer. Both questions have the same two options. */
 const answer = (question: 0 | 1, name: string) => fireEvent.press(screen.getAllByRole('radio', {name})[question]);
 
-test('the answers lead on once all are given; those about a payer only while somebody else pays', async () => {
+test('requires all answers, but those about a payer only if the insured does not pay', async () => {
   const {answers, press, pick, type, moves} = await openScreen(LifeScene, {answers: {[CAREERS]: 'NETWORK_ERROR'}});
   answers[CAREERS] = careers;
   await press('ลองอีกครั้ง');
@@ -42,7 +42,7 @@ test('the answers lead on once all are given; those about a payer only while som
   expect(moves).toEqual([['route', 'LifeSuggestScene', {flow: 'LIFE', item, header: 'เลือกแบบประกัน'}]]);
 });
 
-test('an age has two digits, an income is more than nothing', async () => {
+test('accepts an age of up to two digits, and an income above zero', async () => {
   const {press, type} = await openScreen(LifeScene, {answers: {[CAREERS]: careers}});
   await type('อายุ ผู้เอาประกัน', '35');
   for (const refused of ['355', '3ก', '3-6']) await type('อายุ ผู้เอาประกัน', refused);

@@ -17,26 +17,34 @@ import {withFields} from '@/forms/fields/withFields';
 import {form_life, subform_life} from '@/forms/life/lifePackage';
 
 const incomeForm = requiredForm(numeric(5, 'income', 'รายได้สูงสุดต่อปี', {format: 'money', inputProp: {numPlus: 50_000}}));
-/** Its entries stand beside those of the insured, which have the same numbers. */
+/** The fields about the payer. Their IDs differ from those of the insured's fields, which are in the same form. */
 const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}}).map((field) => ({
   ...field,
   id: `payer ${field.id}`,
 }));
 
-/** An age is written in digits. An income is more than nothing, but may be cleared to type another. */
-function changeOf({ref, value, field, isStep}: FieldChange) {
-  if (ref === 'age') return takesText(field, String(value), true) ? undefined : false;
-  if (ref !== 'income' || Number(value) > 0 || (value === '' && !isStep)) return undefined;
-  // Zeros that are left where its first digits are typed anew count as none. A single one is refused.
-  return /^00+$/.test(String(value)) ? {income: ''} : false;
+/**
+ * Returns what else changes with a new income, or `false` to reject it. The income has to be above zero, but can be
+ * cleared.
+ */
+function incomePatch(income: unknown) {
+  if (Number(income) > 0 || income === '') return undefined;
+  // While the user replaces the first digits, only zeros may be left. They count as no income.
+  return /^00+$/.test(String(income)) ? {income: ''} : false;
 }
 
-/** Asks for whom a life insurance is wanted, before packages are suggested. */
+/** Returns what else changes with an answer, or `false` to refuse the answer. */
+function needsPatch({ref, value, field}: FieldChange) {
+  if (ref === 'age') return takesText(field, String(value), true) ? undefined : false;
+  return ref === 'income' ? incomePatch(value) : undefined;
+}
+
+/** The screen that asks for whom life insurance is wanted, before packages are suggested. */
 const LifeScene = () => {
   const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
-    {storedKey: 'value', keepsFormatting: true, onChange: changeOf},
+    {storedKey: 'value', keepsFormatting: true, onChange: needsPatch},
   );
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_PA), {
     onLoaded: ({data_carreer}) => screen.set({data_career: data_carreer}),

@@ -3,7 +3,8 @@ import {screen} from '@testing-library/react-native';
 import type {LifePackageSet} from '@/core/records/life';
 import LifeSuggestScene from './LifeSuggestScene';
 
-const [BEST, RECOMMENDED] = ['/life/get-best-seller-packages-set', '/life/get-packages-set'];
+const BEST = '/life/get-best-seller-packages-set';
+const RECOMMENDED = '/life/get-packages-set';
 const STAFF = 'เพื่อเช็คเบี้ยและแจ้งงาน';
 const suggestion = (company: string, main: LifePackageSet['main'], count?: number): LifePackageSet => ({
   set_package_name: `แพ็กเกจ${company}`,
@@ -19,7 +20,7 @@ const fixed = suggestion('รุ่งอรุณ', {sum_insured: '500,000'}, 3
 const open = suggestion('ร่มโพธิ์', {sum_insured: 0, minimum_sum_insured: 200_000, maximum_sum_insured: 900_000});
 const params = {item: {}, header: 'เลือกแบบประกัน'};
 
-test('what sells best and what is recommended come from the server, each with its own failure', async () => {
+test('loads best sellers and recommended packages separately, each with its own error', async () => {
   const {answers, press, requests, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed]}});
   expect(screen.getByText('แพ็กเกจรุ่งอรุณ')).toBeTruthy();
   expect(screen.getByText('จำนวนที่ขายได้ 31 ครั้ง')).toBeTruthy();
@@ -34,7 +35,7 @@ test('what sells best and what is recommended come from the server, each with it
   expect(moves).toEqual([['route', 'LifeCompanyListScene', free]]);
 });
 
-test('a package is opened with the wanted sum, or the staff helps with one that it is not sold with', async () => {
+test('opens a package with the entered sum, or refers to the staff if it is not sold with that sum', async () => {
   const {press, type, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed, open]}});
   await press(/รุ่งอรุณ/);
   expect(screen.getByRole('heading', {name: 'รุ่งอรุณ'})).toBeTruthy();

@@ -1,24 +1,24 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {moneyText} from '@/core/lib/text/formats';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {asksForSum} from '../packages/chosenSum';
+import {needsSumInsured} from '../packages/sumInsured';
 
 interface SuggestedPackageProps {
   item: LifePackageSet;
   onPress: () => void;
 }
 
-/** A package with its insurer, its riders and, among the best sellers, how often it was sold. */
+/** Card with a package, its insurer, its riders and, for best sellers, the number of sales. */
 export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
   const {set_package_name, main, additional, count} = item;
-  const riders = listOf(additional);
+  const riders = toList(additional);
   return (
     <CardForm padding={0}>
       <Touchable onPress={onPress} style={styles.area}>
@@ -29,7 +29,7 @@ export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
           </View>
           <View style={styles.plan}>
             <Text style={styles.title}>{set_package_name}</Text>
-            {!asksForSum(item) && <Text style={styles.text}>ทุนประกัน {moneyText(main.sum_insured)} บาท</Text>}
+            {!needsSumInsured(item) && <Text style={styles.text}>ทุนประกัน {moneyText(main.sum_insured)} บาท</Text>}
             {riders.length > 0 && <Text style={styles.heading}>สัญญาเพิ่มเติม</Text>}
             {riders.map(({name_package}) => (
               <Text key={name_package} style={styles.text}>

@@ -10,7 +10,7 @@ import {Tag} from './Tag';
 
 const move = (to: number) => withTiming(to, {duration: 100});
 
-/** An entry that isn't there yet. A press shakes the tag that says so. */
+/** A menu entry that isn't available yet. A press shakes the label that says so. */
 export function ComingSoon({title}: {title: string}) {
   const offset = useSharedValue(0);
   const shaken = useAnimatedStyle(() => ({transform: [{translateX: offset.value}]}));

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {Touchable} from '@/components/layout';
 import type {LifeInsurer} from '@/core/records/life';
 import {isTablet, normalize} from '@/core/scaling';
@@ -10,14 +10,14 @@ import {FadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 
 interface InsurerLogosProps {
-  /** Boxes wait in their place until they are known. */
+  /** Placeholders are shown while the insurers are `undefined`. */
   insurers?: readonly LifeInsurer[];
   onPress: (insurer: LifeInsurer) => void;
 }
 
 const waiting = [0, 1, 2, 3, 4, 5];
 
-/** The insurers of life packages. Those that sell none at present are dimmed. */
+/** The insurers of life packages. Insurers without packages at the moment are dimmed and can't be pressed. */
 export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
   <FadingScroll nestedScrollEnabled contentContainerStyle={styles.grid}>
     {insurers
@@ -38,7 +38,7 @@ export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
         })
       : waiting.map((cell) => (
           <View key={cell} style={styles.cell}>
-            <WaitingBox style={styles.logo} />
+            <SkeletonBox style={styles.logo} />
           </View>
         ))}
   </FadingScroll>

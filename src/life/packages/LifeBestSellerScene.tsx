@@ -3,15 +3,15 @@ import {useLoad} from '@/components/screen/useLoad';
 import {GET_BEST_SELLER_LIFE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {PackageList} from './PackageList';
+import {PackageTypeHeader} from './PackageTypeHeader';
 import {BEST_SELLER} from './packageTypes';
-import {TypeHead} from './TypeHead';
 
-/** The life packages that are sold most. */
+/** The screen with the best-selling life packages. */
 const LifeBestSellerScene = () => {
   const packages = useLoad(() => GET(GET_BEST_SELLER_LIFE));
   return (
-    <PackageList packages={packages} isRanking checksTyping={false}>
-      <TypeHead {...BEST_SELLER} />
+    <PackageList packages={packages} isRanking refusesInvalidTyping={false}>
+      <PackageTypeHeader {...BEST_SELLER} />
     </PackageList>
   );
 };

@@ -17,7 +17,7 @@ import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {Text} from '@/platform/Text';
 import {ComingSoon} from './ComingSoon';
 import {InsurerLogos} from './InsurerLogos';
-import {BEST_SELLER, type PackageType, RECOMMENDED} from './packageTypes';
+import {BEST_SELLER, type PackageType, RECOMMENDED_TYPE} from './packageTypes';
 import {Tag} from './Tag';
 
 interface TypeTileProps extends PackageType {
@@ -40,7 +40,7 @@ const Caption = ({text, last}: {text: string; last: string}) => (
   </Text>
 );
 
-/** The ways to a life package: what sells best, its type, its insurer. */
+/** The screen that leads to life packages: best sellers, packages of a type, or packages of an insurer. */
 const LifeCompanyListScene = () => {
   const typedCustomer = useTypedCustomer();
   const {
@@ -70,7 +70,7 @@ const LifeCompanyListScene = () => {
                 key={id}
                 label={label}
                 icon={name}
-                isRecommended={isKnown && value === RECOMMENDED}
+                isRecommended={isKnown && value === RECOMMENDED_TYPE}
                 onPress={() =>
                   route('LifePackageRankScene', {flow: 'LIFE', type: value, header: 'รายการแพ็คเกจสำเร็จ', typedCustomer})
                 }

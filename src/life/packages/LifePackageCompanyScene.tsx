@@ -16,18 +16,21 @@ import {PackageList} from './PackageList';
 
 const NAME = {codes: ['set_package_name' as const], names: []};
 
-/** The life packages of one insurer. They are searched by name or by type, never by both: each takes the other back. */
+/**
+ * The screen with the life packages of one insurer. Packages are searched by name or filtered by type, but never both:
+ * each resets the other.
+ */
 const LifePackageCompanyScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePackageCompanyScene'>(props);
   const packages = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {company: item.company}));
   const {result = [], load} = packages;
-  const {found, searches, bar, clear} = useSearchedRows(result, load, NAME);
+  const {foundRows, searches, searchBarProps, clear} = useSearchedRows(result, load, NAME);
   const [type, setType] = useState<string>();
   const filter = useRef<ModalLifeTypeFilterHandle>(null);
 
   const search = (text: string) => {
     setType(undefined);
-    bar.onChangeText(text);
+    searchBarProps.onChangeText(text);
   };
   const changeType = (chosen?: string) => {
     clear();
@@ -35,13 +38,17 @@ const LifePackageCompanyScene = (props: ScreenProps) => {
   };
   return (
     <>
-      <PackageList packages={packages} rows={type ? result.filter(({set_type}) => set_type === type) : found} forgives>
+      <PackageList
+        packages={packages}
+        rows={type ? result.filter(({set_type}) => set_type === type) : foundRows}
+        clearsErrorOnTyping
+      >
         <InputSearch
           key={searches}
           placeholder="ค้นหาตามชื่อแพ็กเกจ"
           onChangeText={search}
           onSubmitEditing={search}
-          onClearSearch={bar.onClearSearch}
+          onClearSearch={searchBarProps.onClearSearch}
           right={
             <Touchable aria-label="เลือกประเภท" onPress={() => filter.current?.open()} style={styles.filter}>
               <Glyph set="Ionicons" name="list" size={normalize(26)} color="#fff" />

@@ -63,7 +63,7 @@ const isOpen = (name: string) => !screen.getByRole('button', {name}).props.acces
 
 beforeEach(() => sessionStore.set({isMember: false, type_user: '', card_ins_type_life: 'A'}));
 
-test('an agent prices a package with the last of the five choices, and goes on once the insured is named', async () => {
+test('requests the premium after the last of five answers, and continues once the insured is named', async () => {
   const {asked, choose, nameInsured, type, press, pick, moves, comeBack} = await open();
   expect(screen.getByText('กรุณาเลือกเพศ และ อายุ เพื่อคำนวนเบี้ย')).toBeTruthy();
   await nameInsured();
@@ -89,7 +89,7 @@ test('an agent prices a package with the last of the five choices, and goes on o
   const [, , {item, typedCustomer}] = moves[1] as [string, string, OpenRecord];
   expect(item.DetailObj).toMatchObject({title: 'นาง', name: 'มานี', tel: '0812345678', total_premium: '10,000'});
 
-  // Her husband isn't quoted at her premium.
+  // A man isn't quoted at a woman's premium.
   await pick(/^คำนำหน้า/, 'นางสาว');
   expect(isOpen('ออกใบเสนอราคา')).toBe(true);
   await pick(/^คำนำหน้า/, 'นาย');
@@ -99,7 +99,7 @@ test('an agent prices a package with the last of the five choices, and goes on o
   expect(known()).toEqual(['', '']);
   await choose();
   expect(isOpen('ออกใบเสนอราคา')).toBe(true);
-  // Nor is she at his, when she is named for the quotation.
+  // A woman isn't quoted at a man's premium either, if the title is changed on the quotation screen.
   typedCustomer.current = {...typedCustomer.current, title: 'นาง'};
   comeBack();
   expect(known()).toEqual(['', '']);
@@ -109,7 +109,7 @@ test.each([
   [{success: false, result: null, message: 'อายุเกินกำหนด'}, 'อายุเกินกำหนด'],
   [{success: false, result: null, message: ''}, 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'],
   ['TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('without a price of the present choices (%j) nobody goes on; it can be asked for again', async (answer, message) => {
+])('disables the next step without a current premium (%j), and offers a retry', async (answer, message) => {
   const {answers, choose, nameInsured, type, press, pick, messages, asked} = await open();
   await nameInsured();
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
@@ -132,38 +132,44 @@ test.each([
   ['ราย 3 เดือน', 3_999, true],
   ['ราย 3 เดือน', 4_000, false],
   ['รายปี', 3_999, false],
-])('paid %s, %i baht and a rider of 2,000 are too little: %s', async (period, premium, isRefused) => {
-  const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
-  const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
-  await nameInsured();
-  await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
-  await choose(period);
-  expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
-  expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
-  await pick(/^งวดการชำระ/, 'รายปี');
-  expect(isOpen('ออกใบเสนอราคา')).toBe(true);
-});
+])(
+  'rejects the pay period %s for a premium of %i baht and a rider of 2,000: %s',
+  async (period, premium, isRefused) => {
+    const price = {...priceOf({sex: 'M'}), main: {name_package: 'หลัก', premium}};
+    const {nameInsured, type, choose, messages, pick} = await open({[PREMIUM]: price});
+    await nameInsured();
+    await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+    await choose(period);
+    expect(messages).toEqual(isRefused ? ['เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป'] : []);
+    expect(isOpen('ออกใบเสนอราคา')).toBe(!isRefused);
+    await pick(/^งวดการชำระ/, 'รายปี');
+    expect(isOpen('ออกใบเสนอราคา')).toBe(true);
+  },
+);
 
 test.each([
   [true, 'A'],
   [false, 'N'],
-])('who may not quote (member: %s, licence %s) only confirms', async (isMember, card_ins_type_life) => {
-  sessionStore.set({isMember, card_ins_type_life});
-  const {choose, nameInsured, type, press, moves} = await open();
-  if (!isMember) {
-    await nameInsured();
-    await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
-  }
-  await press(/^งวดการชำระ/);
-  expect(screen.queryByText('ราย 3 เดือน') === null).toBe(isMember);
-  await press('รายปี');
-  await choose('รายปี');
-  expect(screen.queryByText('ประกันในแพ็คเกจ') !== null).toBe(isMember);
-  await press('ดำเนินการต่อ');
-  expect(moves).toEqual([['route', 'LifeDetailScene', expect.objectContaining({header: 'ยืนยันข้อมูล'})]]);
-});
+])(
+  'users who may not issue quotations (member: %s, licence: %s) only confirm the plan',
+  async (isMember, card_ins_type_life) => {
+    sessionStore.set({isMember, card_ins_type_life});
+    const {choose, nameInsured, type, press, moves} = await open();
+    if (!isMember) {
+      await nameInsured();
+      await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+    }
+    await press(/^งวดการชำระ/);
+    expect(screen.queryByText('ราย 3 เดือน') === null).toBe(isMember);
+    await press('รายปี');
+    await choose('รายปี');
+    expect(screen.queryByText('ประกันในแพ็คเกจ') !== null).toBe(isMember);
+    await press('ดำเนินการต่อ');
+    expect(moves).toEqual([['route', 'LifeDetailScene', expect.objectContaining({header: 'ยืนยันข้อมูล'})]]);
+  },
+);
 
-test('a general user pays by the year, as a member does', async () => {
+test('general users can only pay yearly, like members', async () => {
   sessionStore.set({type_user: 'client'});
   const {press} = await open();
   await press(/^งวดการชำระ/);
@@ -171,7 +177,7 @@ test('a general user pays by the year, as a member does', async () => {
   expect(screen.queryByText('ราย 3 เดือน')).toBeNull();
 });
 
-test('choices that did not come are told, and asked for again', async () => {
+test('reports that the option lists failed to load, and offers a retry', async () => {
   const {answers, press, pick, messages} = await open({'/default/work1': 'TIMEOUT_ERROR'});
   const late = 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง';
   expect(screen.getByText(late)).toBeTruthy();
@@ -184,10 +190,10 @@ test('choices that did not come are told, and asked for again', async () => {
   expect(screen.getByRole('button', {name: /^วันเกิด/})).toHaveTextContent(/05/);
 });
 
-test('the staff can be reached although their numbers came late, and a package without pay periods says so', async () => {
+test('loads missing staff contacts on request, and reports a package without pay periods', async () => {
   const {answers, press, messages} = await open({}, {...set, period: undefined});
   await press(/^งวดการชำระ/);
-  expect(messages).toEqual(['แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่']);
+  expect(messages).toEqual(['แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
   const life = [{contacts: {tel: '021', name: 'คุณวิภา', line: 'https://a.b', line_name: '@life'}}];
   answers['/news/get_all'] = {mycontact: {life}};
   await press('ติดต่อเจ้าหน้าที่คูฟ');

@@ -16,10 +16,10 @@ import {Tag} from './Tag';
 
 interface PackageCardProps {
   item: LifePackageSet;
-  /** Its position among the best sellers, from 1. */
+  /** Rank among the best sellers, starting at 1. */
   rank?: number;
   onPress: () => void;
-  /** The button behind the card. */
+  /** Called when the button behind the card is pressed. */
   onPressDetail: () => void;
 }
 
@@ -34,7 +34,7 @@ const Crown = ({rank}: {rank: number}) => (
 
 const ages = ({min_age, max_age}: LifePackageSet) => `รับอายุ : ${min_age}-${max_age} ${ageUnit(max_age)}`;
 
-/** A package in a list. Behind it, at the right, waits the button to its details. */
+/** A package in a list. Swiping the card reveals a button for the package's details. */
 export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: PackageCardProps) => {
   const {set_package_name, main, additional, count} = item;
   const hasCrown = !!rank && rank <= crowns.length;
@@ -96,7 +96,7 @@ export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: Packag
 });
 
 const styles = StyleSheet.create({
-  // The card's shadow reaches out of the row.
+  // Keeps the card's shadow from being cut off.
   frame: {overflow: 'visible'},
   detail: {
     alignSelf: 'center',

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {CardForm, Row} from '@/components/layout';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -20,7 +20,7 @@ const Lines = ({title, lines}: {title: string; lines: LifePackageSet['detail']})
   !!lines?.length && (
     <View style={styles.block}>
       <Heading title={title} />
-      {listOf(lines).map((line) => (
+      {toList(lines).map((line) => (
         <Text key={line} style={styles.text}>
           ∙ {line}
         </Text>
@@ -28,9 +28,9 @@ const Lines = ({title, lines}: {title: string; lines: LifePackageSet['detail']})
     </View>
   );
 
-/** What a package consists of. */
+/** Card with the contents of a package. */
 export function PackageFacts({set: {set_package_name, main, additional, detail, remark}}: {set: LifePackageSet}) {
-  const riders = listOf(additional);
+  const riders = toList(additional);
   return (
     <CardForm viewStyle={styles.card}>
       <Row justifyContent="flex-start" style={styles.top}>

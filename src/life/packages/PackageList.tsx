@@ -1,76 +1,44 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WorkList} from '@/components/lists/WorkList';
 import type {useLoad} from '@/components/screen/useLoad';
 import {route} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import type {LifePackageSet} from '@/core/records/life';
-import {ModalInsuranceSum, type ModalInsuranceSumHandle} from '@/dialogs/modals/life/ModalInsuranceSum';
-import {FormFields} from '@/forms/fields/FormFields';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
-import {form_sum_insured} from '@/forms/life/lifePackage';
-import {asksForSum, boundTexts, isSumWithin, takesSum, withSum} from './chosenSum';
 import {PackageCard} from './PackageCard';
 import {RBlifeDetail, type RBlifeDetailHandle} from './RBlifeDetail';
 import {SwipeBubble} from './SwipeBubble';
+import {needsSumInsured} from './sumInsured';
+import {type SumDialogOptions, useSumDialog} from './useSumDialog';
 
-interface PackageListProps {
+interface PackageListProps extends Partial<SumDialogOptions> {
   packages: ReturnType<typeof useLoad<readonly LifePackageSet[]>>;
-  /** Those that are shown, where it isn't all of them. */
+  /** The packages to show. Defaults to all. */
   rows?: readonly LifePackageSet[];
-  /** They are the best sellers, from the first one on. */
+  /** Whether the packages are best sellers, in the order of their rank. */
   isRanking?: boolean;
-  /** Whether the field for the sum refuses what can't become one. */
-  checksTyping?: boolean;
-  /** Whether the note on a wrong sum goes with the next key stroke. */
-  forgives?: boolean;
-  /** Stands above the list. */
+  /** Rendered above the list. */
   children: ReactNode;
 }
 
 export const openPackage = (item: LifePackageSet, typedCustomer: TypedCustomer) =>
   route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ', typedCustomer});
 
-/** Packages to choose from. Of one without a sum insured the buyer first names theirs. */
+/**
+ * A list of packages to choose from. If a package has no sum insured, the buyer enters one before the package opens.
+ */
 export function PackageList({
   packages: {result = [], load, isLoading, hasFailed, message},
   rows = result,
   isRanking = false,
-  checksTyping = true,
-  forgives = false,
+  refusesInvalidTyping = true,
+  clearsErrorOnTyping = false,
   children,
 }: PackageListProps) {
   const typedCustomer = useTypedCustomer();
   const detail = useRef<RBlifeDetailHandle>(null);
-  const sum = useRef<ModalInsuranceSumHandle>(null);
-  const [bounds, setBounds] = useState<LifePackageSet['main']>({});
-  const [isFail, setFail] = useState(false);
-  const screen = useFormScreen(
-    {sum_insured: ''},
-    {
-      onChange({value}, {sum_insured}) {
-        const typed = String(value);
-        // The sum may be left from a package with a higher bound: then it must be possible to delete it.
-        const isDeleting = sum_insured.startsWith(typed);
-        if (checksTyping && !isDeleting && !takesSum(typed, bounds)) return false;
-        if (forgives) setFail(false);
-      },
-    },
-  );
-
-  const choose = (item: LifePackageSet) => {
-    if (!asksForSum(item)) return openPackage(item, typedCustomer);
-    setBounds(item.main);
-    setFail(false);
-    sum.current?.openModal(...boundTexts(item.main), item);
-  };
-  const submit = (item: LifePackageSet) => {
-    const {sum_insured} = screen.getLatest();
-    if (!isSumWithin(sum_insured, bounds)) return setFail(true);
-    sum.current?.closeModal();
-    openPackage(withSum(item, sum_insured), typedCustomer);
-  };
+  const sum = useSumDialog({refusesInvalidTyping, clearsErrorOnTyping}, (item) => openPackage(item, typedCustomer));
 
   return (
     <View style={styles.screen}>
@@ -83,23 +51,20 @@ export function PackageList({
             <PackageCard
               item={item}
               rank={isRanking ? rows.indexOf(item) + 1 : undefined}
-              onPress={() => choose(item)}
+              onPress={() => (needsSumInsured(item) ? sum.open(item) : openPackage(item, typedCustomer))}
               onPressDetail={() => detail.current?.open(item)}
             />
           )}
-          {...{isLoading, hasFailed, message}}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          message={message}
           onRefresh={load}
           emptyLabel="ไม่มีข้อมูลแพ็กเกจ"
         />
         {result.length > 0 && <SwipeBubble />}
       </View>
       <RBlifeDetail ref={detail} />
-      <ModalInsuranceSum
-        ref={sum}
-        renderForm={() => <FormFields form={form_sum_insured} screen={screen} />}
-        isFail={isFail}
-        onSubmit={submit}
-      />
+      {sum.dialog}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet} from 'react-native';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -12,11 +12,11 @@ interface PackagePriceLabelProps {
   item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>;
 }
 
-/** What a package costs at least. A member who pays less sees the full price marked. */
+/** The minimum price of a package. If members pay less, the full price has another colour. */
 export const PackagePriceLabel = observer(
   ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {
-    if (!baht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;
-    const isReduced = sessionStore.isMember && baht(total_premium_with_discount) > 0;
+    if (!parseBaht(total_premium)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;
+    const isReduced = sessionStore.isMember && parseBaht(total_premium_with_discount) > 0;
     return (
       <Text style={styles.label}>
         {'ราคาเบี้ยเริ่มต้น '}

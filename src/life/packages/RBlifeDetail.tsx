@@ -6,7 +6,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 
 export type RBlifeDetailHandle = SheetHandle<[item: LifePackageSet]>;
 
-/** Tells what is in a package. */
+/** Sheet with the details of a package. */
 export function RBlifeDetail({ref}: {ref?: Ref<RBlifeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [item] = values;

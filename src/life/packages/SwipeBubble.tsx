@@ -10,10 +10,13 @@ import {fontStyle} from '@/core/theme/fonts';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 
-/** How long the hint stays, in milliseconds. */
-const STAY = 3500;
+/** Display time of the hint in milliseconds. */
+const HINT_DURATION = 3500;
 
-/** Shows over a list what sliding its cards does, until it was seen to its end once in this run of the app. */
+/**
+ * A hint over a list that explains how to swipe its cards. It is no longer shown once the user has seen it to the end,
+ * until the app restarts.
+ */
 export function SwipeBubble() {
   const [isShown, setShown] = useState(sessionStore.showDetail);
   useEffect(() => {
@@ -21,7 +24,7 @@ export function SwipeBubble() {
     const timer = setTimeout(() => {
       setShown(false);
       sessionStore.setShowDetail();
-    }, STAY);
+    }, HINT_DURATION);
     return () => clearTimeout(timer);
   }, [isShown]);
 
@@ -45,7 +48,7 @@ export function SwipeBubble() {
 }
 
 const styles = StyleSheet.create({
-  // Where the bubble comes from isn't seen.
+  // Cuts off the bubble while it slides in from outside the list.
   layer: {...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none'},
   bubble: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** A word that marks what it stands on. */
+/** A small label that highlights the element it is attached to. */
 export const Tag = ({text, style}: {text: string; style?: StyleProp<TextStyle>}) => (
   <Text style={[styles.tag, style]}>{text}</Text>
 );
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontFamily: fontType.bold,
     fontSize: size.s12,
-    // Room for the marks above the letters.
+    // Leaves room for Thai vowels and tone marks above the letters.
     lineHeight: normalize(19),
     color: '#fff',
     backgroundColor: color.red_main,

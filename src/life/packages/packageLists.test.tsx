@@ -24,7 +24,7 @@ const open = set('เลือกทุนเอง', {
   main: {company: 'รุ่งอรุณ', sum_insured: 0, minimum_sum_insured: 100_000, maximum_sum_insured: 500_000},
 });
 const HEADER = 'ข้อมูลรายละเอียดชุดแพ็คเกจ';
-/** Nobody yet. */
+/** No customer data has been entered yet. */
 const typedCustomer = {current: {}};
 const HINT = 'ปัดการ์ดไปทางซ้าย';
 
@@ -35,39 +35,36 @@ test.each([
   set('เลือกทุนเอง', {
     main: {sum_insured: '0.00', minimum_sum_insured: '100,000.00', maximum_sum_insured: '500,000.00'},
   }),
-])(
-  'a package with a sum insured opens at once, another once the buyer has named one within its bounds: %j',
-  async (open) => {
-    const fixed = set('มีทุนแล้ว');
-    const app = await openScreen(LifePackageRankScene, {
-      params: {type: 'สุขภาพ'},
-      answers: {[GET_PACKAGES_SET_LIFE]: [fixed, open]},
-    });
-    expect(app.requests[0].body).toEqual({set_type: 'สุขภาพ'});
-    await app.press(/^มีทุนแล้ว/);
-    expect(app.moves.pop()).toEqual(['route', 'LifePackageDetailScene', {item: fixed, header: HEADER, typedCustomer}]);
+])('opens a package with a sum insured at once, and others after a valid sum is entered: %j', async (open) => {
+  const fixed = set('มีทุนแล้ว');
+  const app = await openScreen(LifePackageRankScene, {
+    params: {type: 'สุขภาพ'},
+    answers: {[GET_PACKAGES_SET_LIFE]: [fixed, open]},
+  });
+  expect(app.requests[0].body).toEqual({set_type: 'สุขภาพ'});
+  await app.press(/^มีทุนแล้ว/);
+  expect(app.moves.pop()).toEqual(['route', 'LifePackageDetailScene', {item: fixed, header: HEADER, typedCustomer}]);
 
-    await app.press(/^เลือกทุนเอง/);
-    expect(screen.getByText('โปรดระบุช่วง 100,000-500,000 บาท')).toBeOnTheScreen();
-    const typed = () => screen.getByLabelText('ทุนประกัน').props.value;
-    await app.type('ทุนประกัน', '99999');
-    for (const refused of ['99999x', '500001']) {
-      await app.type('ทุนประกัน', refused);
-      expect(typed()).toBe('99999');
-    }
-    await app.press('ยืนยัน');
-    expect(screen.getByText('กรุณาระบุทุนประกันตามเงื่อนไข')).toBeOnTheScreen();
-    expect(app.moves).toEqual([]);
+  await app.press(/^เลือกทุนเอง/);
+  expect(screen.getByText('โปรดระบุช่วง 100,000-500,000 บาท')).toBeOnTheScreen();
+  const typed = () => screen.getByLabelText('ทุนประกัน').props.value;
+  await app.type('ทุนประกัน', '99999');
+  for (const refused of ['99999x', '500001']) {
+    await app.type('ทุนประกัน', refused);
+    expect(typed()).toBe('99999');
+  }
+  await app.press('ยืนยัน');
+  expect(screen.getByText('กรุณาระบุทุนประกันตามเงื่อนไข')).toBeOnTheScreen();
+  expect(app.moves).toEqual([]);
 
-    await app.type('ทุนประกัน', '100000');
-    await app.press('ยืนยัน');
-    const chosen = {...open, main: {...open.main, sum_insured: '100000'}};
-    expect(app.moves).toEqual([['route', 'LifePackageDetailScene', {item: chosen, header: HEADER, typedCustomer}]]);
-    expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
-  },
-);
+  await app.type('ทุนประกัน', '100000');
+  await app.press('ยืนยัน');
+  const chosen = {...open, main: {...open.main, sum_insured: '100000'}};
+  expect(app.moves).toEqual([['route', 'LifePackageDetailScene', {item: chosen, header: HEADER, typedCustomer}]]);
+  expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
+});
 
-test('a sum that was typed for another package is no mistake there, and can be deleted digit by digit', async () => {
+test('a sum entered for another package shows no error, and can be deleted digit by digit', async () => {
   const small = set('ทุนน้อย', {main: {company: 'รุ่งอรุณ', minimum_sum_insured: 1_000, maximum_sum_insured: 9_000}});
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
@@ -86,7 +83,7 @@ test('a sum that was typed for another package is no mistake there, and can be d
   }
 });
 
-test('a card tells the riders and the ages, and opens its details from behind', async () => {
+test('a card shows riders and ages, and reveals a button for the details', async () => {
   const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
     answers: {
@@ -107,7 +104,7 @@ test('a card tells the riders and the ages, and opens its details from behind', 
   expect(screen.getByText('∙ คุ้มครอง 20 ปี')).toBeOnTheScreen();
 });
 
-test('the best sellers are ranked, and their field for the sum takes any text until it is confirmed', async () => {
+test('ranks the best sellers, and validates their sum insured only on confirmation', async () => {
   const answers = {[GET_BEST_SELLER_LIFE]: [open, ...['ข', 'ค', 'ง'].map((name) => set(name, {count: 7}))]};
   const app = await openScreen(LifeBestSellerScene, {answers});
   expect(screen.getAllByText(/^NO\./).map(({props}) => props.children)).toEqual(['NO.1', 'NO.2', 'NO.3']);
@@ -120,7 +117,7 @@ test('the best sellers are ranked, and their field for the sum takes any text un
   expect(app.moves).toEqual([]);
 });
 
-test("an insurer's packages are found by name or by type, and the arrows go round the types", async () => {
+test("finds an insurer's packages by name or type, and the type arrows wrap around", async () => {
   const app = await openScreen(LifePackageCompanyScene, {
     params: {item: {company: 'รุ่งอรุณ'}},
     answers: {
@@ -147,7 +144,7 @@ test("an insurer's packages are found by name or by type, and the arrows go roun
   expect(shown()).toHaveLength(3);
 });
 
-test('the hint on swiping comes until it was seen to its end', async () => {
+test('shows the swipe hint until it has been seen to the end', async () => {
   const answers = {[GET_BEST_SELLER_LIFE]: [open]};
   const first = await openScreen(LifeBestSellerScene, {answers});
   expect(screen.getByText(HINT)).toBeOnTheScreen();
@@ -164,7 +161,7 @@ test('the hint on swiping comes until it was seen to its end', async () => {
   expect(screen.queryByText(HINT)).toBeNull();
 });
 
-test('the menu leads to types and insurers, but to none that sells nothing', async () => {
+test('the menu opens types and insurers, but no insurer without packages', async () => {
   const insurer = (company: string, status: string) => ({company, status, logo_path: 'https://a.b/c.png'});
   const app = await openScreen(LifeCompanyListScene);
   expect(screen.queryByText('แนะนำ')).toBeNull();
@@ -181,7 +178,7 @@ test('the menu leads to types and insurers, but to none that sells nothing', asy
   ]);
 });
 
-test('a package tells its price, marked for a member who pays less', () => {
+test('shows the price of a package, in another colour for members who pay less', () => {
   const label = (item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>) =>
     render(<PackagePriceLabel item={item} />);
   const price = () => screen.getByText('12,500');

@@ -1,19 +1,19 @@
 import {filter_life_main_clean} from '@/constants/menus/filters';
 import type {IconName} from '@/core/theme/icons';
 
-/** How a type of packages is shown. */
+/** Label and icon of a package type. */
 export interface PackageType {
   label: string;
   icon?: IconName;
 }
 
-/** Stands among the types, though it holds packages of all of them. */
+/** Listed among the types, although it contains packages of all types. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
 /** The type that is recommended to everyone. */
-export const RECOMMENDED = 'สุขภาพ';
+export const RECOMMENDED_TYPE = 'สุขภาพ';
 
-export const packageType = (type: string): PackageType => ({
+export const getPackageType = (type: string): PackageType => ({
   label: type,
   icon: filter_life_main_clean.find(({label}) => label === type)?.icon,
 });

@@ -24,7 +24,7 @@ const told: LifePremium = {
   total_premium_per_period: 12_500.5,
 };
 
-test('a premium is asked for once all that it depends on is chosen', () => {
+test('creates a premium request once all answers that it depends on are given', () => {
   expect(premiumRequest(set, {...chosen, gender: ''})).toBeUndefined();
   expect(premiumRequest({...set, additional: undefined}, chosen)).toEqual({
     set_package_name: 'สุขภาพยืนยาว',
@@ -43,7 +43,7 @@ test('a premium is asked for once all that it depends on is chosen', () => {
 });
 
 const choice = (isMember: boolean, typed = {}) => {
-  // The server's lists may hold numbers.
+  // The server's option lists may contain numbers.
   const answers = {...chosen, birth_day: 5, birth_month: 1, birth_year: 2533, ...typed, data_gender: []};
   return packageChoice(quotedPackage(premiumRequest(set, answers)!, told, isMember), answers, isMember);
 };
@@ -57,7 +57,7 @@ const plan = {
 };
 const birth = {birth_day: '5', birth_month: '1', birth_year: '2533'};
 
-test('an agent passes on who is insured, and the full premiums', () => {
+test('an agent passes on the insured person and the full premiums', () => {
   const typed = {title: 'นาง', name: 'มานี', lastname: 'มีนา', tel: '0812345678'};
   const priced = {
     ...plan,
@@ -74,7 +74,7 @@ test('an agent passes on who is insured, and the full premiums', () => {
   });
 });
 
-test('a member is let off a part of some covers, to the satang', () => {
+test("calculates a member's discount on each cover to the satang", () => {
   const {fullName, summaryObj, DetailObj} = choice(true);
   expect(fullName).toBe(' ');
   expect([summaryObj.main, ...summaryObj.additional!].map((cover) => cover?.premium_after_discount)).toEqual([

@@ -1,7 +1,7 @@
-import {listOf} from '@/core/forms/given';
-import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
-import {isTitleOf, sexCode} from '@/core/lib/life/sex';
-import {baht, cents, share} from '@/core/lib/payment/figures';
+import {toList} from '@/core/forms/given';
+import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
+import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
+import {parseBaht, percentageOf, roundToSatang} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {
   LifeCover,
@@ -13,7 +13,7 @@ import type {
 } from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 
-/** What a package costs one person, and for whom it was asked. */
+/** The price of a package for one person, with the request for which it was calculated. */
 export interface QuotedPackage {
   asked: LifePremiumRequest;
   plan: PricedPlan;
@@ -21,76 +21,79 @@ export interface QuotedPackage {
 
 export type PricedPlan = LifeSummaryRequest & {total_premium_per_period: number; additional: readonly LifeCover[]};
 
-/** What the premium of a package depends on. */
-const basis = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
-export const isPriceBasis = (ref: string) => basis.includes(ref);
+/** The answers that affect the premium of a package. */
+const premiumFactors = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
+export const affectsPremium = (ref: string) => premiumFactors.includes(ref);
 
-/** Another title may be that of another person: then birthday and sex of the one before are asked for again. */
-export const withOwnBirthday = (answers: ValueMap): ValueMap =>
-  isTitleOf(answers.title, answers.gender, ageOf(birthDate(answers)))
+/**
+ * Clears the date of birth and the sex if the title doesn't match them, as the title may then belong to another person.
+ */
+export const clearBirthdayUnlessTitleFits = (answers: ValueMap): ValueMap =>
+  isTitleValidFor(answers.title, answers.gender, calculateAge(birthDate(answers)))
     ? answers
     : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
-/** The question for a premium; none before everything that it depends on is chosen. */
+/** Returns the request for a premium, or `undefined` while an answer that affects the premium is missing. */
 export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
-  if (!basis.every((ref) => answers[ref])) return undefined;
+  if (!premiumFactors.every((ref) => answers[ref])) return undefined;
   const {set_package_name, main, additional} = set;
   return {
     set_package_name,
     company: main.company,
     main,
-    additional: listOf(additional),
+    additional: toList(additional),
     birthDate: birthDate(answers),
     sex: sexCode(answers.gender),
     pay_period: answers.pay_period,
   };
 }
 
-/** Whether two questions are about the same person and pay period. */
-export const asksTheSame = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
+/** Whether two requests have the same date of birth, sex and pay period. */
+export const isSamePremiumRequest = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
   one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
 
-const sum = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
+const sumAmounts = (amounts: readonly number[]) => roundToSatang(amounts.reduce((total, amount) => total + amount, 0));
 
-const coversOf = ({main, additional}: LifePremium) =>
-  [main, ...listOf(additional)].map((cover) => ({...cover, premium: baht(cover.premium)}));
+const parseCovers = ({main, additional}: LifePremium) =>
+  [main, ...toList(additional)].map((cover) => ({...cover, premium: parseBaht(cover.premium)}));
 
-/** What the package costs by the year, riders included. */
-export const yearlyPremium = (told: LifePremium) => sum(coversOf(told).map(({premium}) => premium));
+/** Returns the yearly price of the package, including riders. */
+export const yearlyPremium = (told: LifePremium) => sumAmounts(parseCovers(told).map(({premium}) => premium));
 
-/** The package with the premiums that the server has told. Members get a discount on each cover. */
+/** Returns the package with the premiums that the server has calculated. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
-  const quoted = coversOf(told);
+  const quoted = parseCovers(told);
   const discounts = quoted.map(({premium, discount_percent}) =>
-    isMember ? share(premium, baht(discount_percent)) : 0,
+    isMember ? percentageOf(premium, parseBaht(discount_percent)) : 0,
   );
-  const covers = [asked.main, ...asked.additional].map((cover, place) => {
-    const {premium} = quoted[place];
-    return {...cover, premium, premium_after_discount: cents(premium - discounts[place])};
+  // The server returns the covers in the order of the request.
+  const covers = [asked.main, ...asked.additional].map((cover, index) => {
+    const {premium} = quoted[index];
+    return {...cover, premium, premium_after_discount: roundToSatang(premium - discounts[index])};
   });
+  const memberTotals = {
+    total_premium_after_discount: sumAmounts(covers.map(({premium_after_discount}) => premium_after_discount)),
+    total_discount: sumAmounts(discounts),
+  };
+
   const [main, ...additional] = covers;
   const {set_package_name, company, sex, pay_period} = asked;
-  return {
-    asked,
-    plan: {
-      set_package_name,
-      company,
-      main,
-      additional,
-      age: Math.trunc(told.age),
-      sex,
-      pay_period,
-      total_premium: moneyText(yearlyPremium(told)),
-      ...(isMember && {
-        total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),
-        total_discount: sum(discounts),
-      }),
-      total_premium_per_period: told.total_premium_per_period,
-    },
+  const plan: PricedPlan = {
+    set_package_name,
+    company,
+    main,
+    additional,
+    age: Math.trunc(told.age),
+    sex,
+    pay_period,
+    total_premium: moneyText(yearlyPremium(told)),
+    ...(isMember && memberTotals),
+    total_premium_per_period: told.total_premium_per_period,
   };
+  return {asked, plan};
 }
 
-/** What the summary and the quotation get: the priced package, and what was typed about the insured. */
+/** Returns the data for the summary and the quotation: the priced package, and what was entered about the insured. */
 export function packageChoice({plan}: QuotedPackage, answers: ValueMap, isMember: boolean): LifePackageChoice {
   const {total_premium_per_period, ...summaryObj} = plan;
   const {name = '', lastname = '', title, tel} = answers;

@@ -10,7 +10,7 @@ import {Text} from '@/platform/Text';
 import type {PricedPlan} from './premium';
 
 interface PriceTableProps {
-  /** Missing until a premium is known. */
+  /** `undefined` until the premium is known. */
   plan?: PricedPlan;
 }
 
@@ -22,7 +22,7 @@ const Prompt = () => (
 
 const Covers = ({plan: {main, additional}}: {plan: PricedPlan}) =>
   [main, ...additional].map((cover, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: covers have no id, and their order stays
+    // biome-ignore lint/suspicious/noArrayIndexKey: covers have no ID, and their order doesn't change
     <Row key={place} justifyContent="space-between" alignItems="flex-start" style={styles.row}>
       <Text style={styles.label}>∙ {cover?.name_package}</Text>
       <Text style={styles.amount}>{moneyText(cover?.premium)}</Text>
@@ -36,7 +36,7 @@ const Total = ({label, plan, tint}: {label: string; plan: PricedPlan; tint: stri
   </Row>
 );
 
-/** What each cover of a package costs an agent's customer by the year, and what a period costs. */
+/** The yearly price of each cover for an agent's customer, and the price per pay period. */
 export function PinkPricePackage({plan}: PriceTableProps) {
   if (!plan) return <Prompt />;
   const {pay_period, total_premium_per_period} = plan;
@@ -55,7 +55,7 @@ export function PinkPricePackage({plan}: PriceTableProps) {
   );
 }
 
-/** What each cover of a package costs a member, who pays by the year. */
+/** The price of each cover for a member, who pays yearly. */
 export function MemberPricePackage({plan}: PriceTableProps) {
   if (!plan) return <Prompt />;
   return (

@@ -10,12 +10,12 @@ import {memoField} from '@/kit/base/memoField';
 
 interface DiseaseCheckProps {
   item: FormField;
-  /** The ticked labels, each with true. */
+  /** The ticked labels as keys, each with the value `true`. */
   value: Readonly<Record<string, true>>;
   onCheck: (label: string, isTicked: boolean) => void;
 }
 
-/** A long list of illnesses or symptoms to be ticked, one or two on a line. */
+/** A long checklist of illnesses or symptoms, with one or two per row. */
 export const DiseaseCheck = memoField(({item, value, onCheck}: DiseaseCheckProps) => (
   <View style={styles.list}>
     <HeadLine title={item.label} />

@@ -1,12 +1,12 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {Questionnaire} from './Questionnaire';
-import {useSaveAnswers} from './useSaveAnswers';
+import {useSaveHealthAnswers} from './useSaveHealthAnswers';
 
-/** The health questions for who pays the premium. The insured's answers come with the application. */
+/** The screen with the health questions for the payer. The insured's answers are already part of the application. */
 const LifePayerQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePayerQuestionScene'>(props);
-  const save = useSaveAnswers(props);
+  const save = useSaveHealthAnswers(props);
   return (
     <Questionnaire
       item={item}

@@ -11,7 +11,7 @@ const options = (...labels: string[]) => labels.map((label) => ({label, value: l
 const dates = {data_day: options('30'), data_month: options('02', '09'), data_year: options('2567')};
 const saved = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี', age: '35', sex: 'F', total_premium: 12500};
 
-// The answers stay with the quotation, so each test has its own.
+// Answers are stored with the quotation, so each test uses its own.
 let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
@@ -30,7 +30,7 @@ const FINISH = 'ถัดไป';
 
 afterEach(() => sessionStore.set({isMember: false}));
 
-test('companies keep their answers from slot to slot and from question to question', async () => {
+test('keeps the answers when switching between companies and between questions', async () => {
   const {press, type, sent, moves} = await open({questionList: ['Q1', 'Q3']});
   const tell = async (company: string) => {
     await type('ชื่อบริษัทประกัน', company);
@@ -71,7 +71,7 @@ test('companies keep their answers from slot to slot and from question to questi
   ]);
 });
 
-test('only ticked illnesses can be told about, on a day that there is', async () => {
+test('only accepts details for ticked illnesses, and only possible dates', async () => {
   const {press, pick, type, messages, sent} = await open({questionList: ['Q12']});
   await press('เคย');
   await press('โรคหรือภาวะที่เป็น');
@@ -92,7 +92,7 @@ test('only ticked illnesses can be told about, on a day that there is', async ()
   expect(detail[0]).toMatchObject({disease: 'เบาหวาน', date: '30-09-2567', medthod: 'กินยา', hospital: 'ศิริราช'});
 });
 
-test("the payer's questions follow, and both answers are saved together", async () => {
+test("continues with the payer's questions, and saves the answers of both together", async () => {
   const item = {questionList: ['Q3'], questionList_payer: ['Q7']};
   const insured = await open(item);
   await insured.press('ไม่เคย');
@@ -122,7 +122,7 @@ test("the payer's questions follow, and both answers are saved together", async 
   expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num}}]]);
 });
 
-test('a member goes on to the payment, also when it could not be opened at first', async () => {
+test('opens the payment for members, with another try if it fails to load', async () => {
   sessionStore.set({isMember: true});
   const {press, answers, messages, moves} = await open({questionList: ['Q3']}, undefined, {
     [SAVED]: 'TIMEOUT_ERROR',
@@ -137,7 +137,7 @@ test('a member goes on to the payment, also when it could not be opened at first
   ]);
 });
 
-test('who goes back to correct the application finds the answers of both persons again', async () => {
+test('restores the answers of both persons after the application was corrected', async () => {
   const item = {questionList: ['Q3', 'Q7'], questionList_payer: ['Q7'], payer_name: 'สมชาย', payer_idcard: '1'};
   const HEIGHT = 'ส่วนสูง (ซ.ม.)';
   const height = () => screen.getByLabelText(HEIGHT).props.value;
@@ -163,12 +163,12 @@ test('who goes back to correct the application finds the answers of both persons
     expect(height()).toBe('');
     screen.unmount();
   }
-  // By now fewer are asked than when they left the second one.
+  // Fewer questions are asked now than when the user left the second one.
   await open({...corrected, questionList: ['Q7']});
   expect(height()).toBe('170');
 });
 
-test('without the dates the questions wait for another try', async () => {
+test('hides the questions until the date lists have loaded, and offers a retry', async () => {
   const {press, answers} = await open({questionList: ['Q2']}, undefined, {'/covid/getDefault': 'SERVER_ERROR'});
   expect(screen.queryByText('ข้อที่ 1.')).toBeNull();
   answers['/covid/getDefault'] = dates;

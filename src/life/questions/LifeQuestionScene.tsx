@@ -4,12 +4,12 @@ import {getParams, route} from '@/core/navigation/navigate';
 import type {LifeQuestionAnswers} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {Questionnaire} from './Questionnaire';
-import {useSaveAnswers} from './useSaveAnswers';
+import {useSaveHealthAnswers} from './useSaveHealthAnswers';
 
-/** The health questions for the insured. */
+/** The screen with the health questions for the insured. */
 const LifeQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuestionScene'>(props);
-  const save = useSaveAnswers(props);
+  const save = useSaveHealthAnswers(props);
   const goOn = (question: LifeQuestionAnswers) => {
     const next = nextLifeStep('LifeQuestionScene', item, sessionStore);
     const answered = {...item, question};

@@ -8,18 +8,18 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface NumberButtonsProps {
-  /** How many there are. */
+  /** Number of buttons. */
   number: number;
-  /** The one on show, from 0. */
+  /** Index of the selected button. */
   checkActive: number;
   onSwitch: (index: number) => void;
-  /** Those that are half filled. */
+  /** Indexes of the entries that are only partly filled in. */
   unfinished?: readonly number[];
-  /** Takes back the one on show; only where another one is told of. */
+  /** Removes the selected entry. Only set if that entry is incomplete and another one is complete. */
   onRemove?: () => void;
 }
 
-/** Switches between several companies, illnesses or symptoms, each with answers of its own. */
+/** Creates buttons that switch between several companies, illnesses or symptoms, each with answers of its own. */
 const numberButtons =
   (title: string) =>
   ({number, checkActive, onSwitch, unfinished = [], onRemove}: NumberButtonsProps) => {

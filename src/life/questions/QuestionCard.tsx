@@ -2,20 +2,21 @@ import {View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
+import {options} from '@/forms/fields/fields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {type Places, placeOf} from '@/kit/base/places';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {DiseaseCheck} from './DiseaseCheck';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 import {CompanynumButton, DiseaseNumButton, NoticeNumButton} from './NumberButtons';
 import {
-  activeSlot,
-  answersToQuestion,
-  placed,
+  bindFieldToSlot,
+  findUnfinishedSlots,
+  getActiveSlot,
+  getQuestionAnswers,
   QCondition,
-  unfinishedSlots,
-  withoutSlot,
-  withSlot,
-  withTick,
+  removeSlotPatch,
+  showSlotPatch,
+  tickPatch,
 } from './questionAnswers';
 
 const switches: Readonly<Record<string, typeof CompanynumButton | undefined>> = {
@@ -25,57 +26,67 @@ const switches: Readonly<Record<string, typeof CompanynumButton | undefined>> = 
   NoticeKidNumber: DiseaseNumButton,
 };
 
+interface QuestionEntryProps {
+  question: HealthQuestion;
+  field: QuestionField;
+  screen: FormScreen;
+}
+
+/** A field of a question, a check list, or the buttons that switch between several companies, illnesses or symptoms. */
+function QuestionEntry({question, field, screen}: QuestionEntryProps) {
+  const {values, getLatest, set} = screen;
+  const ticked = getQuestionAnswers(question, values).question2;
+  const slot = getActiveSlot(question, values);
+
+  if (field.type === 'CHECK')
+    return (
+      <DiseaseCheck
+        item={field}
+        value={ticked || {}}
+        onCheck={(label, isTicked) => set(tickPatch(question, getLatest(), label, isTicked))}
+      />
+    );
+
+  const NumberButtons = switches[field.type ?? ''];
+  if (NumberButtons) {
+    const removed = removeSlotPatch(question, values);
+    return (
+      <NumberButtons
+        number={question.slots ?? 0}
+        checkActive={slot}
+        onSwitch={(next) => set(showSlotPatch(question, next))}
+        unfinished={findUnfinishedSlots(question, values)}
+        onRemove={removed && (() => set(removed))}
+      />
+    );
+  }
+
+  const item = bindFieldToSlot(question, field, slot);
+  if (field.alt_select) item.data = options(...Object.keys(ticked));
+  return <Form item={item} {...screen.field} />;
+}
+
 interface QuestionCardProps {
-  /** Its place among the questions of this application. */
+  /** The number of the question in this application, from 1. */
   step: number;
   question: HealthQuestion;
   screen: FormScreen;
-  /** Takes the views of its fields. */
-  places: Places;
+  /** Stores the views of the fields, so that the page can scroll to them. */
+  places: PartViews;
 }
 
-/** One health question with the details that its answers call for. */
+/** One health question, with the further fields that its answers call for. */
 export function QuestionCard({step, question, screen, places}: QuestionCardProps) {
-  const {values, set} = screen;
-  const answers = answersToQuestion(question, values);
-  const slot = activeSlot(question, values);
-
-  const draw = (field: QuestionField) => {
-    if (field.type === 'CHECK')
-      return (
-        <DiseaseCheck
-          item={field}
-          value={answers.question2 || {}}
-          onCheck={(label, isTicked) => set(withTick(question, screen.getLatest(), label, isTicked))}
-        />
-      );
-    const NumberButtons = switches[field.type ?? ''];
-    if (NumberButtons) {
-      const removed = withoutSlot(question, values);
-      return (
-        <NumberButtons
-          number={question.slots ?? 0}
-          checkActive={slot}
-          onSwitch={(next) => set(withSlot(question, next))}
-          unfinished={unfinishedSlots(question, values)}
-          onRemove={removed && (() => set(removed))}
-        />
-      );
-    }
-    const item = placed(question, field, slot);
-    if (field.alt_select) item.data = Object.keys(answers.question2).map((label) => ({label, value: label}));
-    return <Form item={item} {...screen.field} />;
-  };
-
+  const answers = getQuestionAnswers(question, screen.values);
   return (
     <CardForm>
       <HeadLine title={`ข้อที่ ${step}.`} />
       {question.questions.map(
-        (field, place) =>
+        (field, index) =>
           QCondition(field, answers) && (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
-            <View key={place} {...placeOf(places, field)}>
-              {draw(field)}
+            // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a question keep their order
+            <View key={index} {...trackPartView(places, field)}>
+              <QuestionEntry question={question} field={field} screen={screen} />
             </View>
           ),
       )}

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {CardCorner} from '@/components/cards/CardCorner';
@@ -8,105 +7,59 @@ import {ContentPinkLight, ContentRedRaduis, ContentScrollView} from '@/component
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
-import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
-import {finishedNumber, typedNumber} from '@/core/lib/text/numericAnswer';
-import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
-import {GET} from '@/core/net/request';
-import type {LifeApplication, LifeQuestionAnswers} from '@/core/records/life';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
+import {joinResponses} from '@/core/net/joinResponses';
+import type {LifeQuestionAnswers} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {ValueMap} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
-import type {FormRules} from '@/forms/fields/useFormScreen';
-import {useJobForm} from '@/forms/fields/useJobForm';
-import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {Text} from '@/platform/Text';
-import {form_questions_life} from './healthQuestions';
 import {QuestionCard} from './QuestionCard';
-import {isAnswered, isNumeric, missingField, unfinishedSlots, withSlot} from './questionAnswers';
 import {StepLinks} from './StepLinks';
 import {QuestionOBJ} from './sentAnswers';
+import {type QuestionnaireOptions, useQuestionnaire} from './useQuestionnaire';
 
-/** The days, months and years from which dates are put together. The questions wait for both answers. */
-async function askDates(): Promise<ResponseEnvelope<ValueMap>> {
-  const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), askApplicationLists()]);
+/** Loads the option lists for days, months and years. Fails if one of the two requests fails. */
+async function fetchDateLists(): Promise<ResponseEnvelope<ValueMap>> {
+  const [work, defaults] = await Promise.all([getShared(GET_DEFAULT_WORK1()), getShared(GET_COVID_DEFAULT)]);
   const {data_day, data_month, data_year} = defaults.result ?? {};
-  return joinAnswers([work, defaults], {data_day, data_month, data_year});
+  return joinResponses([work, defaults], {data_day, data_month, data_year});
 }
 
-const rules: FormRules = {
-  storedKey: 'value',
-  keepsFormatting: true,
-  onChange({ref, value, field}) {
-    if (!isNumeric(field)) return undefined;
-    const typed = typedNumber(String(value));
-    return typed !== null && {[ref]: typed};
-  },
-  onLeave: (field, values) =>
-    isNumeric(field) ? {[field.ref ?? '']: finishedNumber(values[field.ref ?? ''] ?? '')} : undefined,
-  onNoOptions: ({label}) => openFlashMessage({type: 'warn', header: `กรุณาเลือก${label}จากรายการด้านบนก่อน`}),
-};
+const HonestyNote = () => (
+  <ContentPinkLight>
+    <Text style={styles.note}>*กรุณาตอบคำถามอย่างตรงไปตรงมา เพื่อให้การเปิดกรมธรรม์สมบูรณ์มากที่สุด</Text>
+  </ContentPinkLight>
+);
 
-interface QuestionnaireProps {
-  item: LifeApplication;
-  /** Which of its questions are asked. */
-  list: 'questionList' | 'questionList_payer';
+interface QuestionnaireProps extends QuestionnaireOptions {
   onFinish: (answers: LifeQuestionAnswers) => unknown;
 }
 
-/** The health questions for one person, one on a page. */
-export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
-  const [questions] = useState(() =>
-    listOf(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
-  );
-  // Who goes back to correct the application finds the answers again. Another payer gives their own.
-  const screen = useJobForm(
-    list === 'questionList' ? list : `${list} ${item.payer_name}`.trim(),
-    item.quo_num,
-    () => ({step: 1}),
-    rules,
-    // Whoever has corrected the birthday may be asked less than before.
-    ({step}) => (step > questions.length ? {step: 1} : undefined),
-  );
-  const {values, set, getLatest} = screen;
-  const {step} = values;
-  const {result, load, ...loading} = useLoad(askDates, {onLoaded: set});
-
-  const question = questions.at(step - 1);
-  const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
-  const unanswered = steps.findIndex(({fill}) => !fill) + 1;
-  const missing = question && missingField(question, values);
-  const {page, places, ...way} = useWayToMissing({missing: missing && {entry: missing}});
-  const goTo = (next: number) => {
-    set({step: next});
-    page.current?.scrollTo({y: 0, animated: false});
-  };
-  const showMissing = () => {
-    if (!way.showMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
-  };
+/** The health questions for one person, one per page. */
+export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
+  const questionnaire = useQuestionnaire(options);
+  const {questions, question, answered, form, page, places, goTo, showMissing} = questionnaire;
+  const {step} = form.values;
+  const {result, load, ...loading} = useLoad(fetchDateLists, {onLoaded: form.set});
 
   return (
     <ContentRedRaduis>
       <CardCorner style={styles.sheet}>
         <KeyboardComponent>
           <ContentScrollView ref={page} contentContainerStyle={styles.page}>
-            <StepQuestionComponent step={step} limit={questions.length} data={steps} />
+            <StepQuestionComponent step={step} limit={questions.length} data={answered.map((fill) => ({fill}))} />
             {result ? (
               <>
-                {question && <QuestionCard key={step} {...{step, question, screen, places}} />}
-                {step === 1 && (
-                  <ContentPinkLight>
-                    <Text style={styles.note}>*กรุณาตอบคำถามอย่างตรงไปตรงมา เพื่อให้การเปิดกรมธรรม์สมบูรณ์มากที่สุด</Text>
-                  </ContentPinkLight>
-                )}
+                {question && <QuestionCard key={step} step={step} question={question} screen={form} places={places} />}
+                {step === 1 && <HonestyNote />}
                 <NextButton
-                  isComplete={!unanswered}
-                  onNext={() => onFinish(QuestionOBJ(questions, getLatest()))}
-                  showMissing={() => (unanswered === step ? showMissing() : goTo(unanswered))}
+                  isComplete={questionnaire.isComplete}
+                  onNext={() => onFinish(QuestionOBJ(questions, form.getLatest()))}
+                  showMissing={questionnaire.showFirstUnanswered}
                 />
               </>
             ) : (
@@ -115,16 +68,16 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
           </ContentScrollView>
           {result && (
             <StepLinks
-              hasBefore={step > 1}
+              hasPrevious={step > 1}
               hasNext={step < questions.length}
-              isAnswered={steps[step - 1]?.fill}
+              isAnswered={answered[step - 1]}
               onMove={(by) => goTo(step + by)}
               showMissing={showMissing}
             />
           )}
         </KeyboardComponent>
       </CardCorner>
-      <SelectForm {...screen.sheet} />
+      <SelectForm {...form.sheet} />
     </ContentRedRaduis>
   );
 }

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {ContentFoot, Row, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -8,12 +8,12 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface StepLinksProps {
-  hasBefore: boolean;
+  hasPrevious: boolean;
   hasNext: boolean;
-  /** Only then the next question can be seen. */
+  /** Whether the current question is answered. Only then can the user go to the next one. */
   isAnswered?: boolean;
   onMove: (by: 1 | -1) => void;
-  /** Leads to what the question on show lacks. */
+  /** Called when the user presses the disabled link to the next question. Shows what is missing in the current one. */
   showMissing: () => void;
 }
 
@@ -21,16 +21,16 @@ const Chevron = ({to}: {to: 'left' | 'right'}) => (
   <Glyph set="Entypo" name={`chevron-${to}`} size={normalize(22)} color={color.red_main} />
 );
 
-/** Leads from question to question. It stays in sight below the long lists of illnesses. */
-export function StepLinks({hasBefore, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
+/** Links to the previous and the next question. They stay visible below the long lists of illnesses. */
+export function StepLinks({hasPrevious, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
   const isOpen = hasNext && isAnswered;
   return (
     <ContentFoot>
       <Row justifyContent="space-between">
         <Touchable
-          disabled={!hasBefore}
+          disabled={!hasPrevious}
           onPress={() => onMove(-1)}
-          style={[styles.link, !hasBefore && styles.disabled]}
+          style={[styles.link, !hasPrevious && styles.disabled]}
         >
           <Chevron to="left" />
           <Text style={styles.label}>ข้อก่อนหน้า</Text>
@@ -40,7 +40,7 @@ export function StepLinks({hasBefore, hasNext, isAnswered = false, onMove, showM
             <Text style={styles.label}>ข้อต่อไป</Text>
             <Chevron to="right" />
           </Touchable>
-          {hasNext && !isAnswered && <GreyTap onPress={showMissing} />}
+          {hasNext && !isAnswered && <DisabledButtonArea onPress={showMissing} />}
         </View>
       </Row>
     </ContentFoot>

@@ -3,45 +3,51 @@ import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/forms/fields/fields';
 
-/** A field of a health question. Beside the flat forms' types there are "CHECK" and the switches of a repeated group. */
+/**
+ * A field of a health question. In addition to the types of flat forms, its type can be "CHECK" for a checklist, or
+ * name the buttons that switch between repeated answers.
+ */
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
-  /** It is asked only after these answers. */
+  /** The field is only asked for after these answers. */
   after?: Readonly<ValueMap>;
-  /** It shows before them, too. */
+  /** Whether the field is also visible before the answers in `after` are given. */
   isAlwaysShown?: boolean;
-  /** There is one answer for each company, illness or symptom. */
+  /** Whether there is a separate answer for each company, illness or symptom. */
   isRepeated?: boolean;
-  /** Its options are what was ticked in the question's check lists. */
+  /** Whether the options are those that were ticked in the question's checklists. */
   alt_select?: boolean;
 }
 
 export interface HealthQuestion {
-  /** The name by which the server asks for it, "Q1" to "Q21". */
+  /** The name by which the server refers to the question, "Q1" to "Q21". */
   desc: string;
   questions: readonly QuestionField[];
-  /** How many companies, illnesses or symptoms can be told. */
+  /** Maximum number of companies, illnesses or symptoms. */
   slots?: number;
-  /** The names under which its details are sent, with the number of their answer. A date begins there and takes three. */
+  /**
+   * The names under which the details are sent, with the number of their answer. A date consists of three answers,
+   * starting with that number.
+   */
   sends?: Readonly<Record<string, number>>;
-  /** Its details are sent only after this main answer. */
+  /** The details are only sent after this main answer. */
   sentAfter?: string;
 }
 
-// The words in which the questions are written. Answers are numbered, as the server knows them.
+// Functions that define the fields of the questions. The answers are numbered, as on the server.
 
 const ref = (place: number) => `question${place}`;
-/** The hint shows in the empty box. */
+/** Defines a text field. */
 const text = (place: number, label: string, placeholder?: string) =>
   required(input(place, ref(place), label, {inputProp: {placeholder}}));
-/** The unit in its label makes the answer a number. */
+/** Defines a number field. The unit in the label makes the answer a number. */
 const amount = (place: number, label: string, placeholder?: string) =>
   required(input(place, ref(place), label, {inputProp: {...numberPad, placeholder}}));
 const choice = (place: number, label: string, ...choices: Choice[]) =>
   required(radio(place, ref(place), label, choices));
 const beside = (...fields: QuestionField[]) => row(undefined, fields);
 
-/** Day, month and year of what has happened. */
+/** Defines three dropdowns for the day, month and year of an event. */
 const date = (place: number, event: string) => {
   const dateRefs = [place, place + 1, place + 2].map(ref);
   return beside(
@@ -52,7 +58,7 @@ const date = (place: number, event: string) => {
   );
 };
 
-/** A list to be ticked, line by line. All lists of a question have one answer: the labels that are ticked. */
+/** Defines a checklist, row by row. All checklists of a question share one answer: the ticked labels. */
 const checkList = (label: string, ...lines: string[][]): QuestionField => ({
   id: label,
   ref: ref(2),
@@ -75,7 +81,7 @@ const EVER = ['เคย', 'ไม่เคย'];
 const once = {question1: 'เคย'};
 const ticked = (label: string) => required(dropdown(3, ref(3), label, undefined, `เลือก${label}`, {alt_select: true}));
 
-/** Illnesses that a doctor has found, with the three that matter most. */
+/** Defines a question about diagnosed illnesses: a checklist, and details of the most important ones. */
 const illnesses = (question: string, list: QuestionField): QuestionField[] => [
   choice(1, question, ...EVER),
   ...alwaysShown(after(once, list)),
@@ -93,7 +99,7 @@ const illnesses = (question: string, list: QuestionField): QuestionField[] => [
   ),
 ];
 
-/** What is used, how much of it and for how long, and when it was given up. */
+/** Defines a question about a habit: what is used, how much, for how long, and when the person quit. */
 const habit = (question: string, amountOf: QuestionField, using: string): QuestionField[] => [
   choice(1, question, ...EVER),
   ...after(
@@ -108,7 +114,7 @@ const habitNames = {type: 2, quantity: 3, frequency_per_week: 4, how_long: 5, qu
 
 const NONE = 'หากไม่มี ใส่ 0';
 
-/** The health questions that an insurer can put to the insured and to who pays the premium. */
+/** The health questions that an insurer can ask the insured and the payer. */
 export const form_questions_life: readonly HealthQuestion[] = frozen([
   {
     desc: 'Q1',
@@ -197,8 +203,8 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
       choice(
         1,
         'บิดา มารดา พี่ หรือน้องของท่าน เคยได้รับการวินิจฉัยว่าเป็นโรคหัวใจ โรคหลอดเลือด โรคมะเร็ง โรคเบาหวาน โรคไต โรคความดันโลหิตสูง โรคเลือด โรคตับอักเสบ หรือโรคทางจิตเวช หรือเคยพยายามฆ่าตัวตายหรือไม่',
-        'เป็น',
-        'ไม่เป็น',
+        ['เคย', 'เป็น'],
+        ['ไม่เคย', 'ไม่เป็น'],
       ),
       ...after(
         {question1: 'เป็น'},
@@ -405,7 +411,7 @@ export const form_questions_life: readonly HealthQuestion[] = frozen([
     questions: [
       choice(
         1,
-        'ท่านมีบิดา มารดา พี่ หรือน้อง รวมกันตั้งแต่ 2 คนขึ้นไป ที่เป็นมะเร็งหรือมีภาวะก่อนมะเร็งตั้งแต่อายุยังไม่ถึง 60 ปีหรือไม่',
+        'ในบรรดาบิดา มารดา พี่ และน้องของท่าน มีผู้ที่เป็นมะเร็งหรือมีภาวะก่อนมะเร็งก่อนอายุครบ 60 ปี ตั้งแต่ 2 คนขึ้นไปหรือไม่',
         'มี',
         'ไม่มี',
       ),

@@ -1,14 +1,14 @@
-import {withoutRows} from '@/core/forms/fields';
+import {flattenRows} from '@/core/forms/fields';
 import type {ValueMap} from '@/core/types/form';
 import {form_questions_life} from './healthQuestions';
 import {
+  findUnfinishedSlots,
   isAnswered,
   OBJFillQuestion,
   QCondition,
-  unfinishedSlots,
-  withoutSlot,
-  withSlot,
-  withTick,
+  removeSlotPatch,
+  showSlotPatch,
+  tickPatch,
 } from './questionAnswers';
 
 const questionOf = (desc: string) => form_questions_life.find((entry) => entry.desc === desc)!;
@@ -42,15 +42,15 @@ test.each<[string, string[], number[], number[]]>([
   ['Q15', ['เคย'], to(10), to(9)],
   ['Q16', [], [1], [1]],
   ['Q17', ['เคย'], to(8), to(8)],
-])('%s answered %j shows and needs its details', (desc, given, shown, needed) => {
+])('%s with the answers %j shows and requires the right fields', (desc, given, shown, needed) => {
   const question = questionOf(desc);
   const answers = Object.fromEntries(given.map((answer, index) => [`question${index + 1}`, answer]));
-  const fields = withoutRows(question.questions.filter((field) => QCondition(field, answers)));
+  const fields = flattenRows(question.questions.filter((field) => QCondition(field, answers)));
   expect(numbersOf(fields.map(({ref}) => ref))).toEqual(shown);
   expect(numbersOf(Object.keys(OBJFillQuestion(question, answers)))).toEqual(needed);
 });
 
-test('a label, by which a tick is sent, stands only once in a question', () => {
+test('each checklist label occurs only once in a question, as ticks are sent by label', () => {
   for (const {questions} of form_questions_life) {
     const lines = questions.flatMap(({type, data}) => (type === 'CHECK' ? (data as ValueMap[]) : []));
     const labels = lines.flatMap(({rowsitems}) => rowsitems.map(({label}: ValueMap) => label));
@@ -58,22 +58,22 @@ test('a label, by which a tick is sent, stands only once in a question', () => {
   }
 });
 
-test('a half-filled symptom holds the question up until it is completed or taken back', () => {
+test('a partly filled symptom keeps the question incomplete until it is completed or removed', () => {
   const question = questionOf('Q13');
   const told = Object.fromEntries(to(7, 3).map((place) => [`Q13.0.question${place}`, 'ไอเรื้อรัง']));
   const one = {'Q13.question1': 'เคย', 'Q13.question2': {ไอเรื้อรัง: true}, ...told};
   expect(isAnswered(question, one)).toBe(true);
-  const onSecond = {...one, ...withSlot(question, 1), 'Q13.1.question4': '05'};
-  expect([isAnswered(question, onSecond), unfinishedSlots(question, onSecond)]).toEqual([false, [1]]);
-  expect(isAnswered(question, {...onSecond, ...withSlot(question, 0)})).toBe(false);
-  expect(isAnswered(question, {...onSecond, ...withoutSlot(question, onSecond)})).toBe(true);
-  expect(withoutSlot(question, one)).toBeUndefined();
+  const onSecond = {...one, ...showSlotPatch(question, 1), 'Q13.1.question4': '05'};
+  expect([isAnswered(question, onSecond), findUnfinishedSlots(question, onSecond)]).toEqual([false, [1]]);
+  expect(isAnswered(question, {...onSecond, ...showSlotPatch(question, 0)})).toBe(false);
+  expect(isAnswered(question, {...onSecond, ...removeSlotPatch(question, onSecond)})).toBe(true);
+  expect(removeSlotPatch(question, one)).toBeUndefined();
 });
 
-test('what is unticked can no longer be told about', () => {
+test('unticking an illness removes it from the details', () => {
   const question = questionOf('Q12');
-  const ticked = withTick(question, {}, 'เบาหวาน', true);
+  const ticked = tickPatch(question, {}, 'เบาหวาน', true);
   const values = {...ticked, 'Q12.0.question3': 'เบาหวาน', 'Q12.1.question3': 'มะเร็ง'};
-  expect(withTick(question, values, 'มะเร็ง', true)).toEqual({'Q12.question2': {เบาหวาน: true, มะเร็ง: true}});
-  expect(withTick(question, values, 'เบาหวาน', false)).toEqual({'Q12.question2': '', 'Q12.0.question3': ''});
+  expect(tickPatch(question, values, 'มะเร็ง', true)).toEqual({'Q12.question2': {เบาหวาน: true, มะเร็ง: true}});
+  expect(tickPatch(question, values, 'เบาหวาน', false)).toEqual({'Q12.question2': '', 'Q12.0.question3': ''});
 });

@@ -2,7 +2,10 @@ import type {ValueMap} from '@/core/types/form';
 import {form_questions_life} from './healthQuestions';
 import {QuestionOBJ} from './sentAnswers';
 
-/** The other answers are their own numbers; of a repeated group only the first slot is filled. */
+/**
+ * Returns what is sent for a question. Each answer after the first is its own number, and only the first slot of
+ * repeated answers is filled.
+ */
 function send(desc: string, question1: string, more: ValueMap = {}) {
   const values: ValueMap = {[`${desc}.question1`]: question1};
   for (let place = 2; place <= 10; place++)
@@ -34,11 +37,11 @@ test.each<[string, string, ValueMap, ValueMap]>([
   ['Q14', 'เคย', {question3: ''}, {detail: {check: '2', date: '-4-5', place: '6', result: '7', diagnose: '8'}}],
   ['Q14', 'ไม่เคย', {}, {detail: {}}],
   ['Q16', 'ไม่มี', {}, {}],
-])('%s answered %j is sent in its own shape', (desc, answer, more, sent) =>
+])('%s with the answer %j is sent in the format that the server expects', (desc, answer, more, sent) =>
   expect(send(desc, answer, more)).toEqual({answer, ...sent}),
 );
 
-test('the weight is sent with its decimals', () => {
+test('sends the weight with two decimals', () => {
   const detail = {change: '4', weight_change: '5', cause: '6'};
   expect(send('Q7', '170', {question2: '65.5'})).toEqual({height: '170', weight: '65.50', answer: '3', detail});
 });
@@ -49,7 +52,7 @@ test.each<[string, ValueMap, number]>([
   ['Q13', {symptom: '3', date: '4-5-6', current_symptom: '7'}, 3],
   ['Q15', {...illness, treatment: '8'}, 3],
   ['Q17', {hospital: '2', doctor: '3', disease: '4', result: '5', date: '6-7-8'}, 2],
-])('%s sends all its slots, and nothing of them after "no"', (desc, told, slots) => {
+])('%s sends all slots, but no details after the answer "no"', (desc, told, slots) => {
   const empty = {...Object.fromEntries(Object.keys(told).map((name) => [name, ''])), date: '--'};
   const symptom = desc !== 'Q17' && {symptom: ticks.question2};
   const detail = [told, ...Array(slots - 1).fill(empty)];
@@ -57,7 +60,7 @@ test.each<[string, ValueMap, number]>([
   expect(send(desc, 'ไม่เคย', ticks)).toEqual({answer: 'ไม่เคย', ...(symptom && {symptom: {}}), detail: []});
 });
 
-test('of other policies only those with a company are sent, whatever the main answer', () => {
+test('sends only those other policies that name a company, regardless of the main answer', () => {
   const sums = {life_sum_insured: '3', accident_sum_insured: '4', serious_disease_sum_insured: '5', compensation: '6'};
   const none = Object.fromEntries(Object.keys(sums).map((name) => [name, '']));
   const detail = [

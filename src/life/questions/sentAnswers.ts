@@ -2,43 +2,52 @@ import type {LifeQuestionAnswers} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {HealthQuestion} from './healthQuestions';
-import {type Answers, answersOfSlots, answersToQuestion, asksFor} from './questionAnswers';
+import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * The date that begins there. Among details that are sent whatever the main answer it is empty until it is complete, and
- * once it isn't asked for any more: the day on which a habit was given up would tell that it was.
+ * Returns the date that starts with the answer number `place`. In details that are sent regardless of the main answer,
+ * a date is empty if it is incomplete or no longer asked for: the day on which a habit was given up would imply that
+ * the habit was given up.
  */
-function dateOf(question: HealthQuestion, answers: Answers, place: number) {
+function joinDate(question: HealthQuestion, answers: QuestionAnswers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
-  const isTold = question.sentAfter || (parts.every(Boolean) && asksFor(question, answers, place));
+  const isTold = question.sentAfter || (parts.every(Boolean) && isAnswerNeeded(question, answers, place));
   return isTold ? parts.join('-') : '';
 }
 
-const detailOf = (question: HealthQuestion, answers: Answers): OpenRecord =>
+const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRecord =>
   Object.fromEntries(
     Object.entries(question.sends ?? {}).map(([name, place]) => [
       name,
-      name.endsWith('date') ? dateOf(question, answers, place) : answers[`question${place}`],
+      name.endsWith('date') ? joinDate(question, answers, place) : answers[`question${place}`],
     ]),
   );
 
-function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
-  const {desc, questions, slots, sends, sentAfter} = question;
-  const answers = answersToQuestion(question, values);
-  const {question1, question2, question3} = answers;
-  if (desc === 'Q7')
-    return {height: question1, weight: question2, answer: question3, detail: detailOf(question, answers)};
-
-  const isSent = !sentAfter || question1 === sentAfter;
-  const sent: OpenRecord = {answer: question1};
-  if (questions.some(({type}) => type === 'CHECK')) sent.symptom = isSent ? {...question2} : {};
-  if (slots) {
-    const told = isSent ? answersOfSlots(question, values).map((slot) => detailOf(question, slot)) : [];
-    sent.detail = desc === 'Q1' ? told.filter(({company}) => company) : told;
-  } else if (sends) sent.detail = isSent ? detailOf(question, answers) : {};
-  return sent;
+/** Returns the details of an answer, or a list of them if they are repeated. */
+function sentDetails(question: HealthQuestion, values: ValueMap) {
+  if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
+  const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));
+  // Other policies are only sent if they name a company.
+  return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
 }
 
-/** The answers as the insurer gets them. */
+function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
+  const {desc, questions, slots, sends, sentAfter} = question;
+  const {question1, question2, question3} = getQuestionAnswers(question, values);
+  // The question about height and weight has two numbers before its main answer.
+  if (desc === 'Q7')
+    return {height: question1, weight: question2, answer: question3, detail: sentDetails(question, values)};
+
+  const hasCheckList = questions.some(({type}) => type === 'CHECK');
+  const sendsDetails = !sentAfter || question1 === sentAfter;
+  const noDetails = slots ? [] : {};
+  return {
+    answer: question1,
+    ...(hasCheckList && {symptom: sendsDetails ? {...question2} : {}}),
+    ...(sends && {detail: sendsDetails ? sentDetails(question, values) : noDetails}),
+  };
+}
+
+/** Returns the answers as the insurer expects them. */
 export const QuestionOBJ = (questions: readonly HealthQuestion[], values: ValueMap): LifeQuestionAnswers =>
   Object.fromEntries(questions.map((question) => [question.desc, sentAnswer(question, values)]));

@@ -1,5 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {type OnPress, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -12,12 +12,12 @@ interface ActionTileProps {
   picture: number;
   onPress: OnPress;
   disabled?: boolean;
-  /** Leads to what is missing while it is disabled. */
+  /** Called when the user presses the disabled tile. Shows what is missing. */
   showMissing?: () => void;
   isOutlined?: boolean;
 }
 
-/** A step that can be taken from here, beside others. */
+/** A button for one of several possible next steps. */
 export const ActionTile = ({
   title,
   picture,
@@ -30,12 +30,12 @@ export const ActionTile = ({
     <Touchable
       disabled={disabled}
       onPress={onPress}
-      style={[tile.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
+      style={[tileStyles.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
     >
       <Image source={picture} style={styles.picture} resizeMode="contain" />
       <TileTitle title={title} />
     </Touchable>
-    {disabled && showMissing && <GreyTap onPress={showMissing} />}
+    {disabled && showMissing && <DisabledButtonArea onPress={showMissing} />}
   </View>
 );
 
@@ -43,7 +43,7 @@ export const TileTitle = ({title, tint = color.gray_input}: {title: string; tint
   <Text style={[styles.title, {color: tint}]}>{title}</Text>
 );
 
-export const tile = StyleSheet.create({
+export const tileStyles = StyleSheet.create({
   row: {gap: normalize(10)},
   frame: {
     flex: 1,

@@ -1,10 +1,10 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {options} from '@/forms/fields/fields';
-import {beginPlan} from '../application/keepApplication';
+import {resetSavedPlans} from '../application/savedPlans';
 import LifeDetailScene from './LifeDetailScene';
 
 const ISSUE = '/quotation/generate_pdf_life';
@@ -42,11 +42,11 @@ async function open(typed: OpenRecord, answers: OpenRecord = {}) {
   });
   return {...app, sent: (path: string) => app.requests.filter((sent) => sent.path === path).map(({body}) => body)};
 }
-beforeEach(beginPlan);
+beforeEach(resetSavedPlans);
 
 const isOpen = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
 
-test('an agent has the quotation issued; nothing is saved yet', async () => {
+test('issues the quotation for an agent, but does not save the plan yet', async () => {
   sessionStore.set({isMember: false, card_ins_type_life: 'A'});
   const {press, sent, moves, messages, answers, type} = await open(insured);
   const issue = answers[ISSUE];
@@ -57,7 +57,7 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   answers[ISSUE] = issue;
   await type('นามสกุล', 'ใจดี-รักดี');
   await press('ออกใบเสนอราคา');
-  begunJob('KV1').forms = {4: {email: 'a@b.th'}};
+  getBegunJob('KV1').forms = {4: {email: 'a@b.th'}};
   moves.length = 0;
   await type('ชื่อ', 'สมศักดิ์ ');
   await press('ออกใบเสนอราคา');
@@ -103,16 +103,16 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
     },
   });
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
-  // The application that was begun goes on under the corrected name.
-  expect(begunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
-  // Another customer finds none of it.
+  // The application that was started continues for the corrected name.
+  expect(getBegunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
+  // The answers aren't carried over to another customer.
   await type('ชื่อ', 'วิชัย');
   await type('เบอร์โทรศัพท์ 10 หลัก', '0899999999');
   await press('ออกใบเสนอราคา');
-  expect([sent(ISSUE).length, begunJob('KV3').forms]).toEqual([4, {}]);
+  expect([sent(ISSUE).length, getBegunJob('KV3').forms]).toEqual([4, {}]);
 });
 
-test('a member names the insured, and a plan whose answer was lost is saved under the same number, other ones under a new one', async () => {
+test("reuses the number of a member's plan after a lost response, but not after a rejection", async () => {
   sessionStore.set({isMember: true});
   const {press, pick, type, sent, moves, answers, messages} = await open({}, {[SAVE]: 'TIMEOUT_ERROR'});
   await pick(/^คำนำหน้า/, 'นาย');
@@ -121,7 +121,7 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
   await type('เบอร์โทรศัพท์ 10 หลัก', '081234567');
   expect(isOpen('ดำเนินการต่อ')).toBe(false);
   await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
-  // The premium is that of a man.
+  // The premium was calculated for a man.
   await pick(/^คำนำหน้า/, 'นาง');
   expect(isOpen('ดำเนินการต่อ')).toBe(false);
   await pick(/^คำนำหน้า/, 'นาย');
@@ -136,7 +136,7 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
 
   answers[SAVE] = {success: false, result: null, message: 'ใบเสนอราคาหมดอายุ'};
   await press('ดำเนินการต่อ');
-  // The server has no plan that it has refused.
+  // The server doesn't store a plan that it has rejected.
   answers[PLAN] = async () => {
     throw {success: false, message: 'ไม่พบใบเสนอราคา KV2', httpStatus: 404};
   };
@@ -145,7 +145,7 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);
 });
 
-test('whom a member has named stays when the package is changed, as long as that is for the same person', async () => {
+test('keeps the name that a member has entered when the package is changed for the same person', async () => {
   sessionStore.set({isMember: true, cuscode: 'KV50001'});
   const shownFor = async (chosen: OpenRecord) => {
     const {unmount} = await open(chosen);
@@ -158,6 +158,6 @@ test('whom a member has named stays when the package is changed, as long as that
   unmount();
   expect(await shownFor({birth_day: '10'})).toBe('สมชัย');
   expect(await shownFor({sex: 'F'})).toBe('');
-  beginPlan();
+  resetSavedPlans();
   expect(await shownFor({})).toBe('');
 });

@@ -3,7 +3,7 @@ import {screen} from '@testing-library/react-native';
 import type {OpenRecord} from '@/core/types/records';
 import type {PdfViewProps} from '@/platform/pdfTypes';
 import {shareFile} from '@/platform/shareFile';
-import {beginPlan, keepApplication} from '../application/keepApplication';
+import {recordSavedPlan, resetSavedPlans} from '../application/savedPlans';
 import LifeQuotationScene from './LifeQuotationScene';
 
 jest.mock('@/platform/PdfView', () => {
@@ -15,7 +15,8 @@ jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 const {downloadFile} = jest.requireMock('@/platform/downloadFile');
 
-const [SAVE, DETAIL] = ['/system/save-plan-life', '/system/get_detailplan_life_by_quonum'];
+const SAVE = '/system/save-plan-life';
+const DETAIL = '/system/get_detailplan_life_by_quonum';
 const item = {quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', name: 'มานี', SaveOBJ: {quo_num: 'KV1', name: 'มานี'}};
 const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
   openScreen(LifeQuotationScene, {params: {flow: 'LIFE', item, header: 'ใบเสนอราคา'}, answers});
@@ -23,7 +24,7 @@ const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
 test.each([
   ['บันทึกรายการ', ['dispatch', 'Wait', {item, flow: 'LIFE'}]],
   ['ทำรายการต่อ', ['route', 'LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}]],
-])('%s saves the plan first', async (button, move) => {
+])('"%s" saves the plan first', async (button, move) => {
   const {answers, press, requests, moves, messages} = await open({[SAVE]: {success: false, result: null, message: ''}});
   expect(screen.getByText(item.quo_url)).toBeTruthy();
   await press(button);
@@ -34,14 +35,14 @@ test.each([
   expect(moves).toEqual([move]);
 });
 
-/** What the server tells of each payment, when that of one sale has come. */
+/** Returns the server's payment status: paid for the given sale, unpaid for all others. */
 const paid = (quo_num: string) => (_: object, path: string) => ({
   status: path.endsWith(quo_num) ? 'tran-succ' : 'wait-info',
 });
 
-test('a plan that the customer has paid leads to its payment, however often it is pressed', async () => {
-  beginPlan();
-  for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
+test('opens the payment of a plan that is already paid, however often the button is pressed', async () => {
+  resetSavedPlans();
+  for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const life = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
   const {press, requests, moves} = await open({[DETAIL]: paid('KV1'), '/system/get_information_life_by_quonum': life});
   for (const _ of [1, 2]) await press('ทำรายการต่อ');
@@ -54,9 +55,9 @@ test('a plan that the customer has paid leads to its payment, however often it i
   expect(requests.map(({path}) => path)).not.toContain(SAVE);
 });
 
-test('a plan that corrects one which the customer has paid is saved only when asked again', async () => {
-  beginPlan();
-  for (const quo_num of ['KV0', 'KV1']) keepApplication(quo_num, {name: 'มานี'});
+test('saves a corrected plan only on the second press if the customer has paid for the old one', async () => {
+  resetSavedPlans();
+  for (const quo_num of ['KV0', 'KV1']) recordSavedPlan(quo_num, {name: 'มานี'});
   const {press, requests, moves} = await open({[SAVE]: {quo_num: 'KV1'}, [DETAIL]: paid('KV0')});
   await press('ทำรายการต่อ');
   expect(screen.getByText(/KV0/)).toBeTruthy();
@@ -69,7 +70,7 @@ test('a plan that corrects one which the customer has paid is saved only when as
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', expect.anything()]]);
 });
 
-test('the quotation is shared as a document or shown to be pictured; a failed download is told', async () => {
+test('shares the quotation as a PDF or opens it to be saved as an image, and reports a failure', async () => {
   const {press, messages} = await open();
   await press('แชร์');
   await press('ไฟล์เอกสาร');
@@ -84,7 +85,7 @@ test('the quotation is shared as a document or shown to be pictured; a failed do
   expect(screen.getAllByText(item.quo_url)).toHaveLength(2);
 });
 
-test('who closes the formats gives up, and who is led away gets the document on coming back', async () => {
+test('closing the sheet cancels the sharing, whereas leaving the screen only delays it', async () => {
   const {press, settle, cover, comeBack} = await open();
   const ends: (() => void)[] = [];
   downloadFile.mockImplementation((_: string, name: string) => new Promise((done) => ends.push(() => done(name))));

@@ -4,20 +4,20 @@ import {useRequest} from '@/components/screen/useRequest';
 import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {PdfView} from '@/platform/PdfView';
-import {usePaidPlan} from '../application/usePaidPlan';
-import {SAVE, SharedQuotation} from './SharedQuotation';
+import {useUnlessPaid} from '../application/useUnlessPaid';
+import {SAVE_ACTION, SharedQuotation} from './SharedQuotation';
 import {savePlan} from './savePlan';
 
-/** An issued life quotation: to be shared, kept for later or taken on to the application. */
+/** The screen with an issued life quotation, which can be shared, saved for later or continued with the application. */
 const LifeQuotationScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuotationScene'>(props);
   const request = useRequest(props);
-  const unlessPaid = usePaidPlan(props);
+  const unlessPaid = useUnlessPaid(props);
   const save = (action: number) =>
     request(
       () => savePlan(item),
       () =>
-        action === SAVE
+        action === SAVE_ACTION
           ? dispatch('Wait', {item, flow: 'LIFE'}, true)
           : route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene}),
     );

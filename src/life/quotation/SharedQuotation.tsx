@@ -3,25 +3,25 @@ import {color} from '@/core/theme/color';
 import {icon} from '@/core/theme/icons';
 import {ShareComponent} from '@/dialogs/share/ShareComponent';
 import {Gradient} from '@/platform/Gradient';
-import {ActionTile, TileTitle, tile} from './ActionTile';
+import {ActionTile, TileTitle, tileStyles} from './ActionTile';
 
-export const SAVE = 1;
-const GO_ON = 2;
+export const SAVE_ACTION = 1;
+const CONTINUE_ACTION = 2;
 
 interface SharedQuotationProps {
-  /** Saves the quotation for later, or goes on with it. */
-  onRoute: (action: typeof SAVE | typeof GO_ON) => void;
+  /** Called to save the quotation for later, or to save it and continue with the application. */
+  onRoute: (action: typeof SAVE_ACTION | typeof CONTINUE_ACTION) => void;
 }
 
-/** What can be done with an issued life quotation, which is the `item` of the screen. */
+/** The actions for an issued life quotation, which is the `item` of the screen. */
 export const SharedQuotation = ({onRoute}: SharedQuotationProps) => (
-  <Row alignItems="stretch" style={tile.row}>
-    <Gradient colors={color.btn_main} style={tile.frame}>
-      <ShareComponent style={tile.filling}>
+  <Row alignItems="stretch" style={tileStyles.row}>
+    <Gradient colors={color.btn_main} style={tileStyles.frame}>
+      <ShareComponent style={tileStyles.filling}>
         <TileTitle title="แชร์" tint="#fff" />
       </ShareComponent>
     </Gradient>
-    <ActionTile isOutlined title="บันทึกรายการ" picture={icon.save} onPress={() => onRoute(SAVE)} />
-    <ActionTile title="ทำรายการต่อ" picture={icon.continue} onPress={() => onRoute(GO_ON)} />
+    <ActionTile isOutlined title="บันทึกรายการ" picture={icon.save} onPress={() => onRoute(SAVE_ACTION)} />
+    <ActionTile title="ทำรายการต่อ" picture={icon.continue} onPress={() => onRoute(CONTINUE_ACTION)} />
   </Row>
 );

@@ -1,22 +1,25 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexName} from '@/core/lib/life/sex';
 import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationItem} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The insured, as the quotation names them. */
+/** The insured, with the field names of the quotation. */
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
-/** The insured as typed. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
-export const namedInsured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
+/**
+ * Returns the insured with trimmed names: phones add a space after suggested words, and the names can't be corrected
+ * later.
+ */
+export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
   assuredTitle,
   assuredTel,
   assuredName: assuredName.trim(),
   assuredLastname: assuredLastname.trim(),
 });
 
-/** What a quotation is issued for. */
+/** Returns the request that issues a quotation. */
 export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
   ...DetailObj,
   name: assured.assuredName,
@@ -28,37 +31,44 @@ export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assur
 
 const savedRider = ({option, name_package, premium}: LifeCover) => ({option, name_package, premium: String(premium)});
 
-/** What is saved of an issued quotation. The server knows the insurers' logos and adds up the premiums itself. */
-function planBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
+/**
+ * Returns what is saved of an issued quotation. The server already knows the insurers' logos, and adds up the premiums
+ * itself.
+ */
+function savedPlanBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
   const {total_premium: _, birth_day, birth_month, birth_year, ...body} = issuedFor;
   const {logo_path: __, company: ___, ...main} = issuedFor.main;
   return {
     ...body,
     quo_num,
     main,
-    additional: listOf<LifeCover>(issuedFor.additional).map(savedRider),
+    additional: toList<LifeCover>(issuedFor.additional).map(savedRider),
     birthDate: birthDate({birth_day, birth_month, birth_year}),
   };
 }
 
-/** The issued quotation, as the next screens take it. */
-export const lifeQuotationItem = (
+/** Returns the issued quotation as the following screens expect it. */
+export function lifeQuotationItem(
   choice: LifePackageChoice,
   assured: Assured,
   PDFObj: OpenRecord,
   {url, quo_num, filename}: IssuedLifeQuotation,
-): LifeQuotationItem => ({
-  ...choice,
-  ...assured,
-  // The package was priced before the insured was named for good.
-  fullName: `${assured.assuredName} ${assured.assuredLastname}`,
-  assuredNameLastname: `${assured.assuredName} ${assured.assuredLastname}`,
-  gender: sexName(choice.DetailObj.sex),
-  age: choice.DetailObj.age,
-  PDFObj,
-  quo_url: url,
-  quo_num,
-  filename,
-  name: assured.assuredName,
-  SaveOBJ: planBody(PDFObj, quo_num),
-});
+): LifeQuotationItem {
+  const {age, sex} = choice.DetailObj;
+  const fullName = `${assured.assuredName} ${assured.assuredLastname}`;
+  return {
+    ...choice,
+    ...assured,
+    // Replaces the name in `choice`, which may have been corrected since.
+    fullName,
+    assuredNameLastname: fullName,
+    gender: sexName(sex),
+    age,
+    PDFObj,
+    quo_url: url,
+    quo_num,
+    filename,
+    name: assured.assuredName,
+    SaveOBJ: savedPlanBody(PDFObj, quo_num),
+  };
+}

@@ -1,54 +1,65 @@
 import {useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {confirmsPlan, lifeHeaders, withMessage} from '@/core/lib/life/lifeSale';
+import {canOnlyConfirmPlan, lifeHeaders, withFallbackMessage} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GENERATE_QUO_LIFE} from '@/core/net/endpoints';
-import {isAnswerLost, POST} from '@/core/net/request';
+import {isResponseLost, POST} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import type {LifeQuotationItem} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {keepApplication} from '../application/keepApplication';
-import {usePaidPlan} from '../application/usePaidPlan';
-import {lifeQuotationBody, lifeQuotationItem, namedInsured} from './quotationBodies';
+import {recordSavedPlan} from '../application/savedPlans';
+import {useUnlessPaid} from '../application/useUnlessPaid';
+import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBodies';
 import {savePlan} from './savePlan';
 
-/** Issues the quotation of a package for the insured as typed, and shows it. Who only confirms a plan saves it at once. */
+/** Saves the plan of an issued quotation, and opens its application. */
+function useConfirmPlan(props: ScreenProps, form: FormScreen) {
+  const request = useRequest(props);
+  /** The plan whose upload got no response. The server may have saved it, so it has to keep its number. */
+  const uncertain = useRef<LifeQuotationItem>(undefined);
+
+  const confirm = (item: LifeQuotationItem) => {
+    const save = async () => {
+      const response = await catchFailure(savePlan(item));
+      uncertain.current = isResponseLost(response) ? item : undefined;
+      return response;
+    };
+    return request(save, () => {
+      form.markSent();
+      route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
+    });
+  };
+  return {confirm, uncertain};
+}
+
+/**
+ * Returns a function that issues the quotation of a package for the insured in the form, and shows it. Users who only
+ * confirm a plan don't see the quotation: the plan is saved at once and its application opens.
+ */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
-  const issue = useRequest(props);
-  const save = useRequest(props);
-  const unlessPaid = usePaidPlan(props);
-  const confirms = confirmsPlan();
-
-  /** What was sent to be saved, without an answer. It may have arrived, so the same plan keeps its number. */
-  const unanswered = useRef<LifeQuotationItem>(undefined);
-  const confirm = (item: LifeQuotationItem) =>
-    save(
-      async () => {
-        const answer = await savePlan(item).catch((failure) => failure);
-        unanswered.current = isAnswerLost(answer) ? item : undefined;
-        return answer;
-      },
-      () => {
-        form.markSent();
-        route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene});
-      },
-    );
+  const request = useRequest(props);
+  const {confirm, uncertain} = useConfirmPlan(props, form);
+  const unlessPaid = useUnlessPaid(props);
+  const onlyConfirms = canOnlyConfirmPlan();
 
   return () => {
-    const assured = namedInsured(form.getLatest());
+    const assured = parseAssured(form.getLatest());
     const body = lifeQuotationBody(choice, assured);
-    const known = unanswered.current;
-    if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);
-    const start = () =>
-      issue(
-        () => POST(GENERATE_QUO_LIFE, body).then(withMessage),
+    const issue = () =>
+      request(
+        () => POST(GENERATE_QUO_LIFE, body).then(withFallbackMessage),
         (issued) => {
           const item = lifeQuotationItem(choice, assured, body, issued);
-          keepApplication(item.quo_num, body);
-          return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
+          recordSavedPlan(item.quo_num, body);
+          return onlyConfirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
         },
       );
-    return confirms ? unlessPaid(start) : start();
+    if (!onlyConfirms) return issue();
+
+    const earlier = uncertain.current;
+    const isUnchanged = earlier && JSON.stringify(earlier.PDFObj) === JSON.stringify(body);
+    return isUnchanged ? confirm(earlier) : unlessPaid(issue);
   };
 }

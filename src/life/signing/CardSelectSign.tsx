@@ -27,7 +27,10 @@ const MethodTile = ({title, badge, onPress}: MethodTileProps) => (
   </Touchable>
 );
 
-/** How an application is signed: on this device, or by a link that the signers open on theirs. */
+/**
+ * Lets the user choose how an application is signed: on this device, or with a link that the signers open on their own
+ * devices.
+ */
 export const CardSelectSign = ({onSelect}: {onSelect: (method: SignMethod) => void}) => (
   <View style={styles.card}>
     <MethodTile title="เซ็นออฟไลน์" badge="brush" onPress={() => onSelect('offline')} />

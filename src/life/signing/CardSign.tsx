@@ -16,17 +16,17 @@ import {FitText} from '@/platform/FitText';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
-  /** Whether the life agent signs, too. */
+export interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
+  /** Whether the life agent signs as well. */
   agent: boolean;
-  /** Whether somebody other than the insured pays, and signs. */
+  /** Whether the premium is paid by someone other than the insured, who then has to sign as well. */
   payer: boolean;
-  /** Empty until they have signed, as the next two. */
+  /** Empty until the agent has signed. The same applies to the next two. */
   sign_agent: string;
   sign_beneficiary: string;
   sign_payer: string;
   sign_method: SignMethod;
-  /** The user has agreed to signatures on paper. */
+  /** Whether the user has agreed to sign the printed document. */
   alt_sign: boolean;
   onShare: () => void;
   onSetAltSign: (hasAgreed: boolean) => void;
@@ -39,7 +39,56 @@ const Notice = ({glyph, text}: {glyph: GlyphName<'Ionicons'>; text: string}) => 
   </View>
 );
 
-/** Signs an application: a tab for each signer, with what is to be done there. */
+const LinkStatus = ({isSigned}: {isSigned: boolean}) =>
+  isSigned ? (
+    <Notice glyph="happy-outline" text="ลงลายมือชื่อเรียบร้อยแล้ว" />
+  ) : (
+    <Notice glyph="time-outline" text="กำลังรอลงลายมือชื่อ" />
+  );
+
+const PaperConsent = ({alt_sign, onSetAltSign}: Pick<CardSignProps, 'alt_sign' | 'onSetAltSign'>) => (
+  <>
+    <Notice
+      glyph="information-circle-outline"
+      text=" รับทราบและยืนยัน เพื่อดำเนินการชำระเงินตามเงื่อนไข ท่านจะสามารถบันทึกเอกสารนี้ได้ที่หน้าแจ้งงาน หลังจากชำระเงินแล้ว"
+    />
+    <SeparatorComponent width="100%" />
+    <CheckboxCustom
+      item={{ref: 'alt_sign', label: 'ข้าพเจ้า รับทราบและยินยอมเงื่อนไข'}}
+      value={alt_sign}
+      onChangeText={(_, isTicked) => onSetAltSign(isTicked)}
+    />
+  </>
+);
+
+const SignButton = ({onPress}: {onPress: () => void}) => (
+  <Touchable style={styles.notice} onPress={onPress}>
+    <Image source={icon.sign} resizeMode="contain" style={styles.icon} />
+    <Text style={styles.noticeText}>ลงลายมือชื่อ</Text>
+  </Touchable>
+);
+
+interface SignerTabProps {
+  title: string;
+  isSigned: boolean;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+const SignerTab = ({title, isSigned, isActive, onPress}: SignerTabProps) => (
+  <Touchable
+    role="tab"
+    aria-selected={isActive}
+    aria-label={isSigned ? `${title} ลงลายมือชื่อแล้ว` : title}
+    style={[styles.tab, isActive && styles.active]}
+    onPress={onPress}
+  >
+    {isSigned && <Glyph set="Ionicons" name="checkmark-circle" size={MARK} color={color.green} style={styles.mark} />}
+    <FitText style={[styles.title, isActive && styles.activeTitle]}>{title}</FitText>
+  </Touchable>
+);
+
+/** The signatures on an application, with a tab for each signer. */
 export function CardSign(props: CardSignProps) {
   const {agent, payer, sign_agent, sign_beneficiary, sign_payer, sign_method, alt_sign} = props;
   const {setSign, openLoading, onShare, onSetAltSign} = props;
@@ -48,69 +97,40 @@ export function CardSign(props: CardSignProps) {
   const [wantsPaper, setWantsPaper] = useState(alt_sign);
   const pad = useRef<SignatureDialogHandle>(null);
 
-  const tabs = [
-    ...(agent ? [{signer: 'agent', title: 'นายหน้า', signature: sign_agent}] : []),
-    {signer: 'beneficiary', title: 'ผู้เอาประกันภัย', signature: sign_beneficiary},
-    ...(payer ? [{signer: 'payer', title: 'ผู้ชำระเบี้ยประกันภัย', signature: sign_payer}] : []),
-  ];
-  const isSigned = tabs.some(({signer, signature}) => signer === active && signature);
-  // It may have arrived although its answer was lost.
+  const signers = [
+    {signer: 'agent', title: 'นายหน้า', isSigned: !!sign_agent, signs: agent},
+    {signer: 'beneficiary', title: 'ผู้เอาประกันภัย', isSigned: !!sign_beneficiary, signs: true},
+    {signer: 'payer', title: 'ผู้ชำระเบี้ยประกันภัย', isSigned: !!sign_payer, signs: payer},
+  ].filter(({signs}) => signs);
+  const hasActiveSigned = signers.some(({signer, isSigned}) => signer === active && isSigned);
   useEffect(() => {
-    if (isSigned) pad.current?.close();
-  }, [isSigned]);
+    // If the response to a signature was lost, the pad stays open until the record shows that the signature has arrived.
+    if (hasActiveSigned) pad.current?.close();
+  }, [hasActiveSigned]);
+
   const togglePaper = (_: string, isTicked: boolean) => {
     setWantsPaper(isTicked);
     if (!isTicked) onSetAltSign(false);
   };
 
-  const area = () => {
-    if (isOnline && active !== 'agent')
-      return isSigned ? (
-        <Notice glyph="happy-outline" text="ลงลายมือชื่อเรียบร้อยแล้ว" />
-      ) : (
-        <Notice glyph="time-outline" text="กำลังรอลงลายมือชื่อ" />
-      );
-    if (!isOnline && wantsPaper)
-      return (
-        <>
-          <Notice
-            glyph="information-circle-outline"
-            text=" รับทราบและยืนยัน เพื่อดำเนินการชำระเงินตามเงื่อนไข ท่านจะสามารถบันทึกเอกสารนี้ได้ที่หน้าแจ้งงาน หลังจากชำระเงินแล้ว"
-          />
-          <SeparatorComponent width="100%" />
-          <CheckboxCustom
-            item={{ref: 'alt_sign', label: 'ข้าพเจ้า รับทราบและยินยอมเงื่อนไข'}}
-            value={alt_sign}
-            onChangeText={(_, isTicked) => onSetAltSign(isTicked)}
-          />
-        </>
-      );
-    return (
-      <Touchable style={styles.notice} onPress={() => pad.current?.open(active)}>
-        <Image source={icon.sign} resizeMode="contain" style={styles.icon} />
-        <Text style={styles.noticeText}>ลงลายมือชื่อ</Text>
-      </Touchable>
-    );
+  const renderActiveTab = () => {
+    if (isOnline && active !== 'agent') return <LinkStatus isSigned={hasActiveSigned} />;
+    if (!isOnline && wantsPaper) return <PaperConsent alt_sign={alt_sign} onSetAltSign={onSetAltSign} />;
+    return <SignButton onPress={() => pad.current?.open(active)} />;
   };
 
   return (
     <View style={styles.card}>
       {isOnline && <ButtonMain title="แชร์ลิ้งค์เซ็นออนไลน์ " icon="share-alt" onPress={onShare} />}
       <Row role="tablist" alignItems="stretch" style={styles.tabs}>
-        {tabs.map(({signer, title, signature}) => (
-          <Touchable
+        {signers.map(({signer, title, isSigned}) => (
+          <SignerTab
             key={signer}
-            role="tab"
-            aria-selected={signer === active}
-            aria-label={signature ? `${title} ลงลายมือชื่อแล้ว` : title}
-            style={[styles.tab, signer === active && styles.active]}
+            title={title}
+            isSigned={isSigned}
+            isActive={signer === active}
             onPress={() => setActive(signer)}
-          >
-            {signature ? (
-              <Glyph set="Ionicons" name="checkmark-circle" size={MARK} color={color.green} style={styles.mark} />
-            ) : null}
-            <FitText style={[styles.title, signer === active && styles.activeTitle]}>{title}</FitText>
-          </Touchable>
+          />
         ))}
       </Row>
       {!isOnline && (
@@ -120,8 +140,8 @@ export function CardSign(props: CardSignProps) {
           onChangeText={togglePaper}
         />
       )}
-      <ContentPinkLight style={styles.area}>{area()}</ContentPinkLight>
-      <ModalLifeSign ref={pad} signer={active} {...{setSign, openLoading}} />
+      <ContentPinkLight style={styles.area}>{renderActiveTab()}</ContentPinkLight>
+      <ModalLifeSign ref={pad} signer={active} setSign={setSign} openLoading={openLoading} />
     </View>
   );
 }
@@ -142,7 +162,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.place,
   },
   active: {backgroundColor: color.red_main},
-  // Green on red can't be told apart.
+  // Separates the green icon from the red background of a selected tab.
   mark: {borderRadius: MARK / 2, backgroundColor: '#fff'},
   title: {...fontStyle.Bold14, color: color.gray_input},
   activeTitle: {color: '#fff'},

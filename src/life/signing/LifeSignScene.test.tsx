@@ -16,12 +16,12 @@ jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:
 jest.mock('@/platform/PdfView', () => ({PdfView: () => null}));
 jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn(async () => false)}));
 
-const [RECORD, METHOD, SIGN] = ['/life/get-life-applicant', '/life/update-sign-method', '/life/sign-applicant'];
-const [LINK, SAVE, INFORMATION] = [
-  '/life/get-sign-url',
-  '/life/save-sign-applicant',
-  '/system/get_information_life_by_quonum',
-];
+const RECORD = '/life/get-life-applicant';
+const METHOD = '/life/update-sign-method';
+const SIGN = '/life/sign-applicant';
+const LINK = '/life/get-sign-url';
+const SAVE = '/life/save-sign-applicant';
+const INFORMATION = '/system/get_information_life_by_quonum';
 const PLACE = 'เขียนที่';
 const CONFIRM = 'ยืนยัน';
 const unsigned: LifeSigningRecord = {
@@ -61,7 +61,7 @@ async function open(record: Partial<LifeSigningRecord>, answers = {}) {
     sign: async () => {
       await app.press('ลงลายมือชื่อ');
       scrawl();
-      // The pad's button stands before the screen's.
+      // The first button belongs to the signature pad, the second one to the screen.
       fireEvent.press(screen.getAllByRole('button', {name: CONFIRM})[0]);
       await app.settle();
     },
@@ -77,7 +77,7 @@ async function open(record: Partial<LifeSigningRecord>, answers = {}) {
 }
 const isWaiting = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-test('what cannot be loaded is asked for again; then the way of signing is chosen', async () => {
+test('offers a retry after a failed load, and then the choice of the signing method', async () => {
   const app = await open({}, {[RECORD]: 'NETWORK_ERROR'});
   expect(screen.queryByText('เซ็นออฟไลน์')).toBeNull();
   app.answers[RECORD] = {...unsigned, sign_method: null};
@@ -92,7 +92,7 @@ test('what cannot be loaded is asked for again; then the way of signing is chose
   expect(screen.getByLabelText(PLACE).props.value).toBe('');
 });
 
-test('a signature goes out with the place, and the document is shown anew', async () => {
+test('sends a signature with the place, and reloads the document', async () => {
   const app = await open({});
   expect(screen.queryByText('ลงลายมือชื่อ')).toBeNull();
   await app.type(PLACE, '12/3, บ้าน');
@@ -104,7 +104,7 @@ test('a signature goes out with the place, and the document is shown anew', asyn
   expect(app.messages).toEqual(['ลงลายมือชื่อสำเร็จ']);
   const after = app.document();
   expect([after === before, isWaiting(), app.canConfirm()]).toEqual([false, false, true]);
-  // Signed once more, it is another document again; also on the next visit, for phones keep documents by their address.
+  // The URL changes with each signature, and also on the next visit, as phones cache documents by URL.
   await app.sign();
   const again = app.document();
   app.unmount();
@@ -112,7 +112,7 @@ test('a signature goes out with the place, and the document is shown anew', asyn
   expect(new Set(addresses).size).toBe(3);
 });
 
-test('a refused signature is told and counts for nothing', async () => {
+test('reports a rejected signature, which then counts as missing', async () => {
   const app = await open({location: 'บ้าน', require_payer: true, is_main_sign: true});
   app.answers[SIGN] = {success: false, message: 'ไฟล์ไม่ถูกต้อง'};
   await app.press('ผู้ชำระเบี้ยประกันภัย');
@@ -121,7 +121,7 @@ test('a refused signature is told and counts for nothing', async () => {
   expect(app.messages).toEqual(['ไฟล์ไม่ถูกต้อง']);
   expect(screen.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย'})).toBeTruthy();
   expect(isWaiting()).toBe(false);
-  // What was drawn is still there, and can be sent again.
+  // The drawing is kept and can be sent again.
   app.answers[SIGN] = {};
   fireEvent.press(screen.getAllByRole('button', {name: CONFIRM})[0]);
   await app.settle();
@@ -129,7 +129,7 @@ test('a refused signature is told and counts for nothing', async () => {
   expect(app.canConfirm()).toBe(false);
 });
 
-test('what has arrived shows, though its answer was lost', async () => {
+test('shows changes that have arrived, even if their response was lost', async () => {
   const app = await open({sign_method: null}, {[METHOD]: 'NETWORK_ERROR', [SIGN]: 'NETWORK_ERROR'});
   app.answers[RECORD] = {...unsigned, location: 'บ้าน'};
   await app.press('เซ็นออฟไลน์');
@@ -138,7 +138,7 @@ test('what has arrived shows, though its answer was lost', async () => {
   expect([app.messages.length, app.canConfirm()]).toEqual([2, true]);
 });
 
-test('the typed place stays when the user comes back to the app', async () => {
+test('keeps the entered place when the user returns to the app', async () => {
   const app = await open({});
   await app.type(PLACE, 'บ้าน');
   const loads = app.bodies(RECORD).length;
@@ -150,14 +150,14 @@ test('the typed place stays when the user comes back to the app', async () => {
 test.each([
   [false, 'PaymentLifeScene'],
   [true, 'PaymentMemberLifeScene'],
-])('a signed application is paid on the screen of its user: member %p', async (isMember, screenName) => {
+])('opens the right payment screen after the confirmation (member: %p)', async (isMember, screenName) => {
   sessionStore.set({isMember});
   const app = await open(signed, {[INFORMATION]: 'NETWORK_ERROR'});
   await app.press(CONFIRM);
   expect([app.messages, app.moves]).toEqual([['ส่งข้อมูลสำเร็จ', 'ดึงข้อมูลไม่สำเร็จ'], []]);
   app.answers[INFORMATION] = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
   await app.press(CONFIRM);
-  // What is saved isn't sent again.
+  // An application that was already saved isn't sent again.
   expect(app.bodies(SAVE)).toEqual([{quo_num: 'KV1'}]);
   const item = expect.objectContaining({quo_num: 'KV1', fullName: 'มานี ใจดี'});
   expect(app.moves).toEqual([['route', screenName, {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}]]);
@@ -173,14 +173,14 @@ test.each<[Partial<LifeSigningRecord>, boolean]>([
   expect(app.canConfirm()).toBe(isComplete);
 });
 
-test.each([false, '0'])('the user hears when the server still misses a signature: %j', async (is_sign) => {
+test.each([false, '0'])('warns the user if the server still lacks a signature (is_sign: %j)', async (is_sign) => {
   const app = await open({...signed, is_sign});
   await app.press(CONFIRM);
   expect(app.messages).toEqual(['ลายมือชื่อยังไม่ครบ กรุณาตรวจสอบอีกครั้ง']);
   expect(app.bodies(SAVE)).toEqual([]);
 });
 
-test('an application signed on paper is confirmed by the place alone', async () => {
+test('an application signed on paper only requires the place and the consent', async () => {
   const app = await open({});
   await app.type(PLACE, 'บ้าน');
   await app.press('ลงลายมือชื่อบนเอกสารจริง');
@@ -195,7 +195,7 @@ test('an application signed on paper is confirmed by the place alone', async () 
   expect(app.moves.map(([, name]) => name)).toEqual(['PaymentLifeScene']);
 });
 
-test('customers sign by a link that is asked for once; the screen hears of it', async () => {
+test('requests the signing link once, and updates the screen when the customers have signed', async () => {
   sessionStore.set({card_ins_type_life: ''});
   const app = await open({sign_method: 'online'});
   expect(screen.queryByLabelText(PLACE)).toBeNull();

@@ -10,7 +10,9 @@ jest.mock('@/core/device/documents', () => ({onPickSinglePDF: jest.fn()}));
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
 jest.mock('@/platform/PdfView', () => ({PdfView: () => null}));
 
-const [NEWS, POINT, FOLLOWED] = ['/news/get_all', '/luckywheel/save_point', '/system/get_follow_all'];
+const NEWS = '/news/get_all';
+const POINT = '/luckywheel/save_point';
+const FOLLOWED = '/system/get_follow_all';
 const UPLOAD = '/system/save-task-final-life';
 const SEND = 'ยืนยันแจ้งงาน';
 const payment = {
@@ -53,7 +55,7 @@ async function open(state = {}, answers = {}) {
   };
 }
 
-test('a job goes out with its ID card and message, earns a play, and ends in the list of life jobs', async () => {
+test('submits a job with its ID card and message, earns a play, and opens the list of life jobs', async () => {
   const app = await open();
   expect(app.canSend()).toBe(false);
   await app.attachPicture('บัตรประชาชน *');
@@ -77,7 +79,7 @@ test('a job goes out with its ID card and message, earns a play, and ends in the
   expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
 });
 
-test('a keyed plan needs its papers as well, also when the news cannot be had', async () => {
+test('a manually entered plan also requires its documents, even if the staff contacts fail to load', async () => {
   const app = await open(
     {type_status: 'key', bill_idcard: 'https://a/card.jpg', id_key: 'KV2'},
     {[NEWS]: 'NETWORK_ERROR'},
@@ -86,7 +88,7 @@ test('a keyed plan needs its papers as well, also when the news cannot be had', 
   expect(app.canSend()).toBe(false);
   await app.attachDocument('ใบเสนอขาย *');
   await app.press(SEND);
-  // The stored ID card stays where it is, and somebody else's customer earns no play.
+  // The stored ID card isn't sent again, and a customer of another user earns no play.
   expect([app.asked(), Object.keys(app.sent()[0]).slice(-2)]).toEqual([[UPLOAD], ['applicant', 'quotation']]);
   expect(screen.getByText(/แจ้งงานสำเร็จ/)).toBeTruthy();
 });
@@ -100,7 +102,7 @@ test.each([
   expect(app.canSend()).toBe(true);
 });
 
-test('a document that cannot be read or is no PDF is told, and the next one is taken', async () => {
+test('reports a document that is unreadable or no PDF, and accepts the next one', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   jest.mocked(onPickSinglePDF).mockRejectedValueOnce(new Error('no room'));
@@ -113,7 +115,7 @@ test('a document that cannot be read or is no PDF is told, and the next one is t
   expect(app.sent()[0].img_health).toBe('ประวัติสุขภาพ.pdf');
 });
 
-test('a job waits for a document that is still being read', async () => {
+test("a job can't be submitted while a document is still loading", async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   let read = () => {};
   jest.mocked(onPickSinglePDF).mockImplementationOnce(async (onChosen) => {
@@ -131,14 +133,14 @@ test('a job waits for a document that is still being read', async () => {
   expect(app.sent()[0].img_health).toBe('slow.pdf');
 });
 
-test('a new ID card takes the place of the stored one', async () => {
+test('a new ID card replaces the stored one', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   await app.attachPicture('บัตรประชาชน * แนบแล้ว');
   await app.press(SEND);
   expect(app.sent()[0].img_idcard).toBe('card.jpg');
 });
 
-test('a refusal keeps what was attached; a job whose answer was lost is not sent again', async () => {
+test('keeps the attachments after a rejection, and never resends a job that has arrived', async () => {
   const app = await open({}, {[UPLOAD]: {success: false, message: 'เปิดไฟล์ไม่ได้'}, [FOLLOWED]: []});
   await app.attachPicture('บัตรประชาชน *');
   await app.press(SEND);

@@ -23,9 +23,9 @@ import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {lifeParts, lifeTiles, missingLifeDocument, storedIdCard} from './lifeJob';
+import {lifeDocumentTiles, lifeJobParts, missingLifeDocument, storedIdCard} from './lifeJob';
 
-/** The last step of a life sale: the documents and a message to the insurer; then the job is handed in. */
+/** The last step of a life sale. The user attaches the documents and a message to the insurer, and submits the job. */
 const WorkLifeScene = (props: ScreenProps) => {
   const {item, flow, state: payment} = getParams<'WorkLifeScene'>(props);
   const {quo_num, applicant, bill_exp} = payment;
@@ -42,7 +42,7 @@ const WorkLifeScene = (props: ScreenProps) => {
   const send = () =>
     submit({
       path: SAVE_TASK_LIFE_FINAL,
-      parts: lifeParts(flow, payment, form.getLatest()),
+      parts: lifeJobParts(flow, payment, form.getLatest()),
       earnsPoint: true,
       onSent: (luckyPoint) =>
         success.current?.openModal(luckyPoint, flow, 'FollowScene', 'ติดตามงาน', quo_num, news?.mycontact?.life ?? []),
@@ -54,7 +54,7 @@ const WorkLifeScene = (props: ScreenProps) => {
         <AccorLifeCustomerDetail item={item} />
         <AccorPaymentNon item={payment} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
-        <DocumentCard title="กรุณาแนบเอกสาร" tiles={lifeTiles(payment)} screen={form}>
+        <DocumentCard title="กรุณาแนบเอกสาร" tiles={lifeDocumentTiles(payment)} screen={form}>
           {applicant ? <AntButton title="ดาวน์โหลดใบคำขอ" onPress={() => openLink(applicant)} /> : null}
         </DocumentCard>
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
@@ -63,7 +63,7 @@ const WorkLifeScene = (props: ScreenProps) => {
             <Text style={styles.notice}>กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน</Text>
           </ContentPinkLight>
         )}
-        <FormButton title="ยืนยันแจ้งงาน" whyNot={missing?.why} disabled={isSent} onNext={send} />
+        <FormButton title="ยืนยันแจ้งงาน" disabledReason={missing?.why} disabled={isSent} onNext={send} />
       </ContentScrollView>
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <ModalSuccess ref={success} />

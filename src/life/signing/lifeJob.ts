@@ -1,36 +1,34 @@
-import {missingIn} from '@/core/forms/missing';
+import {flattenRows} from '@/core/forms/fields';
+import {findMissingAnswer} from '@/core/forms/missing';
 import type {FormPart} from '@/core/lib/files';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_file_life, form_file_life_key, form_file_life_web} from '@/forms/life/lifePackage';
 
-/** The document tiles of a paid application. */
-export function lifeTiles({type_status, sign_method}: PaymentRecord): readonly FormField[] {
+/** Returns the fields for the documents of a paid application. */
+export function lifeDocumentTiles({type_status, sign_method}: PaymentRecord): readonly FormField[] {
   if (type_status === 'key') return form_file_life_key;
   return sign_method === 'online' ? form_file_life_web : form_file_life;
 }
 
-/** The insured's ID card that the server holds; nothing when it has none. */
+/** Returns the insured's ID card that the server has stored, or `undefined` if there is none. */
 export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
   bill_idcard ? {file: 'image', name: 'web_bill_idcard', type: 'image/jpeg', uri: bill_idcard} : undefined;
 
-/** The first document without which an application can't be handed in. One that is renewed needs none. */
+/** Returns the first missing document without which an application can't be submitted. A renewal requires none. */
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
-  payment.bill_exp ? undefined : missingIn(lifeTiles(payment), answers);
+  payment.bill_exp ? undefined : findMissingAnswer(lifeDocumentTiles(payment), answers);
 
-/** An application as it is handed in. What the server holds already isn't sent again. */
-export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
+/** Returns an application as it is submitted, without documents that the server already has. */
+export function lifeJobParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
   const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
-  const files = ['img_idcard', 'img_bookbank', 'img_health', 'attach_1', 'attach_2', 'attach_3'];
-  if (payment.type_status === 'key') files.unshift('applicant', 'quotation');
+  const documents = flattenRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);
   return [
     ['flow', flow],
     ...paid('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),
     ['remark_send', answers.remark_send],
     ...paid('quetions1'),
-    ...files
-      .map((ref): FormPart => [ref, answers[ref]])
-      .filter(([, file]) => file && (file as PickedFile).uri !== payment.bill_idcard),
+    ...documents.filter(([, file]) => file && (file as PickedFile).uri !== payment.bill_idcard),
   ];
 }

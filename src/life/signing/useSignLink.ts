@@ -7,22 +7,31 @@ import {GET_SIGN_URL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {shareLink} from '@/platform/shareLink';
 
-/** Shares the link by which customers sign an application on their own devices. It is asked for once. */
+/** Returns a function that shares the link by which customers sign an application on their own devices. */
 export function useSignLink(props: ScreenProps, quo_num: string) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
+  /** The link. Empty until it has been fetched on the first press. */
   const link = useRef('');
+
+  const fetchLink = () =>
+    request(
+      () => POST(GET_SIGN_URL, {quo_num}),
+      ({url}) => {
+        link.current = url;
+      },
+    );
+
   return useBusy(async () => {
     if (!link.current) {
-      const take = ({url}: {url: string}) => {
-        link.current = url;
-      };
-      if (!(await request(() => POST(GET_SIGN_URL, {quo_num}), take))) return;
-      // The system opens its sheet only once the loading card has gone.
+      const isFetched = await fetchLink();
+      if (!isFetched) return;
+      // The OS opens its share sheet only once the loading card has closed.
       await delay(100);
     }
     try {
-      if (await shareLink({message: link.current})) openFlashMessage({type: 'success', header: 'คัดลอกลิงค์แล้ว'});
+      const isCopied = await shareLink({message: link.current});
+      if (isCopied) openFlashMessage({type: 'success', header: 'คัดลอกลิงค์แล้ว'});
     } catch {
       openFlashMessage({type: 'warn', header: 'แชร์ลิงค์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
     }

@@ -3,16 +3,16 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {TEXT} from './look';
+import {FACT_TEXT_SIZE} from './summaryLook';
 
 interface FactProps {
   caption: string;
   value: string;
-  /** The colour of the fact. */
+  /** Text colour of the value. */
   tint?: string;
 }
 
-/** A caption with what it tells on one line. */
+/** A caption and its value on one line. */
 export const Fact = ({caption, value, tint = color.gray_input}: FactProps) => (
   <View style={styles.row}>
     <Text style={styles.caption}>{caption}</Text>
@@ -22,7 +22,7 @@ export const Fact = ({caption, value, tint = color.gray_input}: FactProps) => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: normalize(4)},
-  caption: {flexShrink: 1, fontSize: TEXT, color: color.gray},
-  // Amounts are never broken into two lines.
-  fact: {flexShrink: 0, maxWidth: '70%', fontFamily: fontType.medium, fontSize: TEXT, textAlign: 'right'},
+  caption: {flexShrink: 1, fontSize: FACT_TEXT_SIZE, color: color.gray},
+  // Keeps amounts from wrapping.
+  fact: {flexShrink: 0, maxWidth: '70%', fontFamily: fontType.medium, fontSize: FACT_TEXT_SIZE, textAlign: 'right'},
 });

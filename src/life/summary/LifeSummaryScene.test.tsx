@@ -12,7 +12,7 @@ jest.mock('@/core/scaling', () =>
 
 const PATH = '/life/detail_summary';
 const rider = {name_package: 'ชดเชยรายวัน', option: 1000, premium: 300, coverage: [{coverage: 'ค่าห้อง', value: '4,000'}]};
-/** Ages 30 to 39, with money back at 33 and 36. */
+/** A plan for the ages 30 to 39, with a cash-back at 33 and 36. */
 const summary: LifeSummary = {
   age: 30,
   main: {name_package: 'ออมมั่นคง', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, tax_allowance: 'yes'},
@@ -36,7 +36,7 @@ beforeEach(() => {
   sessionStore.set({isMember: false, card_ins_type_life: 'A'});
 });
 
-test('the figures follow the slider, which goes on where it was left', async () => {
+test('the figures follow the slider, and each drag continues where the last one ended', async () => {
   const app = await open();
   expect(app.requests).toEqual([{path: PATH, body: item.summaryObj}]);
   const slider = screen.getByRole('slider');
@@ -56,7 +56,7 @@ test('the figures follow the slider, which goes on where it was left', async () 
   expect(shownOf('สรุปยอดชำระปีที่ 10', '120,000')).toEqual(['สรุปยอดชำระปีที่ 10', '120,000']);
 });
 
-test('an age can be typed, and gives way when the policy has no such year', async () => {
+test('accepts a typed age, and restores the last valid one if the policy has no such year', async () => {
   const app = await open();
   await app.type('อายุ', '35');
   expect(shownOf('สรุปยอดชำระปีที่ 6')).toEqual(['สรุปยอดชำระปีที่ 6']);
@@ -67,7 +67,7 @@ test('an age can be typed, and gives way when the policy has no such year', asyn
   expect(screen.getByLabelText('อายุ').props.value).toBe('35');
 });
 
-test('riders have their own tab and tell what they cover', async () => {
+test('shows riders on a separate tab, with what they cover', async () => {
   const app = await open();
   await app.press('สัญญาเพิ่มเติม');
   await app.press('ดูรายละเอียด ชดเชยรายวัน');
@@ -78,14 +78,14 @@ test.each([
   ['an agent', {}, 'ออกใบเสนอราคา'],
   ['an agent without the licence', {card_ins_type_life: 'N'}, 'ยืนยันข้อมูล'],
   ['a member', {isMember: true}, 'ยืนยันข้อมูล'],
-])('%s goes on with the plan', async (_, user, header) => {
+])('%s can continue with the plan', async (_, user, header) => {
   sessionStore.set(user);
   const app = await open();
   await app.press(header);
   expect(app.moves).toEqual([['route', 'LifeDetailScene', {flow: 'LIFE', item, header}]]);
 });
 
-test('a failure is told and can be repeated', async () => {
+test('shows a failed load and offers a retry', async () => {
   const app = await open({success: false, message: 'ไม่พบแพ็กเกจ'});
   expect(shownOf('ไม่พบแพ็กเกจ')).toEqual(['ไม่พบแพ็กเกจ']);
   app.answers[PATH] = summary;
@@ -103,7 +103,7 @@ describe('on a tablet', () => {
     return app;
   };
 
-  test('the points of the chart tell about their years', async () => {
+  test('the points of the chart open the figures of their year', async () => {
     const app = await openChart();
     expect(screen.getAllByLabelText(/^เงินจ่ายคืน อายุ/)).toHaveLength(2);
     await app.press('เงินจ่ายคืน อายุ 33');

@@ -17,35 +17,36 @@ import type {SummaryProps} from './summaryProps';
 import {TabletSummary} from './TabletSummary';
 import {yearFigures} from './yearFigures';
 
-type Opened = Routes['LifeSummaryScene'];
+type SummaryParams = Routes['LifeSummaryScene'];
 type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
 
 const Phone = memo(PhoneSummary);
 const Tablet = memo(TabletSummary);
 
-/** What a priced life package costs and gives in every year of the policy. */
+/** The screen with the costs and benefits of a priced life package in every year of the policy. */
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
   const opened = getParams<'LifeSummaryScene'>(props);
   const ask = () => POST(GET_SUMMARY_LIFE, opened.item.summaryObj);
-  const {result, load, ...state} = useLoad(ask, {onLoaded: checkYears});
-  return result ? <Years summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
+  const {result, load, ...state} = useLoad(ask, {onLoaded: requireYears});
+  return result ? <SummaryLayout summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
 });
 
 export default LifeSummaryScene;
 
-/** Without its years there is nothing to show. */
-const checkYears = ({table}: LifeSummary) => {
-  if (!table?.length) throw new Error('A life plan came without its years.');
+/** Throws if the plan has no policy years, as there is nothing to show without them. */
+const requireYears = ({table}: LifeSummary) => {
+  if (!table?.length) throw new Error('The life plan has no policy years.');
 };
 
-function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: Opened}) {
+function SummaryLayout({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSummary; opened: SummaryParams}) {
   const [chosen, onAgeChange] = useState(summary.age);
-  // On a slow phone the slider follows the finger, and the figures follow as fast as they can.
+  // Keeps the slider responsive on slow phones: the figures may lag behind it.
   const age = useDeferredValue(chosen);
   const figures = useMemo(() => yearFigures(summary, age), [summary, age]);
   const plan = useRef<RBLifeMainDetailHandle>(null);
   const rider = useRef<RBLifeCoverageHandle>(null);
   const year = useRef<ModalLifeDetailHandle>(null);
+  // Created only once, as new functions would re-render the memoized layouts.
   const [actions] = useState<Actions>(() => ({
     openPlan: () => plan.current?.open(summary.main),
     openRider: (shown) => rider.current?.open(shown),
@@ -56,7 +57,7 @@ function Years({summary, opened: {flow, item, typedCustomer}}: {summary: LifeSum
   const Layout = isTablet ? Tablet : Phone;
   return (
     <>
-      <Layout {...{summary, figures, onAgeChange}} {...actions} />
+      <Layout summary={summary} figures={figures} onAgeChange={onAgeChange} {...actions} />
       <RBLifeMainDetail ref={plan} />
       <RBLifeCoverage ref={rider} />
       <ModalLifeDetail ref={year} />

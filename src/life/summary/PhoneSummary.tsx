@@ -13,9 +13,9 @@ import {PriceSummaryNORMAL} from './PriceSummary';
 import {PieLegend, SharePie} from './SharePie';
 import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
-import {agesOf} from './yearFigures';
+import {getAgeRange} from './yearFigures';
 
-/** The summary on a phone: the main plan or its riders, beside the slider. */
+/** The summary on a phone: the main plan or its riders, next to the age slider. */
 export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider, onRoute}: SummaryProps) {
   const [active, setActive] = useState<1 | 2>(1);
   return (
@@ -36,12 +36,12 @@ export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider
                   </CardForm>
                 </>
               ) : (
-                <Riders riders={summary.additional} onMore={openRider} />
+                <Riders riders={summary.additional} onShowDetails={openRider} />
               )}
             </ScrollView>
           </View>
           <View style={styles.slider}>
-            <VerticalAgeSlider {...agesOf(summary)} height="90%" onAgeChange={onAgeChange} />
+            <VerticalAgeSlider {...getAgeRange(summary)} height="90%" onAgeChange={onAgeChange} />
             <View style={styles.side}>
               <Text style={styles.sideText}> สไลด์เพื่อดูรายละเอียดค่าใช้จ่ายแต่ละปีกรมธรรม์</Text>
             </View>
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   line: {alignSelf: 'center', marginVertical: normalize(8)},
   slider: {flex: 1, flexDirection: 'row'},
   side: {width: TEXT_HEIGHT, height: TEXT_LENGTH, alignSelf: 'center'},
-  /** One line that is read upwards. */
+  /** A single line of text that is read upwards. */
   sideText: {
     width: TEXT_LENGTH,
     height: TEXT_HEIGHT,

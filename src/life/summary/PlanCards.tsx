@@ -10,35 +10,35 @@ import {fontType} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Fact} from './Fact';
-import {PAID, PAYBACK, TEXT} from './look';
+import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
 import {planFacts, type YearFigures} from './yearFigures';
 
-const More = ({about = '', onPress}: {about?: string; onPress: () => void}) => (
+const DetailLink = ({about = '', onPress}: {about?: string; onPress: () => void}) => (
   <Touchable role="link" aria-label={`ดูรายละเอียด ${about}`} onPress={onPress} style={styles.more}>
     <Text style={styles.link}>ดูรายละเอียด </Text>
-    <Glyph set="Ionicons" name="document-text-outline" size={TEXT} color={color.primary} />
+    <Glyph set="Ionicons" name="document-text-outline" size={FACT_TEXT_SIZE} color={color.primary} />
   </Touchable>
 );
 
 /** The key facts of the main plan. */
-export const MainPlanCard = ({summary, onMore}: {summary: LifeSummary; onMore: () => void}) => (
+export const MainPlanCard = ({summary, onMore: onShowDetails}: {summary: LifeSummary; onMore: () => void}) => (
   <CardForm padding={6}>
     <HeadLine title={summary.main.name_package} titleStyle={styles.title} viewStyle={styles.head} />
     {planFacts(summary).map(([caption, fact]) => (
       <Fact key={caption} caption={caption} value={fact} />
     ))}
-    <More about={summary.main.name_package} onPress={onMore} />
+    <DetailLink about={summary.main.name_package} onPress={onShowDetails} />
   </CardForm>
 );
 
-/** What the main plan costs and gives up to the chosen year. */
+/** The costs and benefits of the main plan up to the selected year. */
 export function FigureRows({figures}: {figures: YearFigures}) {
   const {premium, total_premium, payback_percentage, total_payback, death_case, cash_surrender} = figures;
   return (
     <View>
       <Fact caption="เบี้ยประกันภัย" value={moneyText(premium)} />
-      <Fact caption="เบี้ยรวมสะสม" tint={PAID} value={moneyText(total_premium)} />
-      <Fact caption={`จ่ายคืนรวมสะสม ${payback_percentage}%`} tint={PAYBACK} value={moneyText(total_payback)} />
+      <Fact caption="เบี้ยรวมสะสม" tint={PAID_COLOR} value={moneyText(total_premium)} />
+      <Fact caption={`จ่ายคืนรวมสะสม ${payback_percentage}%`} tint={PAYBACK_COLOR} value={moneyText(total_payback)} />
       <Fact caption="กรณีเสียชีวิต" value={moneyText(death_case)} />
       <Fact caption="กรณียกเลิกสัญญา" value={moneyText(cash_surrender)} />
     </View>
@@ -49,18 +49,18 @@ export type Rider = LifeSummary['additional'][number];
 
 interface RidersProps {
   riders?: readonly Rider[] | null;
-  onMore: (rider: Rider) => void;
+  onShowDetails: (rider: Rider) => void;
 }
 
 /** The riders, each with its sum insured and its premium. */
-export const Riders = ({riders, onMore}: RidersProps) =>
+export const Riders = ({riders, onShowDetails}: RidersProps) =>
   riders?.length ? (
     riders.map((rider, index) => (
-      <CardForm key={rider.name_package} index={index} {...(isTablet ? {padding: 0, elevation: 0} : {padding: 6})}>
+      <CardForm key={rider.name_package} index={index} padding={isTablet ? 0 : 6} elevation={isTablet ? 0 : undefined}>
         <HeadLine followText title={rider.name_package} titleStyle={styles.title} viewStyle={styles.head} />
         <Fact caption="เงินเอาประกัน" value={bahtText(rider.option)} />
         <Fact caption="เบี้ยประกันภัย" value={bahtText(rider.premium)} />
-        <More about={rider.name_package} onPress={() => onMore(rider)} />
+        <DetailLink about={rider.name_package} onPress={() => onShowDetails(rider)} />
       </CardForm>
     ))
   ) : (
@@ -68,8 +68,8 @@ export const Riders = ({riders, onMore}: RidersProps) =>
   );
 
 const styles = StyleSheet.create({
-  title: {fontSize: TEXT},
+  title: {fontSize: FACT_TEXT_SIZE},
   head: {marginBottom: normalize(5)},
   more: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', paddingVertical: normalize(3)},
-  link: {fontFamily: fontType.medium, fontSize: TEXT, color: color.primary},
+  link: {fontFamily: fontType.medium, fontSize: FACT_TEXT_SIZE, color: color.primary},
 });

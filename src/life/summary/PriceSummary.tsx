@@ -20,7 +20,7 @@ interface PriceSummaryProps {
   onRoute: () => void;
 }
 
-/** What is to be paid in the chosen year, on a tablet. */
+/** The amount to be paid in the selected year, on a tablet. */
 export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps) => {
   const {sumYear, premium, add_premium, total_discount, total_after_discount} = figures;
   const {isMember} = sessionStore;
@@ -46,7 +46,7 @@ export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps)
   );
 });
 
-/** The same on a phone. */
+/** The amount to be paid in the selected year, on a phone. Doesn't take the discount for members into account. */
 export const PriceSummaryNORMAL = observer(({figures: {sumYear, premium, add_premium}, onRoute}: PriceSummaryProps) => {
   return (
     <View style={styles.row}>

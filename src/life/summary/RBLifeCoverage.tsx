@@ -10,7 +10,7 @@ import type {Rider} from './PlanCards';
 
 export type RBLifeCoverageHandle = SheetHandle<[rider: Rider]>;
 
-/** Shows what a rider covers. */
+/** Sheet with the cover of a rider. */
 export function RBLifeCoverage({ref}: {ref?: Ref<RBLifeCoverageHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [rider] = values;

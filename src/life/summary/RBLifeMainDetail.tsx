@@ -10,17 +10,17 @@ import type {SheetHandle} from '@/core/types/sheets';
 export type RBLifeMainDetailHandle = SheetHandle<[plan: LifeSummary['main']]>;
 
 const NONE = 'ไม่มี';
-const answered = (answer?: string) => (answer === 'yes' ? 'มี' : NONE);
+const yesNoLabel = (answer?: string) => (answer === 'yes' ? 'มี' : NONE);
 
-/** Shows what a main plan offers. */
+/** Sheet with the benefits of a main plan. */
 export function RBLifeMainDetail({ref}: {ref?: Ref<RBLifeMainDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [plan] = values;
   const pension = plan?.maturity_benefit;
   const rows = [
     {label: 'เงินบำนาญ', value: Number(pension) === 0 ? NONE : pension},
-    {label: 'ลดหย่อนภาษี', value: answered(plan?.tax_allowance)},
-    {label: 'เงินคืน', value: answered(plan?.ishave_payback)},
+    {label: 'ลดหย่อนภาษี', value: yesNoLabel(plan?.tax_allowance)},
+    {label: 'เงินคืน', value: yesNoLabel(plan?.ishave_payback)},
   ];
   return (
     <LifeSheet visible={visible} onClose={close} title={plan?.name_package}>

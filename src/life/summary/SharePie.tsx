@@ -4,8 +4,8 @@ import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size as textSize} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {PAID, PAYBACK, TEXT} from './look';
 import {pieSlices} from './pieSlices';
+import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
 import type {YearFigures} from './yearFigures';
 
 const SIZE = normalize(isTablet ? 132 : 160);
@@ -13,55 +13,58 @@ const OUTER = (SIZE / 2) * 0.95;
 const STROKE = OUTER * 0.45;
 const RADIUS = OUTER - STROKE / 2;
 const ROUND = 2 * Math.PI * RADIUS;
-const COLORS = ['#F7F7F7', PAID, PAYBACK];
+const REST = '#F7F7F7';
 const TEXT_SIZE = isTablet ? textSize.s14 : textSize.s18;
 const LABEL = {width: TEXT_SIZE * 2, height: TEXT_SIZE * 1.1};
 
-/** The middle of a label, as the place of its upper left corner. */
+/**
+ * Returns the position of a label's top left corner. `turn` is the position of its centre on the ring, as a fraction of
+ * a turn.
+ */
 const placeAt = (turn: number) => ({
   left: SIZE / 2 + RADIUS * Math.sin(2 * Math.PI * turn) - LABEL.width / 2,
   top: SIZE / 2 - RADIUS * Math.cos(2 * Math.PI * turn) - LABEL.height / 2,
 });
 
-/** How much of all premiums is paid and given back up to the chosen year. */
+/** Pie chart with the premiums that are paid up to the selected year, and the money that is paid back. */
 export function SharePie({figures}: {figures: YearFigures}) {
-  const slices = pieSlices(figures.premium_percentage, figures.payback_percentage);
+  const [rest, paid, back] = pieSlices(figures.premium_percentage, figures.payback_percentage);
+  const labelled = [
+    {...paid, tint: PAID_COLOR},
+    {...back, tint: PAYBACK_COLOR},
+  ];
   return (
     <View style={styles.pie}>
       <Svg width={SIZE} height={SIZE} style={styles.turned} aria-hidden>
-        {slices.map(
-          ({length, start}, index) =>
-            length > 0 && (
-              <Circle
-                key={COLORS[index]}
-                cx={SIZE / 2}
-                cy={SIZE / 2}
-                r={RADIUS}
-                fill="none"
-                stroke={COLORS[index]}
-                strokeWidth={STROKE}
-                strokeDasharray={[length * ROUND, ROUND]}
-                strokeDashoffset={-start * ROUND}
-              />
-            ),
-        )}
+        {[{...rest, tint: REST}, ...labelled]
+          .filter(({length}) => length > 0)
+          .map(({length, start, tint}) => (
+            <Circle
+              key={tint}
+              cx={SIZE / 2}
+              cy={SIZE / 2}
+              r={RADIUS}
+              fill="none"
+              stroke={tint}
+              strokeWidth={STROKE}
+              strokeDasharray={[length * ROUND, ROUND]}
+              strokeDashoffset={-start * ROUND}
+            />
+          ))}
       </Svg>
-      {slices.map(
-        ({share, length, label}, index) =>
-          index > 0 &&
-          share > 0 && (
+      {labelled
+        .filter(({share}) => share > 0)
+        .map(({share, length, label, tint}) => {
+          const isWiderThanSlice = length * ROUND < LABEL.width;
+          return (
             <View
-              key={COLORS[index]}
-              style={[
-                styles.label,
-                placeAt(label),
-                length * ROUND < LABEL.width && [styles.wide, {backgroundColor: COLORS[index]}],
-              ]}
+              key={tint}
+              style={[styles.label, placeAt(label), isWiderThanSlice && [styles.wide, {backgroundColor: tint}]]}
             >
               <Text style={styles.share}>{`${share}%`}</Text>
             </View>
-          ),
-      )}
+          );
+        })}
       <View style={styles.middle}>
         <Text style={styles.year}>กรมธรรม์ปีที่</Text>
         <Text style={styles.year}>{figures.sumYear}</Text>
@@ -70,12 +73,12 @@ export function SharePie({figures}: {figures: YearFigures}) {
   );
 }
 
-/** Says what the colours of the pie mean. */
+/** Explains the colours of the pie chart. */
 export const PieLegend = () => (
   <View style={styles.legend}>
     {[
-      ['เบี้ยประกันภัยรวมสะสม', PAID],
-      ['เงินจ่ายคืน', PAYBACK],
+      ['เบี้ยประกันภัยรวมสะสม', PAID_COLOR],
+      ['เงินจ่ายคืน', PAYBACK_COLOR],
     ].map(([meaning, backgroundColor]) => (
       <View key={meaning} style={styles.meaning}>
         <View style={[styles.box, {backgroundColor}]} />
@@ -87,7 +90,7 @@ export const PieLegend = () => (
 
 const styles = StyleSheet.create({
   pie: {width: SIZE, height: SIZE, alignSelf: 'center'},
-  // A circle's line begins at its right.
+  // Moves the start of the circle from the right to the top.
   turned: {transform: [{rotate: '-90deg'}]},
   label: {
     ...LABEL,
@@ -96,14 +99,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: LABEL.height / 2,
   },
-  // It reaches over the slices beside its own.
+  // The label overlaps the neighbouring slices, so it gets a white outline.
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
-  // The ring leaves its middle less room than a line of the other texts takes.
+  // Smaller than the other texts, to fit inside the ring.
   year: {fontFamily: fontType.bold, fontSize: TEXT_SIZE * 0.88, color: color.red_main, textAlign: 'center'},
   legend: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: normalize(10)},
   meaning: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},
   box: {width: normalize(10), height: normalize(10)},
-  text: {fontSize: TEXT, color: color.gray},
+  text: {fontSize: FACT_TEXT_SIZE, color: color.gray},
 });

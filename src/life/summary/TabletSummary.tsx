@@ -6,23 +6,23 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {TEXT} from './look';
 import {FigureRows, MainPlanCard, Riders} from './PlanCards';
 import {PriceSummaryIPAD} from './PriceSummary';
 import {PieLegend, SharePie} from './SharePie';
+import {FACT_TEXT_SIZE} from './summaryLook';
 import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
 import {YearChart} from './YearChart';
-import {agesOf} from './yearFigures';
+import {getAgeRange} from './yearFigures';
 
-/** From this width on the riders and the price stand beside the rest, otherwise below it. */
+/** From this window width on, the riders and the price are next to the other content instead of below it. */
 const WIDE = normalize(460);
 
-/** The summary on a tablet: the years as a chart, and all about the chosen one. */
+/** The summary on a tablet: a chart of the policy years, and the figures of the selected year. */
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
-  const ages = agesOf(summary);
-  // With the usual room the list of riders would end in the middle of an amount.
+  const ages = getAgeRange(summary);
+  // Less than the default padding, with which the list of riders would be cut off in the middle of an amount.
   const paddingBottom = GAP + useLowerInset();
   return (
     <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}, isWide && styles.wide]}>
@@ -56,7 +56,7 @@ export function TabletSummary({summary, figures, onAgeChange, openPlan, openRide
         <CardForm padding={6} viewStyle={styles.riders}>
           <HeadLine title="สัญญาเพิ่มเติม" titleStyle={styles.title} viewStyle={styles.head} />
           <ScrollView nestedScrollEnabled style={styles.list}>
-            <Riders riders={summary.additional} onMore={openRider} />
+            <Riders riders={summary.additional} onShowDetails={openRider} />
           </ScrollView>
           {summary.additional?.length > 0 && (
             <Text style={styles.hint}>
@@ -89,8 +89,8 @@ const styles = StyleSheet.create({
   lowerPrice: {flex: 1},
   title: {fontSize: size.s14},
   head: {marginBottom: GAP},
-  // As high as there is room.
+  // Takes the remaining height.
   list: {flexGrow: 1, flexBasis: normalize(50)},
-  hint: {marginTop: normalize(4), fontSize: TEXT, color: color.gray, textAlign: 'center'},
+  hint: {marginTop: normalize(4), fontSize: FACT_TEXT_SIZE, color: color.gray, textAlign: 'center'},
   strong: {fontFamily: fontType.bold, color: color.red_main},
 });

@@ -14,17 +14,17 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {TextInput} from '@/platform/TextInput';
-import {type AgeRange, canBeTyped, capValue, getValue, placeOnBar, typedAge} from './ageSlider';
+import {type AgeRange, canBecomeAge, clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
 
 interface VerticalAgeSliderProps extends AgeRange {
-  /** Of the bar. */
+  /** Height of the bar. */
   height: DimensionValue;
   onAgeChange: (age: number) => void;
 }
 
-/** Chooses an age by a handle on an upright bar, or by typing it. */
+/** Selects an age with a handle on a vertical bar, or by typing the age. */
 export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSliderProps) {
-  // Not rounded, so that one drag goes on where the last one ended.
+  // Not rounded, so that each drag continues where the last one ended.
   const [value, setValue] = useState(min);
   const [textValue, setText] = useState(String(min));
   const [barHeight, setBarHeight] = useState(0);
@@ -33,22 +33,22 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   const age = Math.round(value);
 
   const choose = (next: number) => {
-    const capped = capValue(next, range);
+    const capped = clampAge(next, range);
     setValue(capped);
     setText(String(Math.round(capped)));
     onAgeChange(Math.round(capped));
   };
   const onGrant = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
     grip.current = {pageY, value};
-    // Android's scrolling views take over what they may.
+    // Keeps Android's scroll views from taking over the touch.
     return true;
   };
   const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
     choose(grip.current.value + getValue(pageY - grip.current.pageY, barHeight, range));
   const onChange = (text: string) => {
-    if (!canBeTyped(text)) return;
+    if (!canBecomeAge(text)) return;
     setText(text);
-    const typed = typedAge(text, range);
+    const typed = parseAge(text, range);
     if (typed === undefined) return;
     setValue(typed);
     onAgeChange(typed);
@@ -61,7 +61,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
         aria-label="อายุ"
         value={textValue}
         onChangeText={onChange}
-        // What can't be an age of the policy gives way to the age on show.
+        // Replaces an invalid age with the selected one.
         onBlur={() => setText(String(age))}
         keyboardType="number-pad"
         returnKeyType="done"
@@ -83,13 +83,13 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
             aria-valuemin={min}
             aria-valuemax={max}
             aria-valuenow={age}
-            {...steps((by) => choose(age + by))}
+            {...stepProps((by) => choose(age + by))}
             onStartShouldSetResponder={() => true}
-            // The page around the slider may scroll; the drag goes on all the same.
+            // Keeps a scrolling page around the slider from interrupting the drag.
             onResponderTerminationRequest={() => false}
             onResponderGrant={onGrant}
             onResponderMove={onMove}
-            style={[styles.grip, still, {transform: [{translateY: placeOnBar(value, barHeight, range)}]}]}
+            style={[styles.grip, dragStyle, {transform: [{translateY: positionOnBar(value, barHeight, range)}]}]}
           >
             <View style={styles.handle} />
           </View>
@@ -99,8 +99,8 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   );
 }
 
-/** Goes on year by year with a screen reader, and with the arrow keys in a browser. */
-const steps = (go: (by: number) => void): ViewProps =>
+/** Changes the age year by year with a screen reader, or with the arrow keys in a browser. */
+const stepProps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
     ? {
         tabIndex: 0,
@@ -117,13 +117,13 @@ const steps = (go: (by: number) => void): ViewProps =>
           go(nativeEvent.actionName === 'increment' ? 1 : -1),
       };
 
-// A browser would scroll the page or select its text instead.
-const still =
+// Browsers would otherwise scroll the page or select its text.
+const dragStyle =
   Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none', cursor: 'grab'} as unknown as ViewStyle);
 
 const DOT = 6;
 const HANDLE = normalize(isTablet ? 12 : 18);
-/** A finger needs more room than the handle has. */
+/** Size of the touch area, as the handle is too small for a finger. */
 const GRIP = 44;
 
 const styles = StyleSheet.create({
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   input: {
     width: normalize(isTablet ? 30 : 40),
     height: normalize(isTablet ? 20 : 25),
-    // The vowel of the label hangs below its line.
+    // Leaves room for the Thai vowel that hangs below the label.
     marginTop: normalize(3),
     marginBottom: normalize(8),
     padding: 0,

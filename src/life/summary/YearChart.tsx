@@ -10,15 +10,15 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import type {AgeRange} from './ageSlider';
-import {PAID, PAYBACK, TEXT} from './look';
+import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
 
 interface YearChartProps {
   table: readonly LifeSummaryYearRow[];
-  /** From the first to the last policy year. */
+  /** Ages in the first and the last policy year. */
   ages: AgeRange;
-  /** The chosen one. */
+  /** The selected age. */
   age: number;
-  /** Of the year at that age. */
+  /** Premium of the year at the selected age. */
   premium: number;
   onPremium: () => void;
   onPayback: (row: LifeSummaryYearRow) => void;
@@ -28,15 +28,15 @@ const TITLE = 'แผนภาพแสดงเบี้ยประกัน�
 
 const LEFT = normalize(80);
 const RIGHT = normalize(40);
-/** The heights of the two lines: what is paid above, what comes back below. */
+/** Vertical positions of the two lines: premiums above, cash-backs below. */
 const PREMIUMS = normalize(18);
 const BASE = normalize(37);
 const HEIGHT = BASE + normalize(4);
 const DOT = normalize(3);
-/** Points of both lines are pressed without getting into each other's way. */
+/** Size of the touch areas, so that the points of the two lines don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
-/** The years of a policy on a line, with those that bring money back. The red line reaches to the chosen year. */
+/** A timeline of the policy years, with a point for each cash-back. The red line reaches to the selected year. */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
   const step = (width - LEFT - RIGHT) / Math.max(1, ages.max - ages.min);
@@ -47,8 +47,8 @@ export function YearChart({table, ages, age, premium, onPremium, onPayback}: Yea
       <Row justifyContent="space-between">
         <HeadLine title={TITLE} titleStyle={styles.title} />
         <Row style={styles.legend}>
-          <Meaning tint={PAID} label="ปีประกันภัย" />
-          <Meaning tint={PAYBACK} label="เงินจ่ายคืน" />
+          <LegendItem tint={PAID_COLOR} label="ปีประกันภัย" />
+          <LegendItem tint={PAYBACK_COLOR} label="เงินจ่ายคืน" />
         </Row>
       </Row>
       <View
@@ -59,11 +59,11 @@ export function YearChart({table, ages, age, premium, onPremium, onPayback}: Yea
       >
         {width > 0 && (
           <>
-            <Years {...{table, ages, age, step, width, onPayback}} />
+            <YearMarks table={table} ages={ages} age={age} step={step} width={width} onPayback={onPayback} />
             <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
-              <Line x1={LEFT} x2={x} y1={PREMIUMS} y2={PREMIUMS} stroke={PAID} strokeWidth={2} />
-              <Circle cx={LEFT} cy={PREMIUMS} r={DOT} fill={PAID} />
-              <Circle cx={x} cy={PREMIUMS} r={DOT} fill={PAID} />
+              <Line x1={LEFT} x2={x} y1={PREMIUMS} y2={PREMIUMS} stroke={PAID_COLOR} strokeWidth={2} />
+              <Circle cx={LEFT} cy={PREMIUMS} r={DOT} fill={PAID_COLOR} />
+              <Circle cx={x} cy={PREMIUMS} r={DOT} fill={PAID_COLOR} />
             </Svg>
             <View style={styles.premium}>
               <Text style={styles.caption}>เบี้ยประกัน</Text>
@@ -84,45 +84,57 @@ export function YearChart({table, ages, age, premium, onPremium, onPayback}: Yea
   );
 }
 
-const Meaning = ({tint, label}: {tint: string; label: string}) => (
+const LegendItem = ({tint, label}: {tint: string; label: string}) => (
   <Row>
     <View style={[styles.dot, {backgroundColor: tint}]} />
     <Text style={styles.text}>{label}</Text>
   </Row>
 );
 
-interface YearsProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' | 'onPayback'> {
-  /** The width of a year, and that of the whole chart. */
+interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' | 'onPayback'> {
+  /** The width of one year, followed by the width of the whole chart. */
   step: number;
   width: number;
 }
 
+/** Returns the smallest difference between ascending ages; `Infinity` for less than two. */
+const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
+
 /** The lower line with the first and the last year, and a point for each year with a cash-back. */
-function Years({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearsProps) {
-  const xOf = (age: number) => LEFT + step * (age - min);
+function YearMarks({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearMarksProps) {
+  const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];
   const paybacks = table.filter(({age, payback}) => payback > 0 && age > min && age <= max);
-  const gap = Math.min(...paybacks.map(({age}, at) => age - (paybacks[at - 1]?.age ?? Number.NEGATIVE_INFINITY)));
-  const room = Math.min(TOUCH, gap * step);
+  // Close points get smaller, so that each can still be pressed.
+  const pointWidth = Math.min(TOUCH, smallestGap(paybacks.map(({age}) => age)) * step);
+  const renderMark = (age: number) => (
+    <Line
+      x1={toX(age)}
+      x2={toX(age)}
+      y1={10}
+      y2={BASE}
+      stroke={color.border}
+      strokeWidth={Math.min(2, pointWidth / 8)}
+      strokeDasharray="5, 5"
+    />
+  );
 
   return (
     <>
       <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
-        <Line x1={LEFT} x2={xOf(max)} y1={BASE} y2={BASE} stroke={color.black} strokeWidth={2} />
+        <Line x1={LEFT} x2={toX(max)} y1={BASE} y2={BASE} stroke={color.black} strokeWidth={2} />
         {ends.map((age) => (
-          <Line key={age} x1={xOf(age)} x2={xOf(age)} y1={10} y2={BASE} stroke={color.gray} />
+          <Line key={age} x1={toX(age)} x2={toX(age)} y1={10} y2={BASE} stroke={color.gray} />
         ))}
         {paybacks.map(({age}) => (
           <G key={age}>
-            {age < max && (
-              <Line
-                {...{x1: xOf(age), x2: xOf(age), y1: 10, y2: BASE}}
-                stroke={color.border}
-                strokeWidth={Math.min(2, room / 8)}
-                strokeDasharray="5, 5"
-              />
-            )}
-            <Circle cx={xOf(age)} cy={BASE} r={Math.min(DOT, room * 0.4)} fill={age === chosen ? PAID : PAYBACK} />
+            {age < max && renderMark(age)}
+            <Circle
+              cx={toX(age)}
+              cy={BASE}
+              r={Math.min(DOT, pointWidth * 0.4)}
+              fill={age === chosen ? PAID_COLOR : PAYBACK_COLOR}
+            />
           </G>
         ))}
       </Svg>
@@ -131,15 +143,15 @@ function Years({table, ages: {min, max}, age: chosen, step, width, onPayback}: Y
           key={row.age}
           aria-label={`เงินจ่ายคืน อายุ ${row.age}`}
           onPress={() => onPayback(row)}
-          style={[styles.point, {left: xOf(row.age) - room / 2, top: BASE - TOUCH / 2, width: room}]}
+          style={[styles.point, {left: toX(row.age) - pointWidth / 2, top: BASE - TOUCH / 2, width: pointWidth}]}
         />
       ))}
       {ends.map((age) => (
-        <Text key={age} style={[styles.age, {left: xOf(age) - AGE_WIDTH / 2}]}>
+        <Text key={age} style={[styles.age, {left: toX(age) - AGE_WIDTH / 2}]}>
           {age}
         </Text>
       ))}
-      <Text style={[styles.unit, {left: xOf(max) + normalize(10)}]}>อายุ</Text>
+      <Text style={[styles.unit, {left: toX(max) + normalize(10)}]}>อายุ</Text>
     </>
   );
 }
@@ -151,11 +163,11 @@ const styles = StyleSheet.create({
   title: {fontSize: size.s14},
   legend: {gap: normalize(10)},
   dot: {width: normalize(8), height: normalize(8), marginRight: normalize(4), borderRadius: normalize(4)},
-  text: {fontSize: TEXT, color: color.gray},
+  text: {fontSize: FACT_TEXT_SIZE, color: color.gray},
   chart: {height: HEIGHT + normalize(13)},
   drawing: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
   premium: {position: 'absolute', top: 0, left: 0, width: LEFT - normalize(8), height: PREMIUMS + normalize(9)},
-  caption: {fontSize: TEXT, color: color.gray, textAlign: 'right'},
+  caption: {fontSize: FACT_TEXT_SIZE, color: color.gray, textAlign: 'right'},
   amount: {...black, textAlign: 'right'},
   point: {position: 'absolute', height: TOUCH, paddingVertical: 0},
   age: {...black, position: 'absolute', top: HEIGHT, width: AGE_WIDTH, textAlign: 'center'},
@@ -163,7 +175,7 @@ const styles = StyleSheet.create({
   hint: {
     marginTop: normalize(3),
     paddingVertical: normalize(1),
-    fontSize: TEXT,
+    fontSize: FACT_TEXT_SIZE,
     color: color.gray,
     textAlign: 'center',
     backgroundColor: color.red_light,

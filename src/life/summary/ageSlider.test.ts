@@ -1,18 +1,18 @@
-import {capValue, getValue, placeOnBar, typedAge} from './ageSlider';
+import {clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
 
 const range = {min: 30, max: 99};
 
-test('a drag goes on where the last one ended', () => {
-  const first = capValue(30 + getValue(70, 140, range), range);
+test('a drag continues where the last one ended', () => {
+  const first = clampAge(30 + getValue(70, 140, range), range);
   expect(Math.round(first)).toBe(65);
   expect(Math.round(first + getValue(10, 140, range))).toBe(69);
-  expect(placeOnBar(first, 140, range)).toBe(70);
+  expect(positionOnBar(first, 140, range)).toBe(70);
 });
 
-test('the value stays in its range, and a bar without height or years has one place', () => {
-  expect(capValue(30 + getValue(500, 140, range), range)).toBe(99);
+test('keeps the value in its range, and handles a bar without height or with a single year', () => {
+  expect(clampAge(30 + getValue(500, 140, range), range)).toBe(99);
   expect(getValue(70, 0, range)).toBe(0);
-  expect(placeOnBar(30, 140, {min: 30, max: 30})).toBe(0);
+  expect(positionOnBar(30, 140, {min: 30, max: 30})).toBe(0);
 });
 
 test.each([
@@ -23,6 +23,6 @@ test.each([
   ['100', undefined],
   ['-', undefined],
   ['', undefined],
-])('"%s" is typed', (text, age) => {
-  expect(typedAge(text, range)).toBe(age);
+])('parses the typed age "%s" as %j', (text, age) => {
+  expect(parseAge(text, range)).toBe(age);
 });

@@ -4,21 +4,21 @@ export interface AgeRange {
   max: number;
 }
 
-/** By how much a way along the bar, in points, changes the value. */
+/** Returns by how much the value changes when the handle is dragged along the bar by `way` points. */
 export const getValue = (way: number, barHeight: number, {min, max}: AgeRange) =>
   barHeight ? ((max - min) * way) / barHeight : 0;
 
-export const capValue = (value: number, {min, max}: AgeRange) => Math.min(Math.max(value, min), max);
+export const clampAge = (value: number, {min, max}: AgeRange) => Math.min(Math.max(value, min), max);
 
-/** Where on the bar a value stands, in points from its top. */
-export const placeOnBar = (value: number, barHeight: number, {min, max}: AgeRange) =>
+/** Returns the position of a value on the bar, in points from the top. */
+export const positionOnBar = (value: number, barHeight: number, {min, max}: AgeRange) =>
   max > min ? (barHeight * (value - min)) / (max - min) : 0;
 
-/** Whether a text may stand in the field while an age is typed. */
-export const canBeTyped = (text: string) => /^-?\d*\.?\d*$/.test(text);
+/** Whether the field accepts a text while an age is being typed. */
+export const canBecomeAge = (text: string) => /^-?\d*\.?\d*$/.test(text);
 
-/** The age that was typed; nothing while it is no whole age of the range. */
-export function typedAge(text: string, {min, max}: AgeRange) {
+/** Returns the typed age, or `undefined` if it isn't a whole number within the range. */
+export function parseAge(text: string, {min, max}: AgeRange) {
   const age = Number(text);
   return Number.isInteger(age) && age >= min && age <= max ? age : undefined;
 }

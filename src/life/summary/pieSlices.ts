@@ -1,30 +1,35 @@
-/** A slice of the pie. Lengths and places are parts of a turn, clockwise from the top. */
+/** A slice of the pie. Lengths and positions are fractions of a turn, clockwise from the top. */
 interface Slice {
-  /** In percent of all premiums. */
+  /** Percentage of all premiums. */
   share: number;
   start: number;
   length: number;
-  /** Where the middle of its label stands. */
+  /** The centre of the slice's label. */
   label: number;
 }
 
-/** Two labels nearer to each other would overlap. */
+/** Labels that are closer than this would overlap. */
 const LEAST_DISTANCE = 0.11;
 
-/** The slices for what is still to be paid, what has been paid and what was given back. */
+/** Returns the slices for what is still to be paid, what has been paid and what was paid back. */
 export function pieSlices(paid: number, back: number): readonly [rest: Slice, paid: Slice, back: Slice] {
-  const shares = [Math.max(0, 100 - paid), paid, back];
-  const sum = shares.reduce((one, other) => one + other);
-  let start = 0;
-  const slices = shares.map((share) => {
-    const length = sum ? share / sum : 0;
-    start += length;
-    return {share, start: start - length, length, label: start - length / 2};
+  const rest = Math.max(0, 100 - paid);
+  const total = rest + paid + back;
+  const toTurn = (shares: number) => (total ? shares / total : 0);
+  const slice = (share: number, sharesBefore: number): Slice => ({
+    share,
+    start: toTurn(sharesBefore),
+    length: toTurn(share),
+    label: toTurn(sharesBefore + share / 2),
   });
-  const missing = back && paid ? LEAST_DISTANCE - (slices[2].label - slices[1].label) : 0;
-  if (missing > 0) {
-    slices[1].label -= missing / 2;
-    slices[2].label += missing / 2;
-  }
-  return slices as unknown as ReturnType<typeof pieSlices>;
+
+  const paidSlice = slice(paid, rest);
+  const backSlice = slice(back, rest + paid);
+  const distance = backSlice.label - paidSlice.label;
+  const shift = paid && back ? Math.max(0, LEAST_DISTANCE - distance) / 2 : 0;
+  return [
+    slice(rest, 0),
+    {...paidSlice, label: paidSlice.label - shift},
+    {...backSlice, label: backSlice.label + shift},
+  ];
 }

@@ -3,10 +3,10 @@ import type {ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail'
 import type {Rider} from './PlanCards';
 import type {YearFigures} from './yearFigures';
 
-/** What the layouts for phones and tablets show, and what can be pressed in them. */
+/** Props of the layouts for phones and tablets. */
 export interface SummaryProps {
   summary: LifeSummary;
-  /** Of the chosen year. */
+  /** Figures of the selected year. */
   figures: YearFigures;
   onAgeChange: (age: number) => void;
   openPlan: () => void;

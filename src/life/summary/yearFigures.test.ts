@@ -1,13 +1,13 @@
 import type {LifeSummary} from '@/core/records/life';
 import {pieSlices} from './pieSlices';
-import {agesOf, planFacts, yearFigures} from './yearFigures';
+import {getAgeRange, planFacts, yearFigures} from './yearFigures';
 
 type Main = Partial<LifeSummary['main']>;
 
-/** The server may write an amount so. */
+/** Returns an amount as a string, as the server may send it. */
 const asText = (amount: number) => amount.toFixed(2) as unknown as number;
 
-/** A plan that costs the same for each of its years, and gives back in the second one. */
+/** A plan with the same premium every year, and a cash-back in the second year. */
 const plan = (main: Main = {}, age = 30): LifeSummary => ({
   age,
   main: {name_package: 'ออมมั่นคง', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, sum_insured: '300000', ...main},
@@ -27,7 +27,7 @@ const plan = (main: Main = {}, age = 30): LifeSummary => ({
   ],
 });
 
-test('a year has its own premiums and the sums up to it', () => {
+test('returns the premiums of a year and the totals up to it', () => {
   expect(yearFigures(plan(), 35)).toMatchObject({
     sumYear: 6,
     premium: 10_000,
@@ -41,17 +41,17 @@ test('a year has its own premiums and the sums up to it', () => {
   expect(yearFigures(plan(), 36).add_premium).toBe(0);
 });
 
-test('members save on the plan and on each rider with a discount', () => {
+test('adds up the member discounts on the plan and on its riders', () => {
   expect(yearFigures(plan(), 35)).toMatchObject({total_discount: 70, total_after_discount: 10_230});
 });
 
-test('a member pays in full where no discount is known', () => {
+test('members pay the full price if no discount is known', () => {
   const {table, ...rest} = plan();
   const bare = table.map(({discount_amount, premium_with_discount, ...row}) => row);
   expect(yearFigures({...rest, table: bare}, 30).total_after_discount).toBe(10_000);
 });
 
-test.each([36, 49])('at %i, which the table leaves out, the figures stay those of the year before', (age) => {
+test.each([36, 49])('uses the last known figures for age %i, which is missing in the table', (age) => {
   const summary = plan();
   const table = summary.table.slice(0, 6);
   expect(yearFigures({...summary, table}, age)).toMatchObject({
@@ -62,24 +62,24 @@ test.each([36, 49])('at %i, which the table leaves out, the figures stay those o
 });
 
 test.each<[string, Main, number, [first: number, last: number], string[]]>([
-  ['a term', {type: 'ชั่วระยะเวลา'}, 30, [30, 49], ['39 ปี', '10 ปี', '20 ปี']],
+  ['a term life plan', {type: 'ชั่วระยะเวลา'}, 30, [30, 49], ['39 ปี', '10 ปี', '20 ปี']],
   ['a savings plan', {}, 36, [36, 55], ['45 ปี', '10 ปี', '20 ปี']],
-  ['whole life', {type: 'ตลอดชีพ', coverage_time: '90'}, 30, [30, 89], ['39 ปี', '10 ปี', 'ถึง 90 ปี']],
+  ['a whole life plan', {type: 'ตลอดชีพ', coverage_time: '90'}, 30, [30, 89], ['39 ปี', '10 ปี', 'ถึง 90 ปี']],
   [
-    'a plan that is paid until an age',
+    'a plan with premiums up to a certain age',
     {type: 'ตลอดชีพ', coverage_time: 90, pay_type: 'until', pay_time: '60'},
     30,
     [30, 89],
     ['60 ปี', 'ถึง 60 ปี', 'ถึง 90 ปี'],
   ],
   ["a child's plan", {type: 'ชั่วระยะเวลา', coverage_time: 8, pay_time: 4}, 3, [3, 10], ['6 ขวบ', '4 ปี', '8 ปี']],
-])('the years and facts of %s', (_, main, age, [min, max], facts) => {
+])('returns the ages and key facts of %s', (_, main, age, [min, max], facts) => {
   const summary = plan(main, age);
-  expect(agesOf(summary)).toEqual({min, max});
+  expect(getAgeRange(summary)).toEqual({min, max});
   expect(planFacts(summary).map(([, fact]) => fact)).toEqual([...facts, '300,000 บาท']);
 });
 
-test('the slices fill the pie, and the labels of narrow ones keep apart', () => {
+test('the slices fill the pie, and the labels of narrow slices do not overlap', () => {
   const [rest, paid, back] = pieSlices(30, 5);
   expect([rest.share, paid.share, back.share]).toEqual([70, 30, 5]);
   expect(rest.length + paid.length + back.length).toBeCloseTo(1);

@@ -1,36 +1,39 @@
 import {ageUnit} from '@/core/lib/life/ageUnit';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
 
-/** Whole life is covered up to an age, all else for some years. */
+/** Whether a plan covers the whole life. `coverage_time` is then an age instead of a number of years. */
 const isWholeLife = ({type}: LifeSummary['main']) => type === 'ตลอดชีพ';
 
 /** The insured's ages in the first and the last policy year. */
-export const agesOf = ({age, main}: LifeSummary): AgeRange => ({
+export const getAgeRange = ({age, main}: LifeSummary): AgeRange => ({
   min: age,
   max: Number(main.coverage_time) - 1 + (isWholeLife(main) ? 0 : age),
 });
 
-/** What a policy year costs and gives. */
+/** The costs and benefits of a policy year. */
 export type YearFigures = ReturnType<typeof yearFigures>;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((100 * part) / whole) : 0);
 
-/** The figures of the year in which the insured has that age; those of the year before when the table leaves it out. */
+/** Returns the premium and the discount of all riders at an age. */
+function riderFigures(riders: LifeSummary['additional'] | null, age: number) {
+  const rows = (riders ?? []).flatMap((rider) => rider.table ?? []).filter((row) => row.age === age);
+  return {
+    premium: rows.reduce((sum, row) => sum + parseBaht(row.premium), 0),
+    discount: rows.reduce((sum, row) => sum + (parseBaht(row.premium) * parseBaht(row.percent_discount)) / 100, 0),
+  };
+}
+
+/** Returns the figures of the year in which the insured reaches `age`, or of the last year before it that the table has. */
 export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
   const {total_premium: all_premium, total_payback: all_payback} = table.at(-1)!;
-  const premium = baht(year.premium);
-  const discount = baht(year.discount_amount);
-
-  let [add_premium, riderDiscount] = [0, 0];
-  for (const row of (additional ?? []).flatMap((rider) => rider.table ?? [])) {
-    if (row.age !== year.age) continue;
-    add_premium += baht(row.premium);
-    riderDiscount += (baht(row.premium) * baht(row.percent_discount)) / 100;
-  }
+  const premium = parseBaht(year.premium);
+  const discount = parseBaht(year.discount_amount);
+  const riders = riderFigures(additional, year.age);
   return {
     age,
     sumYear: age - firstAge + 1,
@@ -41,20 +44,21 @@ export function yearFigures({age: firstAge, table, additional}: LifeSummary, age
     all_payback,
     death_case: year.death_benefit ?? 0,
     cash_surrender: year.cash_surrender ?? 0,
-    /** Shares of all premiums, in percent. */
+    /** Percentages of all premiums. */
     premium_percentage: percent(year.total_premium, all_premium),
     payback_percentage: percent(year.total_payback, all_premium),
-    add_premium,
-    /** What members are let off, and what is left for them to pay. */
-    total_discount: discount + riderDiscount,
-    total_after_discount: baht(year.premium_with_discount ?? premium - discount) + add_premium - riderDiscount,
+    add_premium: riders.premium,
+    /** The discount for members, and the amount that they have to pay. */
+    total_discount: discount + riders.discount,
+    total_after_discount:
+      parseBaht(year.premium_with_discount ?? premium - discount) + riders.premium - riders.discount,
   };
 }
 
 /** The key facts of the main plan, each with its caption. */
 export function planFacts(summary: LifeSummary): readonly [caption: string, fact: string][] {
   const {coverage_time, pay_type, pay_time, sum_insured} = summary.main;
-  const {min, max} = agesOf(summary);
+  const {min, max} = getAgeRange(summary);
   const isUntil = pay_type === 'until';
   const lastPaidAge = Number(pay_time) + (isUntil ? 0 : min - 1);
   return [

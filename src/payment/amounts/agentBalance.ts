@@ -1,8 +1,8 @@
-import {afterDelivery, baht, type Commission, reduced} from '@/core/lib/payment/figures';
+import {type Commission, earningsAfterDelivery, parseBaht, priceAfterReductions} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, Warn} from './calPayment';
-import {typedDiscount} from './typedDiscount';
-import {tellWaived} from './waivedDelivery';
+import {acceptedDiscount} from './typedDiscount';
+import {warnOfWaivedDelivery} from './waivedDelivery';
 
 /**
  * What is left of a sale's earnings for an agent, and what their customer pays: the price less the agent's discount.
@@ -13,18 +13,18 @@ export function agentBalance(change: PaymentChange, {earns}: Commission, earned:
   const isFree = candidate.chanel_trans === 'ปกติ';
   const room = {
     earns,
-    earned: afterDelivery(earned, isFree, 0, price).total,
+    earned: earningsAfterDelivery(earned, isFree, 0, price).total,
     refusal: 'ส่วนลดเกินค่าคอมที่ได้รับ',
   };
-  const discount = typedDiscount(change, baht(candidate.discount), room, warn);
-  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount, price);
+  const discount = acceptedDiscount(change, parseBaht(candidate.discount), room, warn);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount, price);
   const told = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
-  if (isWaived) tellWaived(change, earns, told, warn);
+  if (isWaived) warnOfWaivedDelivery(change, earns, told, warn);
   const patch: Partial<PaymentRecord> = {
-    amount_pay: reduced(candidate.amount_inc_prb, discount),
+    amount_pay: priceAfterReductions(candidate.amount_inc_prb, discount),
     ...(isWaived && {chanel_trans: 'ปกติ'}),
     // What is typed stays as it is, unless it was too much.
-    ...(discount !== baht(candidate.discount) && {discount: '0'}),
+    ...(discount !== parseBaht(candidate.discount) && {discount: '0'}),
   };
   return {fee, total, discount, patch};
 }

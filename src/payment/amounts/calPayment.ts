@@ -1,7 +1,7 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
 /** Figures of the quotation from which every computation starts. No choice changes them. */
-export interface LoadedFigures {
+export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;
   /** Extra commission when paid by instalments, and when paid at once. */
@@ -20,7 +20,7 @@ export interface PaymentChange {
   key: string;
   /** The screen's values before the change. */
   before: PaymentRecord;
-  loaded: LoadedFigures;
+  loaded: QuotedFigures;
   isKVX: boolean;
   /** The highest discount that a tele-sales user may give. None when it isn't known: then a discount can't grow. */
   highestDiscount?: number;

@@ -1,8 +1,8 @@
 import type {MoneyValue} from '@/core/records/payment';
-import {highestDiscount} from './highestDiscount';
+import {fetchHighestDiscount} from './highestDiscount';
 
 const limit = (fnc_dis_tele?: string, discount: MoneyValue = '1,500') =>
-  highestDiscount({
+  fetchHighestDiscount({
     quo_num: 'Q1',
     amount_inc_prb: '20,000.00',
     chanel_main: 'ผ่อนชำระ',

@@ -1,14 +1,14 @@
 import {editFunction} from '@/core/forms/editFunction';
 import {loadEngine} from '@/core/forms/handlers/engine';
-import {baht, cents} from '@/core/lib/payment/figures';
+import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
  * The highest discount that a tele-sales user may give on a sale. The server's handler in the record tells it; there is
  * nothing to ask while no discount is given. Nothing also when the handler is missing, fails or gives no number.
  */
-export async function highestDiscount(record: PaymentRecord): Promise<number | undefined> {
-  const discount = baht(record.discount);
+export async function fetchHighestDiscount(record: PaymentRecord): Promise<number | undefined> {
+  const discount = parseBaht(record.discount);
   if (!discount) {
     // It takes a while, and a discount may be typed soon.
     loadEngine().catch(() => {});
@@ -18,12 +18,12 @@ export async function highestDiscount(record: PaymentRecord): Promise<number | u
     const handler = await editFunction(String(record.fnc_dis_tele ?? ''));
     const limit = handler({
       ...record,
-      summary_inc_prb: baht(record.amount_inc_prb),
-      type_pay: baht(record.type_pay),
+      summary_inc_prb: parseBaht(record.amount_inc_prb),
+      type_pay: parseBaht(record.type_pay),
       discount,
     });
     const amount = Number.parseFloat(String(limit).replaceAll(',', ''));
-    return Number.isFinite(amount) ? cents(Math.max(amount, 0)) : undefined;
+    return Number.isFinite(amount) ? roundToSatang(Math.max(amount, 0)) : undefined;
   } catch (failure) {
     if (__DEV__) console.warn(failure);
     return undefined;

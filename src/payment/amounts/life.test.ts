@@ -2,9 +2,9 @@ import {amountsAfter, card, changeOf, loaded} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import type {CalPayment, LoadedFigures} from './calPayment';
-import {calLifeAgent} from './lifeAgent';
-import {calLifeMember} from './lifeMember';
+import type {CalPayment, QuotedFigures} from './calPayment';
+import {calculateLifeForAgent} from './lifeAgent';
+import {calculateLifeForMember} from './lifeMember';
 
 /** A premium of 12,000 baht. Commission is paid on 10,700 of them: 10 %, that is 1,070, or 1,000 and the tax on it. */
 const plan = {
@@ -17,15 +17,15 @@ const plan = {
 };
 const pays =
   (calPayment: CalPayment, com: number) =>
-  (values: Partial<PaymentRecord>, key?: string, figures: Partial<LoadedFigures> = {}) =>
+  (values: Partial<PaymentRecord>, key?: string, figures: Partial<QuotedFigures> = {}) =>
     amountsAfter(
       changeOf({...plan, ...values}, key, {
         loaded: {...loaded, loaded_com_insurance: com, loaded_com_prb: 0, ...figures},
       }),
       calPayment,
     );
-const agent = pays(calLifeAgent, 1070);
-const member = pays(calLifeMember, 1070);
+const agent = pays(calculateLifeForAgent, 1070);
+const member = pays(calculateLifeForMember, 1070);
 
 const monthly: Partial<PaymentRecord> = {pay_period: 'รายเดือน', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
 
@@ -68,7 +68,7 @@ const NOT_NET = 'ไม่สามารถเลือก จ่ายหั�
 const atOnce: Partial<PaymentRecord> = {chanel_main: 'โอนเงิน', type_pay: 0};
 
 // What comes back corrected, and why.
-test.each<[string, Partial<PaymentRecord>, string, Partial<LoadedFigures>, Partial<PaymentRecord>, string[]]>([
+test.each<[string, Partial<PaymentRecord>, string, Partial<QuotedFigures>, Partial<PaymentRecord>, string[]]>([
   [
     'a premium of 6,000 by the month',
     {...monthly, chanel: 'เข้าคูฟ', type_pay: 0, amount_inc: '6,000.00'},

@@ -1,12 +1,12 @@
 import {isFullCard} from '@/core/lib/payment/channels';
-import {baht, commissionOf, isPaidByPeriod} from '@/core/lib/payment/figures';
+import {isPaidByPeriod, parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
-import {lifeForm, lifeWay} from './life';
+import {lifeChoiceFields, lifePayTerms} from './life';
 import {nonMotorEarnings} from './nonMotor';
 import type {PayTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
@@ -15,9 +15,9 @@ import {sharedAmounts} from './sharedAmounts';
 const DELIVERY_FEE = 30;
 
 /** What a customer pays for life insurance, and what it earns the agent. The commission comes with value-added tax. */
-export function calLifeAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
+export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionOf(candidate);
+  const commission = parseCommission(candidate);
   const way = agentWay(change, warn);
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, terms);
@@ -28,14 +28,14 @@ export function calLifeAgent(change: PaymentChange, warn: Warn): Partial<Payment
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    choice_fields: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
+    choice_fields: lifeChoiceFields(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
     earning_rows: agentRows(change, way),
   };
 }
 
 /** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
 function agentWay(change: PaymentChange, warn: Warn): PayTerms {
-  const way = lifeWay(change, warn);
+  const way = lifePayTerms(change, warn);
   return way.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...way, chanel: 'เข้าประกัน'} : way;
 }
 
@@ -45,7 +45,7 @@ function agentRows({candidate}: PaymentChange, {chanel_main}: PayTerms): Payment
   const [commission, ...rest] = String(rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return [
     commission,
-    ...(baht(coupon_addon) ? [couponRow(select_coupon)] : []),
+    ...(parseBaht(coupon_addon) ? [couponRow(select_coupon)] : []),
     ...rest,
     ...(isFullCard(chanel_main) ? [cardFeeRow] : []),
   ];

@@ -1,19 +1,19 @@
-import {baht, commissionOf} from '@/core/lib/payment/figures';
+import {parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life} from '@/forms/payment/payment';
 import type {PaymentChange, Warn} from './calPayment';
-import {lifeForm, lifeWay} from './life';
+import {lifeChoiceFields, lifePayTerms} from './life';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /** What a member pays for life insurance: the whole premium. What a seller would earn on it is only told to the server. */
-export function calLifeMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
+export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionOf(candidate);
+  const commission = parseCommission(candidate);
   // On a transfer there is only the commission to talk about, of which members know nothing.
   const isTold = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
-  const way = lifeWay(change, isTold ? warn : () => {});
+  const way = lifePayTerms(change, isTold ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, {instalmentCost: 0});
   const told = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
   const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
@@ -22,7 +22,7 @@ export function calLifeMember(change: PaymentChange, warn: Warn): Partial<Paymen
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),
     ...figures,
     ...patch,
-    amount_pay: baht(candidate.amount_inc_prb),
-    choice_fields: lifeForm(change, form_payment_1_life),
+    amount_pay: parseBaht(candidate.amount_inc_prb),
+    choice_fields: lifeChoiceFields(change, form_payment_1_life),
   };
 }

@@ -1,7 +1,7 @@
-import {afterDelivery, baht, type Commission, reduced} from '@/core/lib/payment/figures';
+import {type Commission, earningsAfterDelivery, parseBaht, priceAfterReductions} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, Warn} from './calPayment';
-import {tellWaived} from './waivedDelivery';
+import {warnOfWaivedDelivery} from './waivedDelivery';
 
 /**
  * What is left of a sale's earnings for a member, and what they pay: the price less all of it.
@@ -10,13 +10,13 @@ import {tellWaived} from './waivedDelivery';
 export function memberBalance(change: PaymentChange, {earns}: Commission, earned: number, told: string, warn: Warn) {
   const {candidate} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
-  const isTooMuch = baht(candidate.discount) > afterDelivery(earned, isFree).total;
+  const isTooMuch = parseBaht(candidate.discount) > earningsAfterDelivery(earned, isFree).total;
   if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
-  const discount = isTooMuch ? 0 : baht(candidate.discount);
-  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
-  if (isWaived) tellWaived(change, earns, told, warn);
+  const discount = isTooMuch ? 0 : parseBaht(candidate.discount);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, isFree, discount);
+  if (isWaived) warnOfWaivedDelivery(change, earns, told, warn);
   const patch: Partial<PaymentRecord> = {
-    amount_pay: reduced(candidate.amount_inc_prb, total),
+    amount_pay: priceAfterReductions(candidate.amount_inc_prb, total),
     ...(isWaived && {chanel_trans: 'ปกติ'}),
     ...(isTooMuch && {discount: '0'}),
   };

@@ -1,16 +1,16 @@
 import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
-import {baht, cents} from '@/core/lib/payment/figures';
+import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {agentSummary} from '../family/rowsAgent';
+import {agentSummaryRows} from '../family/rowsAgent';
 import type {PaymentChange} from './calPayment';
-import {calMotorAgent} from './motorAgent';
+import {calculateMotorForAgent} from './motorAgent';
 
 const fund = (com_kuv: number, com_ins: number) => ({gpf_info: {is_go: 1, com_kuv, com_ins}});
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  amountsAfter(changeOf(values, key, more), calMotorAgent);
+  amountsAfter(changeOf(values, key, more), calculateMotorForAgent);
 
 const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
 const CARD = '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร';
@@ -157,7 +157,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     'discount',
     unpaid,
     {discount: '0', amount_pay: 645.21},
-    ['ส่วนลดเกินเบี้ยประกัน'],
+    ['ส่วนลดต้องน้อยกว่าเบี้ยประกัน'],
   ],
   ['999 off, and another change', {rank_type: '0', discount: 999}, 'date_warranty', unpaid, {amount_pay: 10389.21}, []],
   // The tax stays: nothing is earned
@@ -267,16 +267,18 @@ test.each([{chanel_trans: 'EMS'}, {...card, coupon_addon: 200}, instalments(6)])
     const sum = rows.slice(0, -1).reduce((rest, ref) => {
       // What instalments leave of the commission stands in its place.
       if (ref === 'force_com_insurance' && rows.includes('vat_installment')) return rest;
-      return ['discount_com', 'amount_trans'].includes(ref) ? rest - baht(shown[ref]) : rest + baht(shown[ref]);
+      return ['discount_com', 'amount_trans'].includes(ref)
+        ? rest - parseBaht(shown[ref])
+        : rest + parseBaht(shown[ref]);
     }, 0);
-    expect([rows.at(-1), cents(sum)]).toEqual(['com_inc_prb', patch.com_inc_prb]);
+    expect([rows.at(-1), roundToSatang(sum)]).toEqual(['com_inc_prb', patch.com_inc_prb]);
   },
 );
 
 test('the summary has rows for instalments, a coupon and a gift', () => {
   const offer = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
   const summary = (values: Partial<PaymentRecord>) =>
-    agentSummary({...sale, ...values, ...pay(values).patch}, {isKVX: false, isTele: false});
+    agentSummaryRows({...sale, ...values, ...pay(values).patch}, {isKVX: false, isTele: false});
   const chosen = instalments(6, {...offer, rank_type: '1', show_price_customer: 30});
   const {patch} = pay(chosen);
   expect(refs(patch.earning_rows ?? [])).toBe(

@@ -2,10 +2,10 @@ import {amountsAfter, byCard, card, changeOf, instalments, little, loaded, sale,
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentChange} from './calPayment';
-import {calMotorMember} from './motorMember';
+import {calculateMotorForMember} from './motorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  amountsAfter(changeOf(values, key, more), calMotorMember);
+  amountsAfter(changeOf(values, key, more), calculateMotorForMember);
 
 // The discount, and the price less it.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

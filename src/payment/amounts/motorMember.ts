@@ -1,7 +1,14 @@
 import {isSet} from '@/core/forms/given';
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {afterTax, baht, CARD_INSTALL_DEDUCTION, type Commission, commissionOf, share} from '@/core/lib/payment/figures';
-import {isOnlyEqual, NOT_TEN} from '@/core/lib/payment/instalmentConditions';
+import {
+  CARD_INSTALL_DEDUCTION,
+  type Commission,
+  earningsAfterTax,
+  parseBaht,
+  parseCommission,
+  percentageOf,
+} from '@/core/lib/payment/figures';
+import {allowsOnlyEqualParts, TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
@@ -12,10 +19,10 @@ import type {PaymentChange, Warn} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {
   channelField,
-  coverField,
-  equalInstalments,
-  offeredCondition,
-  savedCondition,
+  coverDateField,
+  equalInstalmentsField,
+  findQuotedCondition,
+  pickOfferedCondition,
   withoutRemarks,
 } from './optionFields';
 import {payTerms} from './payTerms';
@@ -24,9 +31,9 @@ import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for motor insurance: the price less all that a seller would earn on it. */
-export function calMotorMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
+export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate, key, loaded} = change;
-  const commission = commissionOf(candidate);
+  const commission = parseCommission(candidate);
   const allowed = (asked: number) => allowedCount(asked, change, commission, warn);
   const way = payTerms(change, commission.earns, allowed, warn, data_installments_member);
   const {count} = way;
@@ -36,15 +43,15 @@ export function calMotorMember(change: PaymentChange, warn: Warn): Partial<Payme
   const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
   const compulsory = isTransfer
     ? loaded.loaded_com_prb
-    : share(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
+    : percentageOf(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
   const earnings = {
     premium,
     compulsory,
-    coupon: baht(candidate.coupon_addon),
+    coupon: parseBaht(candidate.coupon_addon),
     cheer: terms ? loaded.cheer_install : loaded.cheer_one,
-    plus: baht(candidate.com_plus_new),
+    plus: parseBaht(candidate.com_plus_new),
   };
-  const {tax, earned} = afterTax(earnings, isTransfer);
+  const {tax, earned} = earningsAfterTax(earnings, isTransfer);
   const told = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
   const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
 
@@ -73,11 +80,11 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
 
   if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
   if (asked === 10 && sale.detail === 'B') {
-    const previous = baht(before.type_pay);
+    const previous = parseBaht(before.type_pay);
     const count = previous >= 3 && previous < 10 ? previous : 3;
-    return lower(count, text_installment || NOT_TEN);
+    return lower(count, text_installment || TEN_INSTALMENTS_REFUSED);
   }
-  const cap = baht(sale.type_pay_campaign);
+  const cap = parseBaht(sale.type_pay_campaign);
   if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
 
   const {percent, costOf} = commission;
@@ -92,16 +99,18 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
 function instalmentTerms(change: PaymentChange, count: number) {
   const {candidate, key} = change;
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
-  const isEqual = isOnlyEqual(candidate.detail, count, true);
-  const field = withoutRemarks(isEqual || !conditions?.data?.length ? equalInstalments() : copyForm(conditions));
+  const isEqual = allowsOnlyEqualParts(candidate.detail, count, true);
+  const field = withoutRemarks(isEqual || !conditions?.data?.length ? equalInstalmentsField() : copyForm(conditions));
   const isNew = ['type_pay', 'chanel_main'].includes(key) || isEqual;
-  const condition_install = isNew ? offeredCondition(field, savedCondition(change)) : candidate.condition_install;
+  const condition_install = isNew
+    ? pickOfferedCondition(field, findQuotedCondition(change))
+    : candidate.condition_install;
   return {field, condition_install};
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
 function memberForm({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
-  const cover = coverField(candidate, now);
+  const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);
   const instalments = condition ? [...copyForm(data_installment_member), condition] : [];

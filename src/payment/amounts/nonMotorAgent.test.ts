@@ -4,10 +4,10 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import {calNonMotorAgent} from './nonMotorAgent';
+import {calculateNonMotorForAgent} from './nonMotorAgent';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  amountsAfter(nonMotorChange(values, key, more), calNonMotorAgent);
+  amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForAgent);
 
 // What is paid, and what the agent earns after tax, delivery and discount.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

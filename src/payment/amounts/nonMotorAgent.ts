@@ -1,4 +1,4 @@
-import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, parseCommission} from '@/core/lib/payment/figures';
 import {getTypePayNon} from '@/core/lib/payment/money';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
@@ -7,16 +7,16 @@ import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
 import type {PaymentChange, Warn} from './calPayment';
-import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
-import {coverField} from './optionFields';
+import {limitInstalmentCount, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a customer pays for insurance other than for a car, and what it earns the agent. */
-export function calNonMotorAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
+export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionOf(candidate);
+  const commission = parseCommission(candidate);
   const {percent} = commission;
   const way = allowedWay(change, commission, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
@@ -35,15 +35,19 @@ export function calNonMotorAgent(change: PaymentChange, warn: Warn): Partial<Pay
 /** How the sale is paid, as far as its commission bears it. */
 function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
-  const isCovered = (count: number) => !commission.earns || roomOf(sale, commission, count) > 0;
+  const isCovered = (count: number) => !commission.earns || remainingCommissionPercent(sale, commission, count) > 0;
   const allowedCount = (asked: number) => {
-    const count = offeredCount(asked, sale, warn);
+    const count = limitInstalmentCount(asked, sale, warn);
     if (!count || isCovered(count)) return count;
     warn('ไม่สามารถผ่อนได่');
     return 0;
   };
   const way = payTerms(change, false, allowedCount, warn);
-  if (way.count < 3 || way.chanel !== 'ผ่อนบัตร' || roomOf(sale, commission, way.count) > CARD_INSTALL_DEDUCTION)
+  if (
+    way.count < 3 ||
+    way.chanel !== 'ผ่อนบัตร' ||
+    remainingCommissionPercent(sale, commission, way.count) > CARD_INSTALL_DEDUCTION
+  )
     return way;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
@@ -51,7 +55,7 @@ function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): 
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
 function agentForm({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
-  const cover = coverField(candidate, now);
+  const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1_non);
   return [channels, count < 3 ? pattern : {...pattern, data: data_installments_non}, delivery, cover];

@@ -4,10 +4,10 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import {calNonMotorMember} from './nonMotorMember';
+import {calculateNonMotorForMember} from './nonMotorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  amountsAfter(nonMotorChange(values, key, more), calNonMotorMember);
+  amountsAfter(nonMotorChange(values, key, more), calculateNonMotorForMember);
 
 // The discount, and the price less it.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

@@ -1,5 +1,5 @@
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -7,15 +7,15 @@ import {data_installment_member, form_payment_1_member} from '@/forms/payment/pa
 import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
 import type {PaymentChange, Warn} from './calPayment';
 import {memberBalance} from './memberBalance';
-import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
-import {coverField} from './optionFields';
+import {limitInstalmentCount, noInstalmentsMessage, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {coverDateField} from './optionFields';
 import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
-export function calNonMotorMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
-  const commission = commissionOf(change.candidate);
+export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
+  const commission = parseCommission(change.candidate);
   const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
   const told = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
@@ -32,23 +32,24 @@ export function calNonMotorMember(change: PaymentChange, warn: Warn): Partial<Pa
 
 /** The number of instalments asked for, or a lower one that the commission bears; 0 when it bears none. */
 function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {
-  const offered = offeredCount(asked, sale, warn);
+  const offered = limitInstalmentCount(asked, sale, warn);
   const isByCard = isCardInstalments(sale.chanel_main);
-  const least = isByCard ? CARD_INSTALL_DEDUCTION : commission.earns ? 0 : Number.NEGATIVE_INFINITY;
-  const isCovered = (count: number) => roomOf(sale, commission, count) > least;
+  const leastByTransfer = commission.earns ? 0 : Number.NEGATIVE_INFINITY;
+  const least = isByCard ? CARD_INSTALL_DEDUCTION : leastByTransfer;
+  const isCovered = (count: number) => remainingCommissionPercent(sale, commission, count) > least;
   if (!offered || isCovered(offered)) return offered;
   if (offered <= 3 || !isCovered(3)) {
-    warn(refusalOf(sale));
+    warn(noInstalmentsMessage(sale));
     return 0;
   }
-  const isCardTooDear = isByCard && roomOf(sale, commission, offered) > 0;
+  const isCardTooDear = isByCard && remainingCommissionPercent(sale, commission, offered) > 0;
   warn(isCardTooDear ? '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร' : 'ผ่อนได้สูงสุด 3 งวด');
   return 3;
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
 function memberForm({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
-  const cover = coverField(candidate, now);
+  const cover = coverDateField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);
   return [channels, ...(count < 3 ? [] : copyForm(data_installment_member)), delivery, cover];

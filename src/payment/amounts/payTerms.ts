@@ -1,6 +1,6 @@
 import {isSet} from '@/core/forms/given';
 import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
-import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
+import {NET_OF_COMMISSION, parseBaht} from '@/core/lib/payment/figures';
 import type {FieldOption} from '@/core/types/form';
 import type {PaymentChange, Warn} from './calPayment';
 
@@ -13,7 +13,7 @@ export interface PayTerms {
 }
 
 /** What whoever chooses it is told where the commission can't be set off. */
-export const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
+export const NET_PAYMENT_REFUSED = 'ไม่สามารถเลือก จ่ายหักคอมได้';
 
 /**
  * How the sale is paid after a change.
@@ -30,10 +30,10 @@ export function payTerms(
 ): PayTerms {
   const {chanel_main = '', chanel = ''} = candidate;
   const isNew = key === 'chanel_main';
-  const asked = baht(candidate.type_pay);
+  const asked = parseBaht(candidate.type_pay);
   if (!isByInstalments(chanel_main)) {
     const isNet = asked === NET_OF_COMMISSION;
-    if (isNet && !canBeNet) warn(NOT_NET);
+    if (isNet && !canBeNet) warn(NET_PAYMENT_REFUSED);
     const count = isNet && canBeNet ? NET_OF_COMMISSION : 0;
     return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
   }
@@ -45,5 +45,6 @@ export function payTerms(
   const isUnusual = isByCard && isNew && ![3, 6, 10].includes(wanted);
   const count = allowedCount(isUnusual ? 3 : wanted);
   if (!count) return {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count};
-  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : isNew ? 'ผ่อนโอน' : chanel, count};
+  const transferPayee = isNew ? 'ผ่อนโอน' : chanel;
+  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : transferPayee, count};
 }

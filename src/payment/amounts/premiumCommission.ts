@@ -1,5 +1,5 @@
-import {channelPart, isFullCard} from '@/core/lib/payment/channels';
-import {CARD_INSTALL_DEDUCTION, type Commission, share} from '@/core/lib/payment/figures';
+import {findChannelPart, isFullCard} from '@/core/lib/payment/channels';
+import {CARD_INSTALL_DEDUCTION, type Commission, percentageOf} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
@@ -18,11 +18,12 @@ export function premiumCommission(
   const hasInstalments = count >= 3;
   const isByCard = isFullCard(chanel_main);
   const isTransfer = !hasInstalments && !isByCard;
-  const full = share(amount, percent - deduction);
-  const onCard = share(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
+  const full = percentageOf(amount, percent - deduction);
+  const onCard = percentageOf(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
   // An insurer that charges the card itself bears what that costs.
-  const costsCard = hasInstalments ? channelPart({chanel_main, chanel}) === 'card' : chanel !== 'เข้าประกัน';
-  const premium = isTransfer ? loaded.loaded_com_insurance : costsCard ? onCard : full;
+  const costsCard = hasInstalments ? findChannelPart({chanel_main, chanel}) === 'card' : chanel !== 'เข้าประกัน';
+  const reducedPremium = costsCard ? onCard : full;
+  const premium = isTransfer ? loaded.loaded_com_insurance : reducedPremium;
   return {
     premium,
     isTransfer,

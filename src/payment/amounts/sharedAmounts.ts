@@ -1,8 +1,8 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {checkOverInstall} from '@/core/lib/dates/dueDates';
-import {channelPart} from '@/core/lib/payment/channels';
-import {baht, type Earnings} from '@/core/lib/payment/figures';
+import {findChannelPart} from '@/core/lib/payment/channels';
+import {type Earnings, parseBaht} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
@@ -34,8 +34,8 @@ export function sharedAmounts(
     com_inc_prb: total,
     com_final: net,
     com_sum: net,
-    amount_sum: to2Digit(baht(candidate.amount_inc_prb) - discount),
-    pay_chanel: channelPart({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
+    amount_sum: to2Digit(parseBaht(candidate.amount_inc_prb) - discount),
+    pay_chanel: findChannelPart({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
     // The instalment plans depend on how far ahead the cover starts.
     over_warranty: checkOverInstall(candidate.date_warranty || calOverWarrantyNew(now), now),
   };

@@ -1,32 +1,32 @@
 import {amountsAfter, byCard, card, changeOf, instalments} from '@test/motorSale';
 import {nonMotorChange} from '@test/nonMotorSale';
-import {baht, cents} from '@/core/lib/payment/figures';
+import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {CalPayment} from './calPayment';
-import {calLifeAgent} from './lifeAgent';
-import {calMotorAgent} from './motorAgent';
-import {calMotorMember} from './motorMember';
-import {calNonMotorAgent} from './nonMotorAgent';
-import {calNonMotorMember} from './nonMotorMember';
+import {calculateLifeForAgent} from './lifeAgent';
+import {calculateMotorForAgent} from './motorAgent';
+import {calculateMotorForMember} from './motorMember';
+import {calculateNonMotorForAgent} from './nonMotorAgent';
+import {calculateNonMotorForMember} from './nonMotorMember';
 
 /** What readers reckon from the rows. What is left of the commission takes its place. */
 function reckoned(rows: readonly PaymentRow[], values: PaymentRecord) {
-  const amount = (ref: keyof PaymentRecord) => (rows.some((row) => row.ref === ref) ? baht(values[ref]) : 0);
+  const amount = (ref: keyof PaymentRecord) => (rows.some((row) => row.ref === ref) ? parseBaht(values[ref]) : 0);
   const premium = amount('card_installment') || amount('vat_installment') || amount('force_com_insurance');
   const extra = amount('com_prb') + amount('com_cheer') + amount('coupon_addon');
-  return cents(premium + extra - amount('discount_com') - amount('amount_trans'));
+  return roundToSatang(premium + extra - amount('discount_com') - amount('amount_trans'));
 }
 
 const atOnce = {transfer: {}, card};
 const all = {...atOnce, instalments: instalments(6), 'instalments by card': byCard(6)};
 
 test.each<[string, CalPayment, typeof changeOf, object]>([
-  ['an agent for a car', calMotorAgent, changeOf, all],
-  ['a member for a car', calMotorMember, changeOf, all],
-  ['an agent for health insurance', calNonMotorAgent, nonMotorChange, all],
-  ['a member for health insurance', calNonMotorMember, nonMotorChange, all],
-  ['an agent for life insurance', calLifeAgent, nonMotorChange, atOnce],
+  ['an agent for a car', calculateMotorForAgent, changeOf, all],
+  ['a member for a car', calculateMotorForMember, changeOf, all],
+  ['an agent for health insurance', calculateNonMotorForAgent, nonMotorChange, all],
+  ['a member for health insurance', calculateNonMotorForMember, nonMotorChange, all],
+  ['an agent for life insurance', calculateLifeForAgent, nonMotorChange, atOnce],
 ])('the rows of %s add up to their total', (_, calPayment, change, ways) => {
   for (const [way, chosen] of Object.entries(ways))
     for (const more of [{}, {coupon_addon: 200}, {chanel_trans: 'EMS'}]) {

@@ -1,4 +1,4 @@
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
 import type {PaymentChange, Warn} from './calPayment';
 
@@ -6,14 +6,14 @@ import type {PaymentChange, Warn} from './calPayment';
 const DISCOUNT_CEILING = 1000;
 
 /** Whether the seller has to be told that a discount was lowered to so much. Another choice may leave it as it was. */
-export const isLower = ({key, before}: PaymentChange, discount: number) =>
-  key === 'discount' || discount < baht(before.discount);
+export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>
+  key === 'discount' || discount < parseBaht(before.discount);
 
 /**
  * The discount that a seller gives out of their commission, or nothing of it when it is too much for that or the price.
  * @param refusal what they are told when the commission doesn't cover it
  */
-export function typedDiscount(
+export function acceptedDiscount(
   change: PaymentChange,
   discount: number,
   {earns, earned, refusal}: {earns: boolean; earned: number; refusal: string},
@@ -23,6 +23,6 @@ export function typedDiscount(
   const tooMuch = earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000';
   const why = isTooMuch ? tooMuch : discountRefusal(discount, change.candidate.amount_inc_prb);
   if (!why) return discount;
-  if (isLower(change, 0)) warn(why);
+  if (shouldWarnOfLowerDiscount(change, 0)) warn(why);
   return 0;
 }

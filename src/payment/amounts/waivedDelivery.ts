@@ -4,7 +4,13 @@ import type {PaymentChange, Warn} from './calPayment';
  * Tells why a delivery with a fee comes back as a free one. The fee is paid out of what the sale earns.
  * @param told what those are told who earn too little, if anything. Who earns nothing is told when they choose it.
  */
-export function tellWaived({key}: PaymentChange, earns: boolean, told: string | undefined, warn: Warn, free = 'ปกติ') {
+export function warnOfWaivedDelivery(
+  {key}: PaymentChange,
+  earns: boolean,
+  told: string | undefined,
+  warn: Warn,
+  free = 'ปกติ',
+) {
   if (earns && told) warn(told);
   if (earns || key !== 'chanel_trans') return;
   warn(`จัดส่งได้เพียงรูปแบบ${free}เท่านั้น`);

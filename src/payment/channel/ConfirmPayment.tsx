@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {FormButton, type WhyNot} from '@/components/buttons/NextButton';
+import {type DisabledReason, FormButton} from '@/components/buttons/NextButton';
 import {ContentPinkLight} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -12,7 +12,7 @@ interface ConfirmPaymentProps {
   flow?: string;
   /** Without a start of the cover nothing goes on. */
   date_warranty?: string;
-  whyNot: WhyNot;
+  whyNot: DisabledReason;
   onPress: () => void;
 }
 
@@ -26,7 +26,12 @@ export function ConfirmPayment({title, flow, date_warranty, whyNot, onPress}: Co
           <Text style={styles.text}>{noDay}</Text>
         </ContentPinkLight>
       )}
-      <FormButton title={title} whyNot={date_warranty ? whyNot : noDay} onNext={onPress} style={styles.button} />
+      <FormButton
+        title={title}
+        disabledReason={date_warranty ? whyNot : noDay}
+        onNext={onPress}
+        style={styles.button}
+      />
     </>
   );
 }

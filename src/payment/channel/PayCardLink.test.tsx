@@ -18,7 +18,7 @@ const payment: PaymentRecord & {str: string} = {
 const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => browser.mockClear());
 const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
-const Holder = () => <PayCardLink {...{state: payment, onUpdate}} />;
+const Holder = () => <PayCardLink state={payment} onUpdate={onUpdate} />;
 
 const open = (answer: unknown) => openScreen(Holder, {answers: {[PATH]: answer}});
 const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});

@@ -6,14 +6,15 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {settings} from '@/core/config';
+import {requireResult} from '@/core/net/response';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {prepareOutsidePage} from '@/platform/outsidePage';
+import {prepareExternalPage} from '@/platform/externalPage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
-import {askCardLink, cardLinkRequest} from './cardLink';
+import {cardLinkRequest, requestCardLink} from './cardLink';
 import type {ChannelProps} from './channelProps';
 import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
@@ -35,28 +36,26 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
   const request = useRequest(screen);
   if (state.isPay) return null;
 
-  /** The customer pays what is shown here, and another device may have changed that. */
-  const check = async () => {
+  /** Saves the payment as it is shown here, as another device may have changed it. */
+  const savePayment = async () => {
     const message = (await onUpdate()) ?? '';
     return {success: !message, message, result: undefined};
   };
-  const payNow = async () => {
-    const page = prepareOutsidePage();
-    const isOpen = await request(
-      async () => {
-        const checked = await check();
-        if (!checked.success) throw checked;
-        return askCardLink(cardLinkRequest(state));
-      },
-      ({webPaymentUrl}) => page.open(webPaymentUrl),
-      {loadingText: 'กำลังไปสู่การชำระเงิน'},
-    );
-    if (!isOpen) page.drop();
+  const requestPage = async () => {
+    await requireResult(savePayment());
+    return requestCardLink(cardLinkRequest(state));
   };
-  const take = (chosen: string) => {
+  const payNow = async () => {
+    const page = prepareExternalPage();
+    const isOpen = await request(requestPage, ({webPaymentUrl}) => page.open(webPaymentUrl), {
+      loadingText: 'กำลังไปสู่การชำระเงิน',
+    });
+    if (!isOpen) page.cancel();
+  };
+  const handleRoad = (chosen: string) => {
     setRoad(chosen);
     if (chosen === 'self') void payNow();
-    else void request(check, () => sheet.current?.open(cardLinkRequest(state), state.tel));
+    else void request(savePayment, () => sheet.current?.open(cardLinkRequest(state), state.tel));
   };
 
   return (
@@ -67,7 +66,7 @@ export const PayCardLink = screenWrapper()(({state, onUpdate, ...screen}: PayCar
       {Number(state.type_pay) > 1 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
       <DueAmount caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
       <View style={styles.roads}>
-        <CardType type={road} onChange={take} />
+        <CardType type={road} onChange={handleRoad} />
       </View>
       <RBsendLink ref={sheet} />
     </View>

@@ -4,7 +4,7 @@ import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
 import {type ComponentType, useState} from 'react';
 import type {PaymentRecord} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -84,7 +84,7 @@ describe('the customer was led to the page that charges a card, and no notice ca
     ['The broker has charged a card that came from elsewhere', {}, {id_credit: '5555'}, []],
     ['They have paid there, and it was ended elsewhere', spread, refused, []],
   ])('%s', async (_, more, credit_card, sent) => {
-    begunJob('Q-1').payment.asked.card = '11,500';
+    getBegunJob('Q-1').payment.asked.card = '11,500';
     const part = await open({state: {...byCard, credit_card: refused, ...more}});
     const contract = {installments: [{index: 1, status: 'success'}]};
     const history = {bill_credit1: 'https://a/card.png'};
@@ -138,7 +138,7 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   sessionStore.isKVX = true;
   // The same card was refused before, and the customer had a link, too.
   const credit_card = {name_credit: 'MANEE'};
-  begunJob('Q-1').payment.asked.card = '11,500';
+  getBegunJob('Q-1').payment.asked.card = '11,500';
   const state = {
     ...byCard,
     credit_card,

@@ -3,10 +3,10 @@ import {shownOf} from '@test/shownOf';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import type {PaymentRecord} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
-import {keepJobs, takeUpJobs} from '@/core/session/keptJobs';
+import {getBegunJob} from '@/core/session/begunJob';
+import {persistBegunJobs, restorePersistedJobs} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -248,10 +248,10 @@ describe('a sale that was paid on another day', () => {
     const answers = {[PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}};
     const {cuscode} = sessionStore;
     (await open({state: whole}, answers)).unmount();
-    await keepJobs();
+    await persistBegunJobs();
     // Memory keeps nothing of it.
     for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user});
-    await takeUpJobs();
+    await restorePersistedJobs();
     const part = await open({state: whole}, answers);
     await part.press(CONFIRM);
     expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
@@ -318,7 +318,7 @@ describe('a customer who pays on another way than the one that was chosen last',
   ])(
     'but where a card was to be charged online, it tells of %s when the plan says %s',
     async (_, status, before, shown) => {
-      begunJob('Q-1').payment.asked.card = '11,500';
+      getBegunJob('Q-1').payment.asked.card = '11,500';
       const part = await open({}, {[PLAN]: {status}});
       for (const notice of before) await comes(notice, {quo_num: 'Q-1'});
       await comes('CreditCardSuccess', {});
@@ -347,7 +347,7 @@ test.each([
 });
 
 describe('the grey button', () => {
-  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  const tap = () => act(async () => screen.UNSAFE_getByType(DisabledButtonArea).props.onPress());
 
   test.each([
     ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],

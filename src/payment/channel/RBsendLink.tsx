@@ -5,15 +5,15 @@ import {PhoneForm} from '@/components/sheets/PhoneForm';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isAnswerLost} from '@/core/net/request';
+import {isResponseLost} from '@/core/net/request';
 import type {CardLinkRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
-import {askCardLink} from './cardLink';
+import {requestCardLink} from './cardLink';
 
 /** Opens with the payment to ask for, and the customer's phone number as far as it is known. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
@@ -23,7 +23,7 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [request, tel] = values;
   return (
-    <TitledSheet visible={visible} onClose={close} height={grown(500)} title="ส่งลิงค์ชำระเงิน (บัตรเครดิต)">
+    <TitledSheet visible={visible} onClose={close} height={normalizeUp(500)} title="ส่งลิงค์ชำระเงิน (บัตรเครดิต)">
       {request && <LinkForm request={request} tel={tel ?? ''} />}
     </TitledSheet>
   );
@@ -34,9 +34,9 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   /** Why the link didn't go out, where it isn't the server that refuses it. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
-    ask(() => askCardLink({...request, tel: phone}), undefined, {
+    ask(() => requestCardLink({...request, tel: phone}), undefined, {
       showFailure(message, failure) {
-        const isLost = isAnswerLost(failure);
+        const isLost = isResponseLost(failure);
         setReason(isLost ? message : '');
         if (!isLost) openFlashMessage({type: 'warn', header: message});
       },
@@ -45,15 +45,15 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
     <PhoneForm
       tel={tel}
       title="ส่งลิ้งค์"
-      filmSize={150}
+      animationSize={150}
       send={send}
-      sent={
+      successContent={
         <>
           <Text style={styles.done}>ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว</Text>
           <Text style={styles.note}>หากมีการชำระเงินจากลูกค้า ระบบจะส่งแจ้งเตือนมายัง แอปพลิเคชัน</Text>
         </>
       }
-      failed={
+      failureContent={
         reason ? (
           <Text style={styles.warning}>{reason}</Text>
         ) : (

@@ -3,7 +3,7 @@ import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_LINK_CREDIT_CARD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {CardLinkRequest, PaymentRecord} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 
 /** The question for an online card payment of a quotation, always for the whole amount. */
 export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: PaymentRecord): CardLinkRequest {
@@ -19,7 +19,7 @@ export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: Pa
 }
 
 /** Asks for the page on which the card is charged. From then on the customer can pay there. */
-export function askCardLink(request: CardLinkRequest) {
-  begunJob(request.quo_num).payment.asked.card = request.amount;
+export function requestCardLink(request: CardLinkRequest) {
+  getBegunJob(request.quo_num).payment.asked.card = request.amount;
   return POST(GET_LINK_CREDIT_CARD, request);
 }

@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import {cardRequest, transferRequest} from './finalRequest';
-import {jobRoute} from './jobRoute';
+import {finalCardRequest, finalTransferRequest} from './finalRequest';
+import {firstJobFormRoute} from './jobRoute';
 
 const plan = {
   install_plan: '(4,000*3) บาท',
@@ -38,7 +38,7 @@ const spread: PaymentRecord = {
 beforeEach(() => jest.useFakeTimers({now: new Date('2026-03-14T10:20:30')}));
 
 test('a whole transfer sends its slip last', () => {
-  const {path, body} = transferRequest({item, state: whole}, {clickbank: 'ธนาคารกสิกร', slip, plan});
+  const {path, body} = finalTransferRequest({item, state: whole}, {clickbank: 'ธนาคารกสิกร', slip, plan});
   expect(path).toBe('/payment/save-final-tran');
   expect(Object.entries(body)).toEqual([
     ['quo_num', 'Q-1'],
@@ -53,7 +53,7 @@ test('a whole transfer sends its slip last', () => {
 });
 
 test('a transfer by instalments sends its contract before the slip', () => {
-  const {path, body} = transferRequest(
+  const {path, body} = finalTransferRequest(
     {item: {}, state: {...spread, prb: 'yeson'}, flow: 'HOME'},
     {clickbank: 'x', plan},
   );
@@ -79,7 +79,7 @@ test.each([
   ['รายปี', 3, '11500.50'],
 ])('a life premium that is paid %s has %i instalments', (pay_period, numpay, amount_pay) => {
   const state = {...spread, pay_period, numpay: 12, premium_per_period: '950'};
-  expect(transferRequest({item, state, flow: 'LIFE'}, {clickbank: 'x', plan}).body).toMatchObject({
+  expect(finalTransferRequest({item, state, flow: 'LIFE'}, {clickbank: 'x', plan}).body).toMatchObject({
     flow: 'LIFE',
     numpay,
     amount_pay,
@@ -91,7 +91,7 @@ describe('a card', () => {
   const byCardInstalments: PaymentRecord = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
   test('that the staff charge goes with its data and document', () => {
-    const {path, body} = cardRequest({item, state: byCard}, plan, card);
+    const {path, body} = finalCardRequest({item, state: byCard}, plan, card);
     expect(path).toBe('/payment/save-final-credit');
     expect(body).toMatchObject({
       name_credit: 'MANEE MEENA',
@@ -104,7 +104,7 @@ describe('a card', () => {
   });
 
   test('that was charged online sends nothing of the card', () => {
-    const {body} = cardRequest({item, state: byCard}, plan);
+    const {body} = finalCardRequest({item, state: byCard}, plan);
     expect(Object.keys(body)).toEqual([
       'quo_num',
       'chanel',
@@ -118,7 +118,7 @@ describe('a card', () => {
   });
 
   test('of one insurer goes with its bank and kind in place of the document', () => {
-    const {body} = cardRequest({item, state: byCard, flow: 'PA'}, plan, {
+    const {body} = finalCardRequest({item, state: byCard, flow: 'PA'}, plan, {
       ...card,
       card_type_value: '1',
       bank_code_value: '004',
@@ -128,7 +128,7 @@ describe('a card', () => {
   });
 
   test('that pays by instalments costs the seller its own share', () => {
-    const {path, body} = cardRequest({item, state: byCardInstalments}, plan, card);
+    const {path, body} = finalCardRequest({item, state: byCardInstalments}, plan, card);
     expect(path).toBe('/payment/save-final-creinstall');
     expect(body).toMatchObject({count: 1, numpay: 3, discom: 90, arr_price: '["4,000*3"]', bill_inst: slip});
   });
@@ -142,5 +142,5 @@ test.each([
   ['GROUP', 'Work1Non'],
   ['LIFE', 'WorkLifeScene'],
 ])('the line %s goes on in %s', (flow, form) => {
-  expect(jobRoute(flow)).toBe(form);
+  expect(firstJobFormRoute(flow)).toBe(form);
 });

@@ -19,7 +19,7 @@ type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
 
 const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
 
-const flowPart = ({state, flow}: Payment): OpenRecord => {
+const lineOfBusinessPart = ({state, flow}: Payment): OpenRecord => {
   if (state.prb === 'yeson') return {flow: 'PRB'};
   return flow ? {flow} : {};
 };
@@ -35,7 +35,7 @@ interface SentContract extends Omit<SentChoices, 'numpay'> {
 }
 
 /** What the server needs to make the contract of the instalments. */
-const contractOf = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan): SentContract => ({
+const contractBody = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan): SentContract => ({
   detail_car: state.detail_car,
   arr_price: JSON.stringify(arr_price),
   install_plan_value,
@@ -59,10 +59,10 @@ export interface TransferProof {
   plan: ChosenPlan;
 }
 
-export function transferRequest(payment: Payment, {clickbank, slip, plan}: TransferProof): FinalRequest {
+export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: TransferProof): FinalRequest {
   const {state, flow} = payment;
   const body = {
-    ...flowPart(payment),
+    ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
     show_price_ins: amountOf(state.amount_inc),
     clickbank,
@@ -73,7 +73,7 @@ export function transferRequest(payment: Payment, {clickbank, slip, plan}: Trans
   };
   if (!isByInstalments(state.chanel_main)) return {path: SAVE_FINAL_TRAN, body: {...body, bill_tran: slip ?? ''}};
 
-  const contract = contractOf(payment, plan);
+  const contract = contractBody(payment, plan);
   if (isPaidByPeriod(state, flow)) contract.amount_pay = convertFormatToStr(state.premium_per_period);
   return {path: SAVE_FINAL_TINSTALL, body: {...body, ...contract, bill_inst: slip ?? ''}};
 }
@@ -90,11 +90,11 @@ export interface CardDetails {
 }
 
 /** @param card nothing when the card has been charged online */
-export function cardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetails): FinalRequest {
+export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetails): FinalRequest {
   const {state} = payment;
   const isInsurerForm = Boolean(card?.card_type_value);
   const body = {
-    ...flowPart(payment),
+    ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
     chanel: state.chanel,
     show_price_ins: amountOf(state.amount_inc),
@@ -112,6 +112,6 @@ export function cardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetai
   };
   const slip = card?.slip ?? '';
   if (isByInstalments(state.chanel_main))
-    return {path: SAVE_FINAL_CINSTALL, body: {...body, ...contractOf(payment, plan), bill_inst: slip}};
+    return {path: SAVE_FINAL_CINSTALL, body: {...body, ...contractBody(payment, plan), bill_inst: slip}};
   return {path: SAVE_FINAL_CREDIT, body: card && !isInsurerForm ? {...body, bill_credit: slip} : body};
 }

@@ -1,4 +1,4 @@
-import {cents} from '@/core/lib/payment/figures';
+import {roundToSatang} from '@/core/lib/payment/figures';
 import {calInstallment, calInstallmentSpecial, type InstalmentPlan, isTaxi} from '@/core/lib/payment/instalments';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {removeChar} from '@/core/lib/text/text';
@@ -34,14 +34,14 @@ interface Plans {
 const amountOf = (value: unknown) => Number(convertFormatToStr(value));
 
 /** What a payment part takes over when the user picks a plan. */
-export const chosenPlan = ({label = '', value, first_price = ''}: FieldOption): ChosenPlan => ({
+export const parseChosenPlan = ({label = '', value, first_price = ''}: FieldOption): ChosenPlan => ({
   install_plan: label,
   install_plan_value: String(value ?? ''),
   first_price,
   arr_price: removeChar(label),
 });
 
-const described = (plans: InstalmentPlan[]): Plans => ({
+const withDescription = (plans: InstalmentPlan[]): Plans => ({
   plans,
   str: removeChar(plans.at(-1)?.label ?? '')
     .map((group) => `(${group})`)
@@ -57,8 +57,8 @@ function lifePlans({dropdown}: PaymentRecord): Plans {
 function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
   const {amount_pay, type_pay, type, no_car, prb, over_warranty} = record;
   const total = amountOf(amount_pay);
-  if (!total) return described([]);
-  return described(calInstallment(total, type_pay ?? 0, type, no_car, prb, over_warranty, flow).data_plan);
+  if (!total) return withDescription([]);
+  return withDescription(calInstallment(total, type_pay ?? 0, type, no_car, prb, over_warranty, flow).data_plan);
 }
 
 /**
@@ -69,9 +69,9 @@ function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
   const spreadsAll = isTaxi(no_car) || pay_type?.includes('2c2p');
   const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
-  const total = cents(amountOf(amount_pay) - compulsory);
-  if (total <= 0) return described([]);
-  return described(
+  const total = roundToSatang(amountOf(amount_pay) - compulsory);
+  if (total <= 0) return withDescription([]);
+  return withDescription(
     calInstallmentSpecial(total, type_pay ?? 0, condition_install, no_car, prb, compulsory, discount, pay_type ?? '')
       .data_plan,
   );
@@ -88,5 +88,5 @@ export function textInstall(record: PlannedPayment, flow?: string): InstallmentP
   else found = flow === 'LIFE' ? lifePlans(record) : nonMotorPlans(record, flow);
 
   const {plans, str} = found;
-  return {data_plan: {...record.data_plan, data: plans as FieldOption[]}, ...chosenPlan(plans[0] ?? {}), str};
+  return {data_plan: {...record.data_plan, data: plans as FieldOption[]}, ...parseChosenPlan(plans[0] ?? {}), str};
 }

@@ -17,7 +17,7 @@ const forms: Readonly<Record<string, RouteName>> = {
 } satisfies Record<NonMotorFlow | 'LIFE', RouteName>;
 
 /** The first job form of a line of insurance; the motor one when there is none. */
-export const jobRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
+export const firstJobFormRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
 /** Hands the paid quotation on to its job form. What belongs to the payment alone stays behind. */
 export function openJobForm({
@@ -25,5 +25,5 @@ export function openJobForm({
   state: {credit_card: _, noticed: __, ...state},
   flow,
 }: Pick<ChannelProps, 'item' | 'state' | 'flow'>) {
-  route(jobRoute(flow), {item, state, ...(flow && {flow})});
+  route(firstJobFormRoute(flow), {item, state, ...(flow && {flow})});
 }

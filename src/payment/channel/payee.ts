@@ -13,7 +13,7 @@ export interface PayeeAccount {
 
 export const NO_ACCOUNT = 'ไม่พบบัญชีธนาคารกรุณาโอนเข้าคูฟแทน';
 
-export function payeeOf(state: PaymentRecord, flow?: string): PayeeAccount {
+export function findPayeeAccount(state: PaymentRecord, flow?: string): PayeeAccount {
   const isPeriod = isPaidByPeriod(state, flow) && isByInstalments(state.chanel_main);
   if (state.chanel !== 'เข้าประกัน' && !isPeriod) return {name: BROKER};
   return {

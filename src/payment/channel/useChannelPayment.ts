@@ -3,25 +3,28 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
-import {isAnswerLost, isErrorPage, messageOf, UPLOAD} from '@/core/net/request';
-import {isThere, mayBeSent, sendOnce} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
-import {PAID_ALREADY} from '../askPlan';
-import {isCardAsked} from '../noticedPayment';
+import {getFailureMessage, isErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import {isThere, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
+import type {PaymentDetail} from '@/core/records/payment';
+import {getBegunJob} from '@/core/session/begunJob';
+import {PAID_ALREADY} from '../fetchPaymentDetail';
+import {wasCardLinkRequested} from '../rememberedPayments';
 import type {ChannelProps} from './channelProps';
-import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
+import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
-import {type OwnPayment, useArrival} from './useArrival';
+import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
-/** How the last upload has gone, as far as what the server says of the sale leaves that standing. */
-function pastOf(quo_num: string, isPaid: boolean) {
-  const {payment} = begunJob(quo_num);
-  // It may have been made on another day. One that was turned down since is made anew.
+/** Returns how far the final request of a sale has got, corrected by whether the server says that the sale is paid. */
+function restoreSending(quo_num: string, isPaid: boolean) {
+  const {payment} = getBegunJob(quo_num);
+  // The staff may have turned down the payment since. Then it is made again.
   if (!isPaid) payment.isSent = false;
-  else if (!payment.isSent && !payment.isUncertain) mayBeSent(payment);
+  // The final request may have been sent on another day or device.
+  else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
 
@@ -29,67 +32,83 @@ const refused = (message: string) => ({success: false, result: {}, message});
 const ended = {success: true, result: {}, message: ''};
 
 /**
- * What the parts that take a payment share: once the money has arrived, or with the card or slip that brings it, they end
- * the payment with one upload, after which the job form opens.
+ * What the payment parts share: they end a payment with one final request, after which the job form opens. It follows once
+ * the money has arrived, or contains the card or slip that brings it.
  */
-export function useChannelPayment(props: ChannelProps & ScreenProps, own: OwnPayment) {
+export function useChannelPayment(props: ChannelProps & ScreenProps, own: SelfPayment) {
   const {state, onHandedIn, onUpdate, isFinal, onFinal} = props;
   const {ownWay} = own;
-  const {isPay, heard, paidOtherwise, ask, check} = useArrival(props, own);
+  const {isPay, getProgress, findMismatch, fetchPlan, check} = usePaymentArrival(props, own);
   const isPaid = isPay === 'Paid!';
-  const [past] = useState(() => pastOf(state.quo_num, isPaid));
+  const [sending] = useState(() => restoreSending(state.quo_num, isPaid));
   const request = useRequest(props);
-  /** The last upload from here brings a card or slip, as no money had come by then. */
-  const hasBrought = useRef(false);
+  /** Whether the last final request from here contained a card or slip, as no money had arrived before. */
+  const hasSentProof = useRef(false);
+  /** The status of the sale, if the server was asked about the current final request. */
+  const lastStatus = useRef<string>(undefined);
 
-  /** Ends the payment and opens the job form; once that is done it only opens the form. */
-  const {run: confirm} = useBusy(async ({path, body}: FinalRequest, showFailure?: (message: string) => void) => {
+  /** Whether a sale is paid because of its final request, and not because the customer has paid by themselves. */
+  const isPaidByRequest = async (plan: PaymentDetail) => {
+    const {noticed, hasArrived} = getProgress();
+    if (!isPaid && !noticed) return true;
+    // With a transfer, card data is left from an earlier attempt.
+    const isCharged = ownWay === 'card' && isChargedByBroker(plan);
+    const isPaidOnPage = hasArrived && !hasSentProof.current && ownWay && wasCardLinkRequested(ownWay, state.quo_num);
+    if (!isPaidOnPage) return isCharged || hasFinalRequestProof(state);
+    // Card data and its document also prove nothing if they were there before the customer was led to the payment page.
+    const isNewCard = JSON.stringify(plan.credit_card) !== JSON.stringify(state.credit_card);
+    return (isCharged && isNewCard) || (isByInstalments(state.chanel_main) && hasFinalRequestProof(state));
+  };
+
+  /** Whether the server has the final request. Throws if the plan can't be read, so that nothing is sent again. */
+  const hasFinalRequest = async () => {
+    const plan = await catchFailure(fetchPlan());
+    if (!plan.success)
+      // Without its status, an error page counts as a lost response.
+      throw isResponseLost(plan) ? {...plan, httpStatus: undefined} : {success: false, message: 'SERVER_ERROR'};
+    const {status} = plan.result;
+    lastStatus.current = status;
+    return isSubmittedStatus(status) || (status === PAID && isPaidByRequest(plan.result));
+  };
+
+  /** Returns the response if there is nothing to send, as somebody else may have sent the card or slip. */
+  const findEarlierEnd = async () => {
+    try {
+      return (await isThere(hasFinalRequest)) ? ended : undefined;
+    } catch (failure) {
+      if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
+      // Nobody can tell how the money came. Where customers can't pay by themselves, only a slip can have brought it.
+      return ownWay ? undefined : ended;
+    }
+  };
+
+  const upload = async ({path, body}: FinalRequest) => {
+    hasSentProof.current = !isPaid;
+    const message = await onUpdate();
+    if (message) return refused(message);
+
+    const {hasArrived, noticed} = getProgress();
+    // Neither a card nor a slip is sent for what has been paid in the meantime.
+    if (findMismatch() || (!isPaid && hasArrived)) return refused(PAID_ALREADY);
+    const isKnownFromPlanOnly = hasArrived && !noticed;
+    const earlierEnd = isKnownFromPlanOnly ? await findEarlierEnd() : undefined;
+    return earlierEnd ?? UPLOAD(path, objToformData(body));
+  };
+
+  const finish = () => {
+    if (isSubmittedStatus(lastStatus.current)) return onHandedIn();
+    if (findMismatch()) return;
+    onFinal();
+    openJobForm(props);
+  };
+
+  /** Ends the payment and opens the job form. Once the payment has ended, it only opens the form. */
+  const {run: confirm} = useBusy(async (final: FinalRequest, showFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
-    /** The payment was ended elsewhere, and the job handed in. */
-    let isOver = false;
-    const upload = async () => {
-      hasBrought.current = !isPaid;
-      const message = await onUpdate();
-      if (message) return refused(message);
-      // Neither a card nor a slip goes out for what has been paid since.
-      if (paidOtherwise() || (!isPaid && heard.hasCome)) return refused(PAID_ALREADY);
-      // Where the plan alone has told of the money, somebody else may have sent the card or slip that brought it.
-      try {
-        if (heard.hasCome && !heard.noticed && (await isThere(hasArrived))) return ended;
-      } catch (failure) {
-        if (!isErrorPage(failure)) return refused(messageOf(failure));
-        // It doesn't tell how the money came. Where customers can't pay by themselves, only a slip can have brought it.
-        if (!ownWay) return ended;
-      }
-      return UPLOAD(path, objToformData(body));
-    };
-    const hasArrived = async () => {
-      const plan = await ask().catch((failure) => failure);
-      // Whatever keeps the plan from being read, an error page, too, nothing is sent again.
-      if (!plan.success)
-        throw isAnswerLost(plan) ? {...plan, httpStatus: undefined} : {success: false, message: 'SERVER_ERROR'};
-      const {status} = plan.result;
-      isOver = isHandedIn(status);
-      if (isOver) return true;
-      if (status !== PAID) return false;
-      if (!isPaid && !heard.noticed) return true;
-      // The money may have come by itself, and not by the upload whose answer was missed. Beside a transfer, card data is of
-      // an earlier try.
-      const isCharged = ownWay === 'card' && isChargedByBroker(plan.result);
-      const isOnPage = heard.hasCome && !hasBrought.current && ownWay && isCardAsked(ownWay, state.quo_num);
-      if (!isOnPage) return isCharged || isEndedBefore(state);
-      // So is what was there before the customer could pay on the page to which they were led, and so is its document.
-      const isNew = JSON.stringify(plan.result.credit_card) !== JSON.stringify(state.credit_card);
-      return (isCharged && isNew) || (isByInstalments(state.chanel_main) && isEndedBefore(state));
-    };
-    const take = () => {
-      if (isOver) return onHandedIn();
-      if (paidOtherwise()) return;
-      onFinal();
-      openJobForm(props);
-    };
-    await request(() => sendOnce(past, upload, hasArrived), take, {loadingText: 'กำลังทำรายการ', showFailure});
+    lastStatus.current = undefined;
+    const send = () => sendOnce(sending, () => upload(final), hasFinalRequest);
+    await request(send, finish, {loadingText: 'กำลังทำรายการ', showFailure});
   });
 
-  return {isPay, confirm, check, paidOtherwise: paidOtherwise()};
+  return {isPay, confirm, check, mismatch: findMismatch()};
 }

@@ -2,7 +2,7 @@ import {useMemo, useState} from 'react';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
-import {chosenPlan, type InstallmentPlanChoice, textInstall} from './instalmentChoice';
+import {type InstallmentPlanChoice, parseChosenPlan, textInstall} from './instalmentChoice';
 
 const none: InstallmentPlanChoice = {
   data_plan: {},
@@ -26,7 +26,7 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
     [chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty, payType, flow],
   );
   const [picked, setPicked] = useState<{offer: InstallmentPlanChoice; option: FieldOption}>();
-  const plan = picked?.offer === offer ? {...offer, ...chosenPlan(picked.option)} : offer;
+  const plan = picked?.offer === offer ? {...offer, ...parseChosenPlan(picked.option)} : offer;
   return {
     plan,
     /** What is to be paid now. */

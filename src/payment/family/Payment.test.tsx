@@ -5,13 +5,13 @@ import {shownOf} from '@test/shownOf';
 import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
-import {holdUp} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
+import {holdSendingUntil} from '@/core/net/sendOnce';
+import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {highestDiscount} from '../amounts/highestDiscount';
+import {fetchHighestDiscount} from '../amounts/highestDiscount';
 import type {ChannelProps} from '../channel/channelProps';
-import {noticedPayments} from '../noticedPayment';
+import {rememberedPayments} from '../rememberedPayments';
 import Payment from './Payment';
 import PaymentMem from './PaymentMem';
 
@@ -27,7 +27,7 @@ jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
 }));
-jest.mock('../amounts/highestDiscount', () => ({highestDiscount: jest.fn(async () => undefined)}));
+jest.mock('../amounts/highestDiscount', () => ({fetchHighestDiscount: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
 let mockOpenings = 0;
 jest.mock('./channelParts', () => {
@@ -178,7 +178,7 @@ test('a discount is typed on while its limit is worked out, and lowered to it in
   sessionStore.set({isKVX: true});
   const waiting: ((limit: number) => void)[] = [];
   const app = await open();
-  jest.mocked(highestDiscount).mockImplementation(() => new Promise((done) => waiting.push(done)));
+  jest.mocked(fetchHighestDiscount).mockImplementation(() => new Promise((done) => waiting.push(done)));
   await app.type('ส่วนลดเพิ่มเติม', '5');
   await app.type('ส่วนลดเพิ่มเติม', '50');
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('50');
@@ -196,7 +196,7 @@ test('a discount is typed on while its limit is worked out, and lowered to it in
 
 test('the highest discount is that of the way to pay as it was corrected', async () => {
   sessionStore.set({isKVX: true});
-  jest.mocked(highestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
+  jest.mocked(fetchHighestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
   const app = await open({show_discount_ins: 100});
   await app.press(/^ผ่อนชำระ/);
   expect(screen.getByText('10,703 บาท')).toBeTruthy();
@@ -305,7 +305,7 @@ test.each<[OpenRecord, boolean, string[]]>([
   [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
 ])('of an unpaid sale with %j the user is told what to choose again', async (more, isKVX, messages) => {
   sessionStore.set({isKVX});
-  jest.mocked(highestDiscount).mockResolvedValue(100);
+  jest.mocked(fetchHighestDiscount).mockResolvedValue(100);
   expect((await open(more)).messages).toEqual(messages);
 });
 
@@ -387,7 +387,7 @@ describe('before the last upload the plan is read, though the choices are as the
   ])('what shows as paid is held %s', async (_, more, noticed, status = '') => {
     const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
     await app.press('ทำรายการต่อ');
-    begunJob('KV1').payment.asked.qr = 10_743;
+    getBegunJob('KV1').payment.asked.qr = 10_743;
     act(() => mockPart?.paid('Paid!'));
     app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
     const isLoadedAnew = noticed !== undefined || status !== '';
@@ -398,7 +398,7 @@ describe('before the last upload the plan is read, though the choices are as the
     // Once is enough.
     expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
     expect(bodies(app, SAVE)).toHaveLength(1);
-    await noticedPayments.forget('KV1');
+    await rememberedPayments.forget('KV1');
   });
 
   test('the day of cover has passed overnight: another one is chosen first, unless the customer has paid', async () => {
@@ -423,7 +423,7 @@ describe('before the last upload the plan is read, though the choices are as the
 
 test('what a notice has told of another way to pay outlasts the app, until the sale is unpaid again', async () => {
   const noticed = {way: 'card', asked: '5,695'} as const;
-  await noticedPayments.keep('KV1', noticed);
+  await rememberedPayments.persist('KV1', noticed);
   const reopened = async (status: string) => {
     (await open({status, chanel_main: 'ผ่อนชำระ'})).unmount();
     return mockPart?.state.noticed;
@@ -450,7 +450,7 @@ test.each(['while another choice is made', 'behind another screen'])(
     await app.settle();
     expect(mockPart?.state).toMatchObject({isPay: 'Paid!', noticed: {way: 'card'}});
     expect(app.messages).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
-    await noticedPayments.forget('KV1');
+    await rememberedPayments.forget('KV1');
   },
 );
 
@@ -461,7 +461,7 @@ test.each([
   'a card payment of which nobody says whose it is is heard while another choice is made: %s',
   async (_, card, noticed) => {
     const app = await open();
-    begunJob('KV1').payment.asked.card = card;
+    getBegunJob('KV1').payment.asked.card = card;
     await comes('CreditCardSuccess', {});
     await app.settle();
     expect(mockPart).toBeUndefined();
@@ -469,7 +469,7 @@ test.each([
     await comes('CreditCardSuccess', {});
     await app.settle();
     expect([mockPart?.state.isPay, mockPart?.state.noticed]).toEqual(['Paid!', noticed]);
-    await noticedPayments.forget('KV1');
+    await rememberedPayments.forget('KV1');
   },
 );
 
@@ -486,7 +486,7 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
 
 test('a payment that is opened again waits for the upload of the visit before', async () => {
   let end = () => {};
-  holdUp(begunJob('KV1').payment, new Promise<void>((done) => (end = done)));
+  holdSendingUntil(getBegunJob('KV1').payment, new Promise<void>((done) => (end = done)));
   const app = await open();
   expect([app.requests, shownOf('จำนวนเงินที่ต้องจ่าย')]).toEqual([[], []]);
   app.answers[DETAIL] = {...detail, status: 'tran-succ'};
@@ -499,9 +499,9 @@ test.each([
   ['waits again, as the staff have set it back', 'tran-succ', false],
   ['is still with the staff', 'verify', true],
 ])('a job that was handed in and %s', async (_, status, isSent) => {
-  begunJob('KV1').submission.isSent = true;
+  getBegunJob('KV1').submission.isSent = true;
   await open({}, {[DETAIL]: {...detail, status}});
-  expect(begunJob('KV1').submission.isSent).toBe(isSent);
+  expect(getBegunJob('KV1').submission.isSent).toBe(isSent);
 });
 
 test('it waits for the choices that are being saved, too', async () => {

@@ -1,34 +1,27 @@
-import {useRef, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {type ScrollViewInstance, StyleSheet} from 'react-native';
-import {NextButton} from '@/components/buttons/NextButton';
-import {HandedIn} from '@/components/cards/HandedIn';
+import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
 import {CardForm, ContentPinkLight, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBackRoute} from '@/components/screen/useBackRoute';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isSet} from '@/core/forms/given';
-import {isHandedIn} from '@/core/lib/jobs/status';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {FormFields} from '@/forms/fields/FormFields';
 import {Text} from '@/platform/Text';
-import {heldBack, missingChoice} from './changePayment';
+import {ConfirmChoices} from './ConfirmChoices';
+import {findMissingChoice} from './changePayment';
+import {PaymentChannel} from './PaymentChannel';
 import {PaymentStep} from './PaymentStep';
-import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings} from './paymentSettings';
-import {TakingPart} from './TakingPart';
+import {SummaryCard} from './SummaryCard';
 import {usePayment} from './usePayment';
-
-/** A date that isn't broken at its dashes. */
-const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
 interface PaymentFrameProps extends ScreenProps {
   settings: PaymentSettings;
@@ -37,19 +30,16 @@ interface PaymentFrameProps extends ScreenProps {
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
 export function PaymentFrame(props: PaymentFrameProps) {
   const [opening, setOpening] = useState(1);
-  return <OpenFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
+  return <LoadedFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
 }
 
-/** The same from one load of the quotation to the next. */
-function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
+/** A payment screen until its quotation has to be reloaded. */
+function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
   useBackRoute(getParams<'PaymentLifeScene'>(props).backTo);
-  const {screen, load, user, hasTeleLimit, part, onOffer, onConfirm} = usePayment(settings, props, reopen);
-  const {values} = screen;
-  const {item, flow} = part;
-  const {Customer, Choices, showsItem, day} = settings.line;
-  const {isPay} = values;
-  const scroll = useRef<ScrollViewInstance>(null);
-  const choicesTop = useRef(0);
+  const payment = usePayment(settings, props, reopen);
+  const {load, screen, channelProps} = payment;
+  const {item, flow} = channelProps;
+  const {Customer, showsItem} = settings.line;
 
   if (!load.result)
     return (
@@ -58,27 +48,37 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
       </ContentScrollView>
     );
 
-  const customer = (
-    <Customer item={showsItem ? item : load.result.values} flow={flow} type_insure={load.result.values.type_insure} />
-  );
-  if (isHandedIn(values.status))
+  const {values} = load.result;
+  const customer = <Customer item={showsItem ? item : values} flow={flow} type_insure={values.type_insure} />;
+  const {status} = screen.values;
+  if (isSubmittedStatus(status))
     return (
       <ContentScrollView>
-        <HandedIn status={values.status} flow={flow} />
+        <SubmittedJobCard status={status} flow={flow} />
         {customer}
       </ContentScrollView>
     );
+  return <PaymentForm settings={settings} payment={payment} customer={customer} />;
+}
 
-  const offer = isPay ? undefined : settings.offer(values, user);
-  const chosen = offer && values[offer.ref as 'select_coupon' | 'select_product'];
-  const discount = (!isPay && settings.discount?.(values)) || [];
-  const lessDiscount = discount.length ? heldBack(values, hasTeleLimit) : undefined;
-  const noDiscount = isPay ? undefined : settings.discountRefusal?.(values);
+interface PaymentFormProps {
+  settings: PaymentSettings;
+  payment: ReturnType<typeof usePayment>;
+  /** The card about the customer. */
+  customer: ReactNode;
+}
+
+function PaymentForm({settings, payment, customer}: PaymentFormProps) {
+  const {screen, user, hasTeleLimit, channelProps, onOffer, onConfirm} = payment;
+  const {values} = screen;
+  const {Choices, day} = settings.line;
   const {choice_fields = []} = values;
   const form = settings.form?.(choice_fields, values, user) ?? choice_fields;
-  const missing = missingChoice(values, form, day);
-  const isPaying = Boolean(isPay || values.confirmPayment);
-  const reveal = (y: number) => scroll.current?.scrollTo({y: y - PADDING});
+  const isPaying = Boolean(values.isPay || values.confirmPayment);
+
+  const scroll = useRef<ScrollViewInstance>(null);
+  const choicesTop = useRef(0);
+  const scrollTo = (y: number) => scroll.current?.scrollTo({y: y - PADDING});
 
   return (
     <KeyboardComponent>
@@ -99,48 +99,19 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
           )}
           <Choices form={form} screen={screen} />
         </CardForm>
-        <CardForm index={1}>
-          <PaymentSummary blocks={settings.summary(values, user)} values={values} />
-          {lessDiscount && <Text style={[styles.text, styles.less]}>{lessDiscount}</Text>}
-          {offer && (
-            <LabelRowCoupon
-              item={{
-                label: offer.label,
-                value: chosen || (offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม'),
-                valueStyle: chosen ? {...offer.valueStyle} : {color: color.gray},
-              }}
-              rowStyle={styles.offer}
-              onPress={() => onOffer(offer.ref ?? '')}
-            />
-          )}
-          <FormFields form={discount} screen={screen} />
-          {noDiscount && <Text style={[styles.text, styles.offer]}>{noDiscount}</Text>}
-        </CardForm>
+        <SummaryCard settings={settings} user={user} screen={screen} hasTeleLimit={hasTeleLimit} onOffer={onOffer} />
 
-        <PaymentStep key={String(isPaying)} onOpen={isPaying && values.date_warranty ? reveal : undefined}>
+        <PaymentStep key={String(isPaying)} onOpen={isPaying && values.date_warranty ? scrollTo : undefined}>
           {isPaying ? (
-            <TakingPart {...{settings, screen, part}} />
+            <PaymentChannel settings={settings} screen={screen} channelProps={channelProps} />
           ) : (
-            <CardForm index={1}>
-              {missing ? (
-                <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
-              ) : (
-                <Text style={styles.text}>
-                  {`โปรดตรวจสอบความถูกต้อง${day ?? 'วันคุ้มครอง'} `}
-                  <Text style={styles.day}>{onOneLine(convertStrToFormat(values.date_warranty, 'date_war'))}</Text>
-                  {'\nก่อนกดทำรายการ'}
-                </Text>
-              )}
-              <NextButton
-                title="ทำรายการต่อ"
-                isComplete={!missing}
-                onNext={onConfirm}
-                showMissing={() => {
-                  reveal(choicesTop.current);
-                  openFlashMessage({type: 'warn', header: `กรุณาเลือก${missing}`});
-                }}
-              />
-            </CardForm>
+            <ConfirmChoices
+              values={values}
+              missing={findMissingChoice(values, form, day)}
+              day={day}
+              onConfirm={onConfirm}
+              showMissing={() => scrollTo(choicesTop.current)}
+            />
           )}
         </PaymentStep>
       </ContentScrollView>
@@ -150,11 +121,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
 }
 
 const styles = StyleSheet.create({
-  offer: {marginTop: normalize(16)},
-  less: {marginTop: normalize(8)},
   notice: {marginTop: normalize(10)},
   plate: {...fontStyle.Bold18, color: color.red_main},
   text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
-  day: {...fontStyle.Bold18, color: color.black},
-  missing: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
 });

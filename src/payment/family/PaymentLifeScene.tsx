@@ -1,12 +1,12 @@
 import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {baht, isPaidByPeriod} from '@/core/lib/payment/figures';
+import {isPaidByPeriod, parseBaht} from '@/core/lib/payment/figures';
 import {form_payment_6, form_payment_7} from '@/forms/payment/payment';
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
-import {calLifeAgent} from '../amounts/lifeAgent';
+import {calculateLifeForAgent} from '../amounts/lifeAgent';
 import {agentScreen} from './agentScreen';
 import {lifeLine} from './lifeLine';
-import {saveBodyLife} from './saveBodyNonMotor';
+import {lifePaymentBody} from './saveBodyNonMotor';
 
 const isToBroker = ({chanel}: {chanel?: string}) => chanel === 'เข้าคูฟ';
 
@@ -14,7 +14,7 @@ const isToBroker = ({chanel}: {chanel?: string}) => chanel === 'เข้าค�
 export default agentScreen({
   routeName: 'PaymentLifeScene',
   line: lifeLine,
-  calPayment: calLifeAgent,
+  calPayment: calculateLifeForAgent,
   summary: ({rank_type, earning_rows = []}) => [
     form_payment_non2,
     earning_rows,
@@ -25,11 +25,11 @@ export default agentScreen({
   discount: (values) => (isToBroker(values) ? form_payment_7 : []),
   discountRefusal: (values) => (isToBroker(values) ? undefined : 'จ่ายเข้าประกันไม่สามารถกรอกส่วนลดได้'),
   payees: ({chanel}) => (chanel === 'เข้าประกัน' ? {} : form_payment_6),
-  saveBody: saveBodyLife,
+  paymentBody: lifePaymentBody,
   defaults: ({show_ems_type, date_warranty, discount_special}) => ({
-    discount_special: baht(discount_special) || '',
+    discount_special: parseBaht(discount_special) || '',
     show_ems_type: show_ems_type || 'nor',
     date_warranty: toDate(date_warranty) ? date_warranty : dateText(currentTime()),
   }),
-  startsWith: (values) => (isPaidByPeriod(values, 'LIFE') ? {chanel_main: 'ผ่อนชำระ'} : {}),
+  startPatch: (values) => (isPaidByPeriod(values, 'LIFE') ? {chanel_main: 'ผ่อนชำระ'} : {}),
 });

@@ -75,6 +75,10 @@ test('an agent pays for what the server took, and the line goes on to the job', 
   expect(app.requests[0].path).toBe(
     `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
   );
+  // The lists of the job form are fetched ahead. Both requests fail, which is silent.
+  const fetched = app.requests.map(({path}) => path);
+  expect(fetched).toEqual(expect.arrayContaining(['/default/work1?company=', '/covid/getDefault']));
+  expect(app.messages).toEqual([]);
   await app.type('ส่วนลดเพิ่มเติม', '300');
   await app.press(/^ผ่อนชำระ/);
   app.answers[SAVE] = {success: false, message: 'ใบเสนอราคาหมดอายุ'};

@@ -1,17 +1,18 @@
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
-import {calNonMotorAgent} from '../amounts/nonMotorAgent';
+import {calculateNonMotorForAgent} from '../amounts/nonMotorAgent';
 import {agentScreen} from './agentScreen';
 import {nonMotorLine} from './nonMotorLine';
-import {discountBox} from './rowsAgent';
-import {saveBodyNonMotor} from './saveBodyNonMotor';
-import {isTeleAccident, teleForm, teleStart} from './teleAccident';
+import {discountFields} from './rowsAgent';
+import {nonMotorPaymentBody} from './saveBodyNonMotor';
+import {isTeleAccident, teleChoiceFields, teleStartPatch} from './teleAccident';
 
 /** An agent takes the payment of a quotation that isn't for a car. */
 export default agentScreen({
   routeName: 'PaymentNon',
   line: nonMotorLine,
-  calPayment: calNonMotorAgent,
-  form: (fields, values, {isTele}) => (isTele && !values.isPay && isTeleAccident(values) ? teleForm(fields) : fields),
+  calPayment: calculateNonMotorForAgent,
+  form: (fields, values, {isTele}) =>
+    isTele && !values.isPay && isTeleAccident(values) ? teleChoiceFields(fields) : fields,
   summary({earning_rows = [], rank_type}, {isKVX}) {
     const net = String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4;
     return [
@@ -22,8 +23,8 @@ export default agentScreen({
     ];
   },
   offer: () => form_coupon[0],
-  discount: discountBox,
-  saveBody: saveBodyNonMotor,
-  startsWith: teleStart,
+  discount: discountFields,
+  paymentBody: nonMotorPaymentBody,
+  startPatch: teleStartPatch,
   isAnyDayOpen: (values, {isKVX, isTele}) => (isKVX || isTele) && isTeleAccident(values),
 });

@@ -11,12 +11,12 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import {isSame} from '@/kit/base/memoField';
+import {isDeepEqual} from '@/kit/base/memoField';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 /** A row is drawn anew only when it shows something else. */
-const SummaryRow = memo(LabelRow, (before, after) => isSame(before.item, after.item));
+const SummaryRow = memo(LabelRow, (before, after) => isDeepEqual(before.item, after.item));
 
 interface PaymentSummaryProps {
   blocks: readonly (readonly PaymentRow[])[];

@@ -1,16 +1,16 @@
 import type {ComponentType} from 'react';
 import type {Routes} from '@/core/navigation/routes';
 import type {PaymentDetail, PaymentRecord, SentChoices} from '@/core/records/payment';
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {PayeeMap} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
-import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
+import type {CalPayment, QuotedFigures} from '../amounts/calPayment';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
-export type PaymentUser = Pick<Who, 'isKVX' | 'isTele'>;
+export type PaymentUser = Pick<UserKind, 'isKVX' | 'isTele'>;
 
 export interface ChoicesProps {
   form: readonly FormField[];
@@ -52,15 +52,15 @@ export interface PaymentSettings {
   /** Whom the money can go to; the usual ones when missing. */
   payees?(values: PaymentRecord): PayeeMap;
   /** What the server gets to keep. */
-  saveBody(values: PaymentRecord, loaded: LoadedFigures): SentChoices;
+  paymentBody(values: PaymentRecord, loaded: QuotedFigures): SentChoices;
   /** Asks anew whether cover may start on the day that was saved. */
-  checksSavedDay?: boolean;
+  rechecksSavedDay?: boolean;
   /** The server's rule in the quotation limits the discount of tele-sales staff. */
   hasTeleLimit?: boolean;
   /** What holds where the payment detail says nothing. */
   defaults?(detail: PaymentDetail): Partial<PaymentDetail>;
   /** What an unpaid quotation starts with, whatever was chosen for it earlier. */
-  startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord>;
+  startPatch?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord>;
   /** Cover can start on any day: the server isn't asked about the one that is chosen. */
   isAnyDayOpen?(values: PaymentRecord, user: PaymentUser): boolean;
 }

@@ -1,5 +1,5 @@
 import {isSet} from '@/core/forms/given';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -23,13 +23,13 @@ const netOfRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
 };
 
 /** The premium, what the agent earns on it, the net figures, and the gift. */
-export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): (readonly PaymentRow[])[] {
+export function agentSummaryRows(values: PaymentRecord, {isKVX}: PaymentUser): (readonly PaymentRow[])[] {
   const {prb = '', rank_type, gpf_info, discount_special, chanel_main, select_product, earning_rows = []} = values;
   const label = totals[prb];
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
   const net = netRows(netOfRank[String(rank_type)] ?? form_payment_4_gpf, chanel_main);
   const has: Partial<Record<string, boolean>> = {
-    discount_special: baht(discount_special) > 0,
+    discount_special: parseBaht(discount_special) > 0,
     discount_government: isSet(gpf_info?.is_go),
   };
   return [
@@ -41,15 +41,15 @@ export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): (read
 }
 
 /** The box for the discount that a seller types. */
-export const discountBox = ({rank_type}: PaymentRecord) =>
+export const discountFields = ({rank_type}: PaymentRecord) =>
   String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 
 /** The same for a car. Neither a gift nor the fund of the government officers goes with one. */
-export const agentDiscount = (values: PaymentRecord) =>
-  values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountBox(values);
+export const motorDiscountFields = (values: PaymentRecord) =>
+  values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountFields(values);
 
 /** Agents choose a coupon. Tele-sales staff choose a gift, as long as they give no discount. */
-export function agentOffer({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
+export function agentOfferRow({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
   if (!isKVX) return form_coupon[0];
   return show_product && isSet(status_show_product) ? form_product[0] : undefined;
 }

@@ -1,9 +1,9 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
-import {figuresOf} from './loadPayment';
-import {saveBodyAgent} from './saveBodyAgent';
+import {parseQuotedFigures} from './initialPaymentValues';
+import {agentPaymentBody} from './saveBodyAgent';
 
-const loaded = figuresOf({com_insurance: 1800}, {});
+const loaded = parseQuotedFigures({com_insurance: 1800}, {});
 const values: PaymentRecord = {
   quo_num: 'KV1',
   discount: '',
@@ -47,5 +47,5 @@ test.each<[string, Partial<PaymentRecord>, OpenRecord]>([
     {chanel: 'เข้าคูฟ', cal_com_ins: '1500.00', discom: '1500.00', show_ems_type: 'e-policy'},
   ],
 ])('a sale that is paid %s', (_, choice, body) => {
-  expect(saveBodyAgent({...values, ...choice}, loaded)).toMatchObject(body);
+  expect(agentPaymentBody({...values, ...choice}, loaded)).toMatchObject(body);
 });

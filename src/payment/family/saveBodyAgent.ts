@@ -1,17 +1,18 @@
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {returnStr} from '@/core/lib/text/text';
 import type {PaymentRecord, SentChoices} from '@/core/records/payment';
-import type {LoadedFigures} from '../amounts/calPayment';
+import type {QuotedFigures} from '../amounts/calPayment';
 
 const digits = (amount: unknown) => convertFormatToStr(amount) || 0;
 
 /** What the server keeps of a motor sale's payment. */
-export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: LoadedFigures): SentChoices {
+export function agentPaymentBody(values: PaymentRecord, {loaded_com_insurance}: QuotedFigures): SentChoices {
   const {chanel, card_installment, vat_installment} = values;
-  const count = baht(values.type_pay);
+  const count = parseBaht(values.type_pay);
   const isByInstalments = count > 1;
   const isByCard = chanel === 'ผ่อนบัตร';
+  const instalmentCommission = isByCard ? card_installment : vat_installment;
   return {
     quo_num: values.quo_num,
     show_price_transfer: values.show_price_transfer,
@@ -43,7 +44,7 @@ export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: Loa
     date_warranty: values.date_warranty,
     product_addon: values.product_addon,
     is_special_product: values.is_special_product,
-    discom: isByInstalments ? (isByCard ? card_installment : vat_installment) : 0,
+    discom: isByInstalments ? instalmentCommission : 0,
     discount_special: values.discount_special,
   };
 }

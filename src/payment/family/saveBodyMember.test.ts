@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import {figuresOf} from './loadPayment';
-import {saveBodyMember} from './saveBodyMember';
+import {parseQuotedFigures} from './initialPaymentValues';
+import {memberPaymentBody} from './saveBodyMember';
 
 test('a member pays less the whole discount, and saves none of what only agents have', () => {
   const values: PaymentRecord = {
@@ -16,7 +16,7 @@ test('a member pays less the whole discount, and saves none of what only agents 
     gpf_info: {is_go: 1},
     discount_special: 100,
   };
-  const body = saveBodyMember(values, figuresOf({com_insurance: 1800}, {}));
+  const body = memberPaymentBody(values, parseQuotedFigures({com_insurance: 1800}, {}));
   expect(Object.keys(body).join(' ')).toBe(
     'quo_num show_discount_ins show_price_ins show_price_prb show_com_ins cal_com_ins show_com_prb distax ' +
       'show_com_top show_ems_type show_ems_price chanel_main chanel comcheck type_pay percent com_cheer com_final ' +

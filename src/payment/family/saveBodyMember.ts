@@ -1,5 +1,5 @@
 import type {PaymentSettings} from './paymentSettings';
-import {saveBodyAgent} from './saveBodyAgent';
+import {agentPaymentBody} from './saveBodyAgent';
 
 /** A member's payment has no gift and no reductions but the one total discount. */
 const agentsOnly = [
@@ -12,7 +12,7 @@ const agentsOnly = [
 ];
 
 /** What the server keeps of a member's payment. The discount always comes off the price. */
-export const saveBodyMember: PaymentSettings['saveBody'] = (values, loaded) => ({
-  ...Object.fromEntries(Object.entries(saveBodyAgent(values, loaded)).filter(([key]) => !agentsOnly.includes(key))),
+export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
+  ...Object.fromEntries(Object.entries(agentPaymentBody(values, loaded)).filter(([key]) => !agentsOnly.includes(key))),
   comcheck: 'success',
 });

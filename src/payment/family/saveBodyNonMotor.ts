@@ -1,7 +1,7 @@
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {SentChoices} from '@/core/records/payment';
 import type {PaymentSettings} from './paymentSettings';
-import {saveBodyAgent} from './saveBodyAgent';
+import {agentPaymentBody} from './saveBodyAgent';
 
 /** What a payment has that isn't for a car, in the order in which it is sent. */
 const keys = [
@@ -29,26 +29,26 @@ const keys = [
 ] as const satisfies readonly (keyof SentChoices)[];
 
 /** What the server keeps of a payment that isn't for a car. */
-export const saveBodyNonMotor: PaymentSettings['saveBody'] = (values, loaded) => {
+export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
   const {flow, type_insure} = values;
-  const body: SentChoices = {...saveBodyAgent(values, loaded), flow, type_insure};
+  const body: SentChoices = {...agentPaymentBody(values, loaded), flow, type_insure};
   return Object.fromEntries(keys.map((key) => [key, body[key]]));
 };
 
 /** The same for a member, whose discount always comes off the price. */
-export const saveBodyNonMotorMember: PaymentSettings['saveBody'] = (values, loaded) => ({
-  ...saveBodyNonMotor(values, loaded),
+export const nonMotorMemberPaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => ({
+  ...nonMotorPaymentBody(values, loaded),
   comcheck: 'success',
 });
 
 /** The same for life insurance, which has no kinds. Whoever pays, the commission waits; where there is none, 0 is sent. */
-export const saveBodyLife: PaymentSettings['saveBody'] = (values, loaded) => {
-  const {type_insure: _, ...body} = saveBodyNonMotor(values, loaded);
-  const discount = baht(values.discount);
+export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, loaded) => {
+  const {type_insure: _, ...body} = nonMotorPaymentBody(values, loaded);
+  const discount = parseBaht(values.discount);
   return {
     ...body,
     show_discount_ins: discount && String(discount),
-    distax: baht(values.discount_com).toFixed(2),
-    com_final: baht(values.com_final),
+    distax: parseBaht(values.discount_com).toFixed(2),
+    com_final: parseBaht(values.com_final),
   };
 };

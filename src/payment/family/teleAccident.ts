@@ -19,7 +19,7 @@ const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /** What a payment starts with there, whatever was chosen earlier. */
-export const teleStart = (
+export const teleStartPatch = (
   values: PaymentRecord,
   {isKVX, isTele}: PaymentUser,
   now = currentTime(),
@@ -29,7 +29,7 @@ export const teleStart = (
 });
 
 /** The day can't be changed, and the insurer delivers the policy. */
-export const teleForm = (form: readonly FormField[]): readonly FormField[] =>
+export const teleChoiceFields = (form: readonly FormField[]): readonly FormField[] =>
   form
     .filter(({ref}) => ref !== 'chanel_trans')
     .map((field) => (field.ref === 'date_warranty' ? {...field, inputProp: readOnly} : field));

@@ -3,52 +3,59 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
-import {closedDay} from './coverDay';
+import {findClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
-interface CoverDay {
+/**
+ * Checks whether cover can still start on the chosen day, which may have passed since. Resolves to a function that then
+ * corrects the day on the screen, and resolves to a message if the user has to choose another one.
+ */
+export type DayCheck = () => Promise<() => Promise<string | undefined>>;
+
+interface CoverDayOptions {
   settings: PaymentSettings;
   user: PaymentUser;
-  newest(): PaymentRecord;
-  /** The day that came with a journey or a life contract. Other insurance has none. */
-  quoted(): string | undefined;
-  /** Takes another day among the choices. */
+  getLatest(): PaymentRecord;
+  /** Returns the day that came with a journey or a life contract. Other insurance has none. */
+  getQuotedDay(): string | undefined;
+  /** Replaces the day among the choices. */
   change(day: string): Promise<void>;
 }
 
-const tellLines = (message: string) => openWarnings(message.split('\n'));
+const showLines = (message: string) => openWarnings(message.split('\n'));
 
-/** Sees to it that the cover of a payment starts on a day that is open. */
-export function useCoverDay(props: ScreenProps, {settings, user, newest, quoted, change}: CoverDay) {
+/** Makes sure that the cover of a payment starts on a day that is open. */
+export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
+  const {settings, user, getLatest, getQuotedDay, change} = options;
   const request = useRequest(props, {latestWins: true});
-  const isAsked = () => !settings.isAnyDayOpen?.(newest(), user);
+  const needsOpenDay = () => !settings.isAnyDayOpen?.(getLatest(), user);
 
-  return {
-    /** Whether the user can choose this day. If not, they are told why. */
-    async isOpen(day: string) {
-      if (!isAsked()) return true;
-      const ask = async () => {
-        const message = await closedDay(day);
-        return {success: !message, message: message ?? '', result: undefined};
-      };
-      return request(ask, undefined, {showFailure: tellLines});
-    },
-
-    /** The day may have passed since it was chosen. Gives what then changes it, and why it can't be paid for. */
-    async check() {
-      const {date_warranty = ''} = newest();
-      // Some days aren't chosen by anybody.
-      const fixed = settings.startsWith?.(newest(), user).date_warranty;
-      // What was quoted is right as long as it hasn't passed. A renewal was quoted without a day.
-      const isQuoted = date_warranty === quoted() && !newest().quo_num_old;
-      const closed = fixed ? undefined : await closedDay(date_warranty, !isQuoted && isAsked());
-      const day = closed ? '' : (fixed ?? date_warranty);
-      return async () => {
-        if (day === date_warranty) return undefined;
-        await change(day);
-        if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
-        return closed;
-      };
-    },
+  /** Whether the user can choose this day. If not, they are told why. */
+  const isOpen = async (day: string) => {
+    if (!needsOpenDay()) return true;
+    const fetchRefusal = async () => {
+      const message = await findClosedDayReason(day);
+      return {success: !message, message: message ?? '', result: undefined};
+    };
+    return request(fetchRefusal, undefined, {showFailure: showLines});
   };
+
+  const check: DayCheck = async () => {
+    const {date_warranty = '', quo_num_old} = getLatest();
+    // Some sales start on a day that nobody chooses.
+    const fixedDay = settings.startPatch?.(getLatest(), user).date_warranty;
+    // A quoted day is valid until it has passed. A renewal was quoted without a day.
+    const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
+    const refusal = fixedDay ? undefined : await findClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
+    const day = refusal ? '' : (fixedDay ?? date_warranty);
+
+    return async () => {
+      if (day === date_warranty) return undefined;
+      await change(day);
+      if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
+      return refusal;
+    };
+  };
+
+  return {isOpen, check};
 }

@@ -3,147 +3,169 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
-import {channelPart} from '@/core/lib/payment/channels';
+import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
+import {findChannelPart} from '@/core/lib/payment/channels';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
-import {holdUp} from '@/core/net/sendOnce';
+import {getFailureMessage, POST} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import {holdSendingUntil} from '@/core/net/sendOnce';
 import type {PaymentRecord} from '@/core/records/payment';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {askPlan, isOtherPlan, isOtherWay, PAID_ALREADY} from '../askPlan';
-import {isEndedBefore} from '../channel/endedBefore';
-import {noticedPayments} from '../noticedPayment';
-import {unsavedDay} from './coverDay';
+import {hasFinalRequestProof} from '../channel/finalRequestProof';
+import {fetchPaymentDetail, hasPayTermsChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
+import {rememberedPayments} from '../rememberedPayments';
+import {unsavedDayWarnings} from './coverDay';
+import type {DayCheck} from './useCoverDay';
+import type {PaymentValues} from './usePaymentValues';
 
-/**
- * Looks at the choices while the server is asked whether they are still open. If they are, the result corrects them; it
- * gives the message when they can't be paid for.
- */
-type Check = () => Promise<() => Promise<string | undefined>>;
-
-interface Choices {
-  /** The quotation, as the screen got it. */
+interface SavedChoicesOptions {
+  /** The quotation, as the screen received it. */
   item: OpenRecord;
-  /** Line of insurance; motor when missing. */
+  /** Line of business; motor when missing. */
   flow?: string;
-  screen: Pick<FormScreen<PaymentRecord>, 'getLatest' | 'set'>;
-  /** Ends when the amounts fit the choices. */
-  settle(): Promise<void> | undefined;
-  /** What the server gets to keep. */
-  body(): OpenRecord;
-  /** The customer has paid meanwhile, for what the server holds, or the job was handed in. Loads the quotation anew. */
+  payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
+  /** Reloads the quotation, as the customer has paid for what the server holds, or the quotation has changed. */
   reopen(): void;
-  /** What the day is called, where it isn't the start of cover. */
+  /** What the first day is called, where it isn't the start of cover. */
   day?: string;
 }
 
 /** The same to who has changed the choices since, and to who was about to send a card or a slip. */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
-const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ส่งข้อมูลบัตรหรือสลิป`;
+const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่งข้อมูลบัตรหรือสลิปครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`;
 const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 const OTHER_PLAN = 'แผนประกันหรือเบี้ยของใบเสนอราคานี้เปลี่ยนไปแล้ว\nกรุณาตรวจสอบยอดที่ต้องจ่ายอีกครั้ง';
 
-const held: ResponseEnvelope = {success: true, message: '', result: {}};
-const refused = (message: string): ResponseEnvelope => ({...held, success: false, message});
+const saved: ResponseEnvelope = {success: true, message: '', result: {}};
+const refused = (message: string): ResponseEnvelope => ({...saved, success: false, message});
 
-/** Has the server hold a payment's choices as the screen shows them. */
-export function useSavedChoices(props: ScreenProps, choices: Choices) {
-  const {item, flow, screen, settle, body, reopen, day} = choices;
-  /** What the server holds, as it was sent. */
-  const saved = useRef('');
-  const last = useRef<Promise<unknown>>(Promise.resolve());
+/**
+ * Remembers on the device what the customer was asked to pay. Nobody can tell whether they have paid that, or what another
+ * device has chosen since.
+ */
+async function keepUnsurePayment(quo_num: string, shown: PaymentRecord) {
+  const {asked} = getBegunJob(quo_num).payment;
+  const shownWay = findChannelPart(shown) === 'card' ? 'card' : 'qr';
+  const way = ([shownWay, 'qr', 'card'] as const).find((each) => asked[each]);
+  if (way) await rememberedPayments.persist(quo_num, {way, asked: asked[way], isUnsure: true});
+}
+
+/** Keeps the payment choices that the server holds the same as those on the screen. */
+export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen, day}: SavedChoicesOptions) {
+  const {getLatest, set, waitForAmounts, getSentChoices} = payment;
+  /** The choices that the server holds, as they were sent; empty if that isn't known. */
+  const savedChoices = useRef('');
+  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
   const request = useRequest(props, {latestWins: true});
-  const hasChanged = () => JSON.stringify(body()) !== saved.current;
-  const isPaid = () => screen.getLatest().isPay === 'Paid!';
-  /** After the payment only the day can be missing at the server. */
-  const reasons = (message: string) => (isPaid() ? unsavedDay(day, flow) : message.split('\n'));
+  const hasChanged = () => JSON.stringify(getSentChoices()) !== savedChoices.current;
+  const isPaid = () => getLatest().isPay === 'Paid!';
 
-  /** Nobody can tell whether the customer has paid what was asked for here, or what another device has chosen since. */
-  const keepAsked = async () => {
-    const {asked} = begunJob(item.quo_num).payment;
-    const shown = channelPart(screen.getLatest()) === 'card' ? 'card' : 'qr';
-    const way = ([shown, 'qr', 'card'] as const).find((each) => asked[each]);
-    if (way) await noticedPayments.keep(item.quo_num, {way, asked: asked[way], isUnsure: true});
+  const paidMessage = () => {
+    if (isPaid()) return PAID_ALREADY;
+    return hasChanged() ? CHOICES_BACK : NOT_SENT;
+  };
+  const showUnsaved = (message: string) => {
+    // After the payment, only the first day of cover can still be missing on the server.
+    openWarnings(isPaid() ? unsavedDayWarnings(day, flow) : message.split('\n'));
+  };
+  const reopenWith = (message: string) => {
+    reopen();
+    return refused(message);
   };
 
-  /** Why the server's plan doesn't let the payment go on. */
-  const obstacleOf = async (check?: Check, isLast = false): Promise<ResponseEnvelope | undefined> => {
-    const [plan, correct] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), check?.()]);
+  /**
+   * Returns why the payment can't go on, if the server's plan or the first day of cover keeps it from that.
+   * @param isFinal whether the final request follows
+   */
+  const findObstacle = async (isFinal: boolean, checkDay?: DayCheck): Promise<ResponseEnvelope | undefined> => {
+    const [plan, correctDay] = await Promise.all([
+      fetchPaymentDetail(item.quo_num, flow, item.type_insure),
+      checkDay?.(),
+    ]);
     if (!plan.success) return plan;
     const {status} = plan.result;
-    const isOver = isHandedIn(status);
-    const shown = screen.getLatest();
-    const isOther = isOtherPlan(shown, plan.result) || isOtherWay(shown, plan.result);
-    // What was loaded after the payment is what the server held, and stands.
-    const isElsewhere = isLast && status === PAID && shown.status !== PAID && isOther;
-    if (isOver || isElsewhere || (status === PAID && !isPaid())) {
-      const message = isPaid() ? PAID_ALREADY : hasChanged() ? CHOICES_BACK : NOT_SENT;
-      if (isElsewhere && !(await isEndedBefore({...shown, chanel_main: plan.result.chanel_main}))) await keepAsked();
-      reopen();
-      return refused(isOver ? HANDED_IN : message);
+    if (isSubmittedStatus(status)) return reopenWith(HANDED_IN);
+
+    const shown = getLatest();
+    const hasOtherPlan = hasPlanOrPriceChanged(shown, plan.result);
+    if (status === PAID) {
+      const hasOtherChoices = hasOtherPlan || hasPayTermsChanged(shown, plan.result);
+      // If the quotation was loaded after the payment, its choices are those that were paid for.
+      const isPaidOtherwise = isFinal && hasOtherChoices && shown.status !== PAID;
+      if (isPaidOtherwise || !isPaid()) {
+        const message = paidMessage();
+        const paid = {...shown, chanel_main: plan.result.chanel_main};
+        if (isPaidOtherwise && !(await hasFinalRequestProof(paid))) await keepUnsurePayment(item.quo_num, getLatest());
+        return reopenWith(message);
+      }
     }
-    // What is chosen here belongs to the plan before.
-    if (!isPaid() && isOtherPlan(shown, plan.result)) {
-      reopen();
-      return refused(OTHER_PLAN);
-    }
-    const obstacle = await correct?.();
-    return obstacle ? refused(obstacle) : undefined;
+    // The choices on the screen were made for the previous plan.
+    if (hasOtherPlan && !isPaid()) return reopenWith(OTHER_PLAN);
+    const refusal = await correctDay?.();
+    return refusal ? refused(refusal) : undefined;
   };
 
-  const saveNow = async (check?: Check, isLast = false) => {
-    await settle();
-    // A code or a link that was shown earlier can be paid at any time. What was paid for stays.
-    if (isLast || (!isPaid() && (check || hasChanged()))) {
-      const obstacle = await obstacleOf(check, isLast);
-      if (obstacle) return obstacle;
-    }
-    if (!hasChanged()) return held;
-    const sent = body();
-    // Without an answer nobody knows which choices the server holds.
-    saved.current = '';
-    const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, sent).catch((failure) => failure);
-    if (answer.success) saved.current = JSON.stringify(sent);
-    else if (isLast && isPaid()) {
-      openWarnings(reasons(messageOf(answer)));
-      return held;
-    }
-    return answer;
+  const sendChoices = async (): Promise<ResponseEnvelope> => {
+    const choices = getSentChoices();
+    // Without a response, nobody knows which choices the server holds.
+    savedChoices.current = '';
+    const response = await catchFailure(POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, choices));
+    if (response.success) savedChoices.current = JSON.stringify(choices);
+    return response as ResponseEnvelope;
   };
 
-  /** One save after the other. Who leaves the payment and opens it again waits for them, too. */
-  const saveNext = (check?: Check, isLast?: boolean): Promise<ResponseEnvelope> => {
-    const next = () => saveNow(check, isLast);
-    const saving = last.current.then(next, next);
-    last.current = saving;
-    holdUp(begunJob(item.quo_num).payment, saving);
+  const saveChanges = async (checkDay?: DayCheck) => {
+    await waitForAmounts();
+    // The customer can pay at any time by a code or link that was shown earlier. What has been paid for stays.
+    const needsCheck = !isPaid() && (checkDay || hasChanged());
+    const obstacle = needsCheck ? await findObstacle(false, checkDay) : undefined;
+    if (obstacle) return obstacle;
+    return hasChanged() ? sendChoices() : saved;
+  };
+
+  const saveBeforeFinalRequest = async (checkDay?: DayCheck) => {
+    await waitForAmounts();
+    const obstacle = await findObstacle(true, checkDay);
+    if (obstacle) return obstacle;
+    const response = hasChanged() ? await sendChoices() : saved;
+    if (response.success || !isPaid()) return response;
+    // The money has arrived, so the payment goes on without what couldn't be saved.
+    showUnsaved(getFailureMessage(response));
+    return saved;
+  };
+
+  /** Runs one save after the other. A user who leaves the payment and opens it again waits for them, too. */
+  const enqueue = (save: () => Promise<ResponseEnvelope>) => {
+    const saving = lastSave.current.then(save, save);
+    lastSave.current = saving;
+    holdSendingUntil(getBegunJob(item.quo_num).payment, saving);
     return saving;
   };
 
   return {
-    /** The choices came from the server. */
-    hold() {
-      saved.current = JSON.stringify(body());
+    /** Marks the choices as those that the server holds. */
+    markSaved() {
+      savedChoices.current = JSON.stringify(getSentChoices());
     },
 
-    /** Saves the choices unless the server holds them. Otherwise the money can't be taken, and the user is told why. */
-    save: (then?: () => void, check?: Check) =>
-      request(() => saveNext(check), then, {
+    /** Saves the choices unless the server holds them. If that fails, the money can't be taken, and the user is told why. */
+    save: (onSaved?: () => void, checkDay?: DayCheck) =>
+      request(() => enqueue(() => saveChanges(checkDay)), onSaved, {
         showFailure(message) {
-          screen.set({confirmPayment: false});
-          openWarnings(reasons(message));
+          set({confirmPayment: false});
+          showUnsaved(message);
         },
       }),
 
     /**
-     * The same before the last upload, whether the choices have changed or not: the part that takes the money gets the
-     * message. A payment that has been made goes on without what couldn't be saved, and whatever has become of its choices.
+     * Saves the choices before the final request, for which the plan is checked even if the choices haven't changed.
+     * Resolves to a message if the final request must not be sent.
      */
-    async onUpdate(check: Check) {
-      const answer = await saveNext(isPaid() ? undefined : check, true).catch((failure) => failure);
-      return answer.success ? undefined : messageOf(answer);
+    async prepareFinalRequest(checkDay: DayCheck) {
+      const check = isPaid() ? undefined : checkDay;
+      const response = await catchFailure(enqueue(() => saveBeforeFinalRequest(check)));
+      return response.success ? undefined : getFailureMessage(response);
     },
   };
 }

@@ -283,7 +283,7 @@ describe('a payment by Thai QR', () => {
     part.answers[CONTRACT] = () => new Promise((resolve) => (answer = resolve));
     await part.press('ลองอีกครั้ง');
     // What was paid isn't forgotten as long as the answer takes.
-    expect(screen.getByText('มีการชำระเงินเข้ามา แต่ตรวจสอบไม่สำเร็จ')).toBeTruthy();
+    expect(screen.getByText('ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
     part.answers[CONTRACT] = contract;
     answer((contract as () => unknown)());
     await part.settle();

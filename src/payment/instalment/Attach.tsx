@@ -15,10 +15,11 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
 import {currentTime} from '@/core/clock';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
+import type {InstallmentToPay} from '@/core/records/installment';
 import type {PayWay} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -27,13 +28,13 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {FormFields} from '@/forms/fields/FormFields';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
 import {DueAmount} from '../channel/DueAmount';
-import {tellSlip} from '../channel/tellSlip';
+import {showSlipFailure} from '../channel/showSlipFailure';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
-import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRules';
-import {withFine} from './qrPayment';
+import {amountWithFine, bankField, instalmentQrReference, neededTransferKeys, slipForm} from './attachRules';
+import {withPaidFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
 const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาสอบถามเลขบัญชีกับเจ้าหน้าที่คูฟ แล้วแนบสลิปได้เลย';
@@ -45,32 +46,69 @@ const dayOfPayment: FormField = {
   format: 'date',
   type_calendar: 'date_start',
 };
+const transferFields = (bank?: FormField) => [...(bank ? [bank] : []), dayOfPayment];
+
+interface TransferDetailsProps {
+  pay: InstallmentToPay;
+  form: FormScreen;
+  /** The accounts to choose from, if any are known. */
+  bank?: FormField;
+}
+
+/** What is transferred for an instalment, and the slips that prove it. */
+function TransferDetails({pay, form, bank}: TransferDetailsProps) {
+  const {type_attach, flow, amount, fine} = pay;
+  const isLife = flow === 'LIFE';
+  return (
+    <>
+      <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
+      <FormFields form={slipForm(pay)} screen={form} />
+      <View style={styles.rows}>
+        {instalmentTransferRows(pay, isLife).map((row) => (
+          <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
+        ))}
+      </View>
+      <SeparatorComponent width="100%" lineStyle={styles.line} />
+      {type_attach && (
+        <View style={styles.rows}>
+          <LabelRow item={{label: 'ค่างวด', value: bahtText(amount)}} />
+          <LabelRow item={{label: 'ค่าปรับ', value: bahtText(fine)}} />
+        </View>
+      )}
+      <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={amountWithFine(pay)} />
+      {!bank && (
+        <ContentPinkLight style={styles.notice}>
+          <Text style={styles.text}>{NO_ACCOUNT}</Text>
+        </ContentPinkLight>
+      )}
+      <FormFields form={transferFields(bank)} screen={form} />
+    </>
+  );
+}
 
 /** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
 const Attach = (props: ScreenProps & AddressConfirm) => {
-  const pay = withFine(getParams<'Attach'>(props));
-  const {type_attach, flow, amount, fine} = pay;
-  const isLife = flow === 'LIFE';
-  const due = dueOf(pay);
+  const pay = withPaidFine(getParams<'Attach'>(props));
+  const due = amountWithFine(pay);
 
   const picker = useRef<PicturePickerHandle>(null);
-  const needed = slipAnswers(pay);
+  const needed = neededTransferKeys(pay);
   const bank = bankField(pay);
-  const transfer = [...(bank ? [bank] : []), dayOfPayment];
-  const begin = () => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: currentTime()});
-  const form = useFormScreen<ValueMap>(begin, {
+  const initialAnswers = () => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: currentTime()});
+  const form = useFormScreen<ValueMap>(initialAnswers, {
     onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: option?.value} : undefined),
     onFile: (field) => picker.current?.open(field),
   });
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const {isPaid, isUnread, record, readContract, check, onShowCode} = useAttachPayment(props, pay, (message) =>
-    tellSlip(message, refusal),
+    showSlipFailure(message, refusal),
   );
 
   const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
+  const isByQr = payWay === 'QRCode';
   const changeWay = (way: string) => {
-    if (way === 'QRCode' && type_attach === 'แยกโอน')
+    if (way === 'QRCode' && pay.type_attach === 'แยกโอน')
       props.openFlashMessage({type: 'warn', header: 'ไม่รองรับการจ่ายผ่าน QR Code'});
     else setPayWay(way as PayWay);
   };
@@ -90,50 +128,28 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   return (
     <ContentScrollView>
       {isUnread && (
-        <LoadNotice message="มีการชำระเงินเข้ามา แต่ตรวจสอบไม่สำเร็จ" onRetry={readContract} style={styles.unread} />
+        <LoadNotice message="ได้รับแจ้งการชำระเงินแล้ว แต่ยังโหลดข้อมูลไม่สำเร็จ" onRetry={readContract} style={styles.unread} />
       )}
       <CardForm>
-        {!isLife && <PaySelect type={payWay} onChange={changeWay} />}
-        {payWay === 'QRCode' ? (
+        {pay.flow !== 'LIFE' && <PaySelect type={payWay} onChange={changeWay} />}
+        {isByQr ? (
           <CardThaiQR
             title={BROKER}
-            state={{...pay, type_pay: referenceOf(pay)}}
+            state={{...pay, type_pay: instalmentQrReference(pay)}}
             data={instalmentQrRows(pay)}
             amount={moneyText(due)}
             onShow={onShowCode}
           />
         ) : (
-          <>
-            <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
-            <FormFields form={slipForm(pay)} screen={form} />
-            <View style={styles.rows}>
-              {instalmentTransferRows(pay, isLife).map((row) => (
-                <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
-              ))}
-            </View>
-            <SeparatorComponent width="100%" lineStyle={styles.line} />
-            {type_attach && (
-              <View style={styles.rows}>
-                <LabelRow item={{label: 'ค่างวด', value: bahtText(amount)}} />
-                <LabelRow item={{label: 'ค่าปรับ', value: bahtText(fine)}} />
-              </View>
-            )}
-            <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={due} />
-            {!bank && (
-              <ContentPinkLight style={styles.notice}>
-                <Text style={styles.text}>{NO_ACCOUNT}</Text>
-              </ContentPinkLight>
-            )}
-            <FormFields form={transfer} screen={form} />
-          </>
+          <TransferDetails pay={pay} form={form} bank={bank} />
         )}
       </CardForm>
-      {payWay === 'QRCode' ? (
+      {isByQr ? (
         <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={check} touchStyle={styles.button} />
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          whyNot={missingOf(needed, [...slipForm(pay), ...transfer], form.values)?.why}
+          disabledReason={findMissingKey(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
           onNext={() => record(form.getLatest())}
           style={styles.button}
         />

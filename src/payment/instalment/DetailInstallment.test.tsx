@@ -6,7 +6,7 @@ import {addDays, dateText} from '@/core/lib/dates/dates';
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
-import {recordingOf} from './attachRecord';
+import {restoreInstalmentSending} from './attachRecord';
 import DetailInstallment from './DetailInstallment';
 
 jest.mock('@/core/device/pictures', () => ({
@@ -69,7 +69,7 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
 test('an instalment that was just paid is not offered again while the contract loads, or where it fails to', async () => {
   const app = await open({}, {quo_num: 'KV-2', chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
   // On the screen above.
-  recordingOf('KV-2', 2).isSent = true;
+  restoreInstalmentSending('KV-2', 2).isSent = true;
   app.answers[DETAIL] = 'NETWORK_ERROR';
   app.comeBack();
   expect(shownOf('1/3 งวด', 'งวดที่ 2')).toEqual([]);

@@ -16,14 +16,14 @@ import {GEN_BILL_INSTALLMENT, GET_DETAIL_INSTALLMENT, UPLOAD_INS_DOC} from '@/co
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import type {InstallmentContract, InstallmentListItem, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
-import {recordedFor} from '@/core/session/begunJob';
+import {countRecordedInstalments} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
-import {fineNow} from '@/dialogs/cards/instalment/instalmentRules';
+import {currentFine} from '@/dialogs/cards/instalment/instalmentRules';
+import {prepareExternalPage} from '@/platform/externalPage';
 import {openLink} from '@/platform/openLink';
-import {prepareOutsidePage} from '@/platform/outsidePage';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
@@ -44,7 +44,7 @@ function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): In
 /** The instalment contract of a sold policy. */
 const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
   const {item} = getParams<'DetailInstallment'>(props);
-  const recorded = recordedFor(item.quo_num);
+  const recorded = countRecordedInstalments(item.quo_num);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     reloadOnFocus: true,
     subject: recorded,
@@ -59,15 +59,15 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const picker = useRef<PicturePickerHandle>(null);
 
   const openInvoice = async (row: InstallmentRow) => {
-    const page = prepareOutsidePage();
+    const page = prepareExternalPage();
     const {number_car, quo_num, numpay} = contract;
     const {amount, date, index} = row;
     const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: fineNow(row)}),
+      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: currentFine(row)}),
       ({url}) => page.open(url),
     );
-    if (!isOpen) page.drop();
+    if (!isOpen) page.cancel();
   };
 
   const onPress = (wanted: ContractRequest) => {
@@ -92,7 +92,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
       {(result || !recorded) && contract.chanel_main && (
         <AccorInstallment item={contract} onPress={onPress} onUpdate={() => openModal()} genBill={openInvoice} />
       )}
-      {!result && <LoadState {...{isLoading, message}} hasFailed onRetry={load} />}
+      {!result && <LoadState isLoading={isLoading} hasFailed message={message} onRetry={load} />}
       <RBPreviewContract ref={preview} />
       <PicturePicker ref={picker} isStamped={false} onPicked={attach} />
     </ContentScrollView>

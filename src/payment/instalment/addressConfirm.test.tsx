@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {act, screen} from '@testing-library/react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {sessionStore} from '@/core/session/sessionStore';
 import {addressConfirmWrapper} from './addressConfirm';
@@ -73,7 +73,7 @@ test('a corrected address is sent, and the contract closes', async () => {
   await part.type('รหัสไปรษณีย์', '1000');
   expect(part.isReady()).toBe(false);
   await part.press('เขต/อำเภอ');
-  await act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  await act(async () => screen.UNSAFE_getByType(DisabledButtonArea).props.onPress());
   expect(part.messages).toEqual(Array(2).fill('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'));
   await part.type('รหัสไปรษณีย์', '20001');
   await part.press('ยืนยัน');

@@ -7,7 +7,7 @@ import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {withFields} from '@/forms/fields/withFields';
 import {form_address_covid} from '@/forms/nonmotor/covid';
 
-export const noRecipient: ValueMap = {
+export const emptyRecipient: ValueMap = {
   name: '',
   lastname: '',
   tel: '',
@@ -22,7 +22,7 @@ export const noRecipient: ValueMap = {
  * Who gets a sold policy. Its history tells their phone, but no other name than the customer's: whoever has another phone
  * is the user, if it is theirs, or has to be named.
  */
-function nameOf({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
+function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);
   if (!phone || phone === convertFormatToStr(tel))
     return {name: withoutLastName(name, lastname), lastname: lastname ?? ''};
@@ -32,9 +32,9 @@ function nameOf({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
 }
 
 /** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */
-export function recipientOf(job: Partial<JobHistoryRecord>, table: PostalTable): ValueMap {
+export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: PostalTable): ValueMap {
   const recipient = {
-    ...nameOf(job),
+    ...recipientName(job),
     tel: convertFormatToStr(job.telnew),
     address: job.address_new ?? '',
     zipcode: String(job.zipcode_new ?? ''),
@@ -49,7 +49,7 @@ export function recipientOf(job: Partial<JobHistoryRecord>, table: PostalTable):
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   withFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 
-export const addressRequest = (quo_num: string, answers: ValueMap) => ({
+export const addressBody = (quo_num: string, answers: ValueMap) => ({
   quo_num,
   name: answers.name,
   lastname: answers.lastname,

@@ -1,18 +1,18 @@
 import {banks} from '@/constants/options';
 import {getTime} from '@/core/lib/dates/dates';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_file_attach, form_file_attach_fine, form_fine_attach} from '@/forms/jobs/smallForms';
 
 /** The instalment with its fine. */
-export const dueOf = ({amount, fine}: InstallmentToPay) => baht(amount) + baht(fine);
+export const amountWithFine = ({amount, fine}: InstallmentToPay) => parseBaht(amount) + parseBaht(fine);
 
 /** Whether all is paid with an instalment. */
-export const isLast = ({index, numpay}: InstallmentToPay) => Number(index) === Number(numpay);
+export const isLastInstalment = ({index, numpay}: InstallmentToPay) => Number(index) === Number(numpay);
 
 /** What a QR payment's reference says of the instalments: their number, and which one is paid. */
-export const referenceOf = ({numpay, index}: InstallmentToPay) =>
+export const instalmentQrReference = ({numpay, index}: InstallmentToPay) =>
   [numpay, index].map((part) => String(part ?? '').padStart(2, '0')).join('');
 
 const slips = {แยกโอน: form_fine_attach, รวมยอด: form_file_attach_fine};
@@ -27,7 +27,7 @@ export function bankField({flow, na_bank, no_bank}: InstallmentToPay): FormField
 }
 
 /** What a payment by transfer can't do without. */
-export const slipAnswers = (pay: InstallmentToPay) => [
+export const neededTransferKeys = (pay: InstallmentToPay) => [
   'billtran',
   ...(bankField(pay) ? ['bank'] : []),
   'date',
@@ -35,7 +35,7 @@ export const slipAnswers = (pay: InstallmentToPay) => [
 ];
 
 /** What records a payment; one by Thai QR has no slips. */
-export const paymentRecord = (
+export const instalmentPaymentBody = (
   {quo_num, index, numpay, fine, type_attach}: InstallmentToPay,
   {bankValue, date, billtran, bill_fine}: ValueMap,
 ) => ({

@@ -8,68 +8,82 @@ import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirm';
-import {askRow, paidBefore, recordingOf, sendRecord, useWayToContract} from './attachRecord';
-import {isLast, paymentRecord} from './attachRules';
+import {
+  alreadyPaidNotice,
+  fetchInstalment,
+  recordInstalmentPayment,
+  restoreInstalmentSending,
+  useReturnToContract,
+} from './attachRecord';
+import {instalmentPaymentBody, isLastInstalment} from './attachRules';
 import {useQrPayment} from './useQrPayment';
 
 /**
  * Records the payment of an instalment, once, and leads back to its contract; after the last one by way of the delivery
- * address. `tell` says why a slip wasn't taken.
+ * address.
  */
 export function useAttachPayment(
   props: ScreenProps & AddressConfirm,
   pay: InstallmentToPay,
-  tell: (message: string) => void,
+  showSlipFailure: (message: string) => void,
 ) {
   const {openLoading, closeLoading, openModal, openFlashMessage, showAlreadyDone} = props;
   const {quo_num, index} = pay;
-  const {paidAt, forget, obstacle, ...byQr} = useQrPayment(props, pay, ({status}) => {
-    // Another device may have recorded it.
+  const [sending] = useState(() => restoreInstalmentSending(quo_num, index));
+  const request = useRequest(props);
+  const openContract = useReturnToContract();
+
+  const {paidAt, unmarkPaid, findSlipRefusal, ...byQr} = useQrPayment(props, pay, ({status}) => {
+    // Another device may have recorded the payment.
     sending.isSent = status === 'success';
     void record();
   });
-  const [sending] = useState(() => recordingOf(quo_num, index));
 
-  const request = useRequest(props);
-  const openContract = useWayToContract();
-  /** Without a slip it is a payment by Thai QR. */
-  const formOf = (slip?: ValueMap) => objToformData(paymentRecord(pay, slip ?? {bankValue: 'qrcode', date: paidAt()}));
-  const upload = async (slip?: ValueMap) => {
-    const refusal = slip && (await obstacle());
-    if (refusal) return refusal;
-    // The customer has paid once, whatever screen or device records it.
-    if (!slip) sending.isUncertain = true;
-    const answer = await sendRecord(sending, formOf(slip), quo_num, index);
-    if (!slip && !answer.success && !sending.isUncertain) {
-      // What was paid was another one, unless the contract holds to it.
-      const row = await askRow(quo_num, index).catch(() => undefined);
-      if (row && row.status !== PAID_BY_QR) forget();
-    }
-    return answer;
-  };
-  const send = (slip?: ValueMap) =>
-    request(() => upload(slip), openContract, {
+  const formOfSlip = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
+  const uploadSlip = async (slip: ValueMap) =>
+    (await findSlipRefusal()) ?? recordInstalmentPayment(sending, formOfSlip(slip), quo_num, index);
+  const recordSlip = (slip: ValueMap) =>
+    request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
       showFailure(message) {
-        if (!slip) openFlashMessage({type: 'warn', header: message.split(';')[0]});
-        // What was paid by Thai QR meanwhile needs no slip.
-        else if (paidAt()) return;
-        else if (sending.isThere) showAlreadyDone(paidBefore(openContract));
-        else tell(message);
+        // No slip is needed if the instalment was paid by QR code in the meantime.
+        if (paidAt()) return;
+        if (sending.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract));
+        else showSlipFailure(message);
       },
     });
+
+  const uploadQrPayment = async () => {
+    // The payment may have been recorded on another screen or device, so the server is asked first.
+    sending.isUncertain = true;
+    const form = objToformData(instalmentPaymentBody(pay, {bankValue: 'qrcode', date: paidAt()}));
+    const response = await recordInstalmentPayment(sending, form, quo_num, index);
+    if (response.success || sending.isUncertain) return response;
+    // After a refusal, the payment was for another instalment, unless the contract still says that this one is paid.
+    const row = await fetchInstalment(quo_num, index).catch(() => undefined);
+    if (row && row.status !== PAID_BY_QR) unmarkPaid();
+    return response;
+  };
+  const recordQrPayment = () =>
+    request(uploadQrPayment, openContract, {
+      loadingText: 'กำลังทำรายการ',
+      showFailure: (message) => openFlashMessage({type: 'warn', header: message.split(';')[0]}),
+    });
+
   const confirmAddress = async (slip?: ValueMap) => {
     openLoading();
     await delay();
     closeLoading();
-    // The server itself records the last payment by Thai QR.
-    if (slip && !paidAt()) openModal(formOf(slip), 'slip');
+    // The server records the last payment by QR code by itself.
+    if (slip && !paidAt()) openModal(formOfSlip(slip), 'slip');
     else openModal(undefined, 'qrcode');
   };
+
+  /** Records the payment that a slip proves, or without a slip the one by QR code. */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
-    if (isLast(pay)) return confirmAddress(slip);
-    if (slip && (await send(slip))) return;
-    if (!slip || paidAt()) await send();
+    if (isLastInstalment(pay)) return confirmAddress(slip);
+    if (slip && (await recordSlip(slip))) return;
+    if (!slip || paidAt()) await recordQrPayment();
   });
 
   return {...byQr, record};

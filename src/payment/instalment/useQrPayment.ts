@@ -8,58 +8,61 @@ import {openFlashMessage, openWarnings} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
-import {GET, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import {rowOf} from './attachRecord';
-import {isPaidBy, qrPaymentOf} from './qrPayment';
+import {findInstalment} from './attachRecord';
+import {getQrPayment, isInstalmentPaid} from './qrPayment';
 
-/** Learns that an instalment was paid by Thai QR, and tells it once. */
+/** Detects that an instalment was paid by Thai QR code, and calls `onPaid` once. */
 export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
   const {quo_num, index, type_attach, fine} = pay;
-  const [payment] = useState(() => qrPaymentOf(pay));
+  const [payment] = useState(() => getQrPayment(pay));
   const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
   const [isUnread, setUnread] = useState(false);
-  const mark = (paidAt?: Date) => {
+  const markPaid = (paidAt?: Date) => {
     payment.paidAt = paidAt;
     setPaid(Boolean(paidAt));
   };
 
-  const take = (contract: InstallmentContract) => {
-    // A notice may have come while the user's own question was on its way.
+  const fetchContract = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
+  /** Returns whether the instalment is paid by QR code, by its contract. */
+  const handleContract = (contract: InstallmentContract) => {
+    // An event may have come while the user was checking the payment.
     if (payment.paidAt) return true;
     setUnread(false);
-    const {notice = currentTime()} = payment;
-    const row = rowOf(contract, index);
-    const isFound = row && isPaidBy(row, payment, pay);
-    payment.notice = undefined;
+    const {announcedAt = currentTime()} = payment;
+    const row = findInstalment(contract, index);
+    const isFound = row && isInstalmentPaid(row, payment, pay);
+    payment.announcedAt = undefined;
     if (!isFound) return false;
-    mark(toDate(row.date_pay) ?? notice);
+    markPaid(toDate(row.date_pay) ?? announcedAt);
     openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     onPaid(row);
     return true;
   };
-  const fetchPayment = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
-  /** Nobody needs to pay by QR code what a slip proves. The office has yet to check it. */
-  const tellSlip = (contract: InstallmentContract) => {
-    const hasSlip = rowOf(contract, index)?.status === 'verify';
+  /** Warns that the instalment was paid by a slip, which staff still have to check. Returns whether it was. */
+  const warnOfSlip = (contract: InstallmentContract) => {
+    const hasSlip = findInstalment(contract, index)?.status === 'verify';
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
     return hasSlip;
   };
   const check = usePaymentCheck(props, {
-    fetchPayment,
-    handlePayment: (contract) => take(contract) || tellSlip(contract),
+    fetchPayment: fetchContract,
+    handlePayment: (contract) => handleContract(contract) || warnOfSlip(contract),
   });
-  const look = useRequest();
+
+  const request = useRequest();
   const readContract = async () => {
-    // Another screen of this instalment may have learned it.
+    // Another screen of this instalment may have detected the payment.
     if (payment.paidAt) return setPaid(true);
-    await look(fetchPayment, take, {
+    await request(fetchContract, handleContract, {
       isUrgent: true,
       showFailure(header) {
-        // Who knows of no payment misses nothing.
-        if (!payment.notice && pay.status !== PAID_BY_QR) return;
+        const isPaymentExpected = payment.announcedAt || pay.status === PAID_BY_QR;
+        if (!isPaymentExpected) return;
         setUnread(true);
         openFlashMessage({type: 'warn', header});
       },
@@ -69,30 +72,34 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   usePaymentSocket(readContract, {
     ThaiQRnotification: (event) => {
       if (event?.quo_num !== quo_num || payment.paidAt) return;
-      payment.notice = currentTime();
+      payment.announcedAt = currentTime();
       void readContract();
     },
   });
 
   return {
     isPaid,
-    /** When it was paid, as far as is known by now. */
+    /** Returns when it was paid, as far as that is known by now. */
     paidAt: () => payment.paidAt,
-    /** It was another instalment that was paid. */
-    forget: () => mark(),
-    /** Word has come of a payment, but the contract can't be asked about it. */
+    /** For a payment that turned out to be for another instalment. */
+    unmarkPaid: () => markPaid(),
+    /** Whether an event has announced a payment, but the contract can't be loaded. */
     isUnread,
     readContract,
     check,
-    /** What keeps a slip back: it would take the place of a payment of which no word has come. */
-    async obstacle(): Promise<ResponseEnvelope<unknown> | undefined> {
-      const contract = await fetchPayment().catch((failure) => failure);
-      if (!contract.success) return {success: false, result: {}, message: messageOf(contract)};
-      if (rowOf(contract.result, index)?.status !== PAID_BY_QR || !take(contract.result)) return undefined;
-      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ส่งสลิป']);
+
+    /** Returns why a slip must not be sent: it would replace a payment by QR code that no event has announced. */
+    async findSlipRefusal(): Promise<ResponseEnvelope<unknown> | undefined> {
+      const contract = await catchFailure(fetchContract());
+      if (!contract.success) return {success: false, result: {}, message: getFailureMessage(contract)};
+      const isPaidByQr =
+        findInstalment(contract.result, index)?.status === PAID_BY_QR && handleContract(contract.result);
+      if (!isPaidByQr) return undefined;
+      openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
       return {success: false, result: {}, message: ''};
     },
-    /** Its code is on the screen. */
+
+    /** To be called when the QR code shows. */
     onShowCode() {
       payment.shownAt ??= currentTime();
       payment.fined = {type_attach, fine};

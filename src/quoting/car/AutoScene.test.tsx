@@ -198,7 +198,7 @@ test('a bounded sum is typed freely, and comes back when it may not stay', async
   await press('เช็คเบี้ย');
   expect(route).not.toHaveBeenCalled();
   expect(sum().props.value).toBe('250,000');
-  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ทุนประกัน 100,000 - 500,000 บาท'}]]);
+  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท'}]]);
 });
 
 test('a sum that was entered for one car is none for the next', async () => {

@@ -1,7 +1,7 @@
 import {useMemo, useRef, useState} from 'react';
 import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {Revealed} from '@/components/display/Revealed';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
@@ -10,7 +10,7 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import {GET_NOCAR} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
+import {getFailureMessage, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
@@ -52,7 +52,7 @@ const AutoScene = (props: ScreenProps) => {
     } catch (failure) {
       if (!isLatest()) return;
       setAsked(undefined); // The field is empty again, ready for another try.
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
+      openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
   /** The last part of the form begins below the edge of a phone. */
@@ -92,9 +92,9 @@ const AutoScene = (props: ScreenProps) => {
           </CardForm>
         )}
         {asked && !car && (
-          <Revealed>
+          <ScrollIntoView>
             <Spinner size="large" color={color.red_main} />
-          </Revealed>
+          </ScrollIntoView>
         )}
         {car && (
           <View style={styles.inset} onLayout={reveal}>

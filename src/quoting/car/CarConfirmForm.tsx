@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm} from '@/components/layout';
@@ -8,7 +8,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {FIND_DETAIL_CAR, GET_DEFAULT_AUTO} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -79,8 +79,8 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
   };
 
   const fields = confirmFields(isMotor, sessionStore, answers);
-  const missing = missingOf(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, answers);
-  const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่';
+  const missing = findMissingKey(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, answers);
+  const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
   return (
     <>
       <CardForm>
@@ -90,14 +90,14 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
             <LabelRow key={row.ref} item={{...row, value: car[row.ref as keyof ChosenCar]}} />
           ))}
         </View>
-        {!defaults && isLoading && [0, 1, 2, 3].map((place) => <WaitingBox key={place} style={styles.waiting} />)}
+        {!defaults && isLoading && [0, 1, 2, 3].map((place) => <SkeletonBox key={place} style={styles.waiting} />)}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
         {defaults && <FormFields form={fields} screen={form} />}
       </CardForm>
       <FormButton
         title="เช็คเบี้ย"
         disabled={!defaults || isWaiting}
-        whyNot={!!defaults && !isCheckable(answers, isKVX) && (missing?.why ?? noSum)}
+        disabledReason={!!defaults && !isCheckable(answers, isKVX) && (missing?.why ?? noSum)}
         style={styles.button}
         onNext={check}
       />

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {Revealed} from '@/components/display/Revealed';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {ScrollIntoView} from '@/components/display/ScrollIntoView';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -69,12 +69,12 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
   const options = useLoad(() => GET(pathOf(previous.value, power)), {subject: previous});
   const sheet = useRef<SheetHandle>(null);
   return (
-    <Revealed style={number > 2 && styles.next}>
+    <ScrollIntoView style={number > 2 && styles.next}>
       <HeadLine title={title} />
       {options.result?.length ? (
         <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options.result)} />
       ) : options.isLoading ? (
-        <WaitingBox style={styles.waitingField} />
+        <SkeletonBox style={styles.waitingField} />
       ) : (
         // There is always one: none at all is a failure, too.
         <LoadNotice onRetry={options.load} style={styles.notice} />
@@ -84,7 +84,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
         answers={{[field.ref ?? '']: chosen?.label}}
         fnCallback={(_, option) => onChoose({label: String(option[labelKey]), value: option[valueKey]}, number)}
       />
-    </Revealed>
+    </ScrollIntoView>
   );
 }
 

@@ -1,8 +1,8 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {findAddon} from '@/core/lib/motor/answers';
 import {isTaxi} from '@/core/lib/payment/instalments';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
-import type {Who} from '@/core/session/who';
+import type {UserKind} from '@/core/session/who';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {required} from '@/forms/fields/fields';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
@@ -72,7 +72,7 @@ export function confirmCar(
     data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
     data_idcar: defaults.idcar,
     data_addon,
-    addon: listOf(data_addon).some(({label}) => label === addon) ? addon : noAddon(no_car),
+    addon: toList(data_addon).some(({label}) => label === addon) ? addon : noAddon(no_car),
     data_channel: defaults.chanel_buy,
     type: isMotor ? '' : COMPULSORY,
     idcar: code?.label ?? '',
@@ -114,7 +114,7 @@ const asked = ['type', 'idcar', 'chanel_buy'];
 /** The fields to answer. Two of them follow the answers. Tele-sales staff say through which channel they sell. */
 export function confirmFields(
   isMotor: boolean,
-  {isClient, isKVX}: Pick<Who, 'isClient' | 'isKVX'>,
+  {isClient, isKVX}: Pick<UserKind, 'isClient' | 'isKVX'>,
   {no_car, type_code}: Pick<CarConfirm, 'no_car' | 'type_code'>,
 ): FormField[] {
   const forms = isMotor ? [form_auto2, form_auto2_client] : [form_prb, form_prb_client];

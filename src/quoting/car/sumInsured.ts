@@ -22,7 +22,7 @@ export interface SumState {
 const boundedTypes = ['ชั้น 2+ ซ่อมอู่', 'ชั้น 3+ ซ่อมอู่'];
 const LEAST = 100_000;
 const MOST = 500_000;
-export const OUT_OF_BOUNDS = 'ทุนประกัน 100,000 - 500,000 บาท';
+export const OUT_OF_BOUNDS = 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท';
 
 /** Types whose sum doesn't follow the price of the car. */
 const limitedCodes = ['T2', 'T3'];

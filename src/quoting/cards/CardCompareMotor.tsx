@@ -6,7 +6,7 @@ import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {type Places, placeOf} from '@/kit/base/places';
+import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {PlanRow} from './PlanRow';
 import {RBInfo, type RBInfoHandle} from './RBInfo';
@@ -25,7 +25,7 @@ interface CardCompareMotorProps {
   footer?: ReactElement;
   /** For the way to what is missing. */
   page?: RefObject<ScrollViewInstance | null>;
-  places?: Places;
+  places?: PartViews;
 }
 
 /** The insurers' motor plans, some of which the user chooses. */
@@ -42,7 +42,7 @@ export function CardCompareMotor({
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
   const hint = (
-    <Row {...placeOf(places, PLANS)} justifyContent="space-between" style={styles.hint}>
+    <Row {...trackPartView(places, PLANS)} justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
         <CheckboxCustom
           item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}

@@ -64,12 +64,7 @@ export const PlanFrame = (props: PlanFrameProps) => {
         )}
         {badge && <Text style={[styles.badge, {backgroundColor: badge.tint}]}>{badge.label}</Text>}
         <ImageComponent source={{uri: props.logo}} style={styles.logo} />
-        <FitText
-          // A name of several words is too long for one line.
-          numberOfLines={company.includes(' ') ? 2 : 1}
-          minimumFontScale={0.75}
-          style={[styles.name, tint && {color: tint}]}
-        >
+        <FitText minimumFontScale={0.75} style={[styles.name, tint && {color: tint}]}>
           {company}
         </FitText>
         {planName ? (
@@ -131,7 +126,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: normalize(4),
-    paddingHorizontal: normalize(8),
+    paddingHorizontal: normalize(4),
     paddingTop: normalize(24),
     paddingBottom: normalize(12),
     pointerEvents: 'none',
@@ -150,7 +145,8 @@ const styles = StyleSheet.create({
   },
   mark: {position: 'absolute', top: normalize(8), right: normalize(8)},
   logo: {width: normalize(40), height: normalize(40), borderRadius: normalize(8)},
-  name: {fontFamily: fontType.medium, fontSize: size.s16, color: color.gray_input, textAlign: 'center'},
+  // Most names fit at this size, so that all of them look the same.
+  name: {fontFamily: fontType.medium, fontSize: normalize(13), color: color.gray_input, textAlign: 'center'},
   planName: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
   commission: {fontFamily: fontType.bold, fontSize: size.s14, textAlign: 'center'},
   plan: {

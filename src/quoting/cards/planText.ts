@@ -1,5 +1,5 @@
 import {isSet} from '@/core/forms/given';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
 import {color} from '@/core/theme/color';
@@ -9,7 +9,7 @@ import type {OpenRecord} from '@/core/types/records';
 export function pricesOf({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
   const {amount_inc, amount_inc_gpf, discount_customize = 0} = data;
   const price = moneyText(amount_inc - Number(discount_customize));
-  if (isGovernmentOfficer && baht(amount_inc_gpf)) return [price, moneyText(amount_inc_gpf)];
+  if (isGovernmentOfficer && parseBaht(amount_inc_gpf)) return [price, moneyText(amount_inc_gpf)];
   return Number(discount_customize) ? [price, moneyText(amount_inc)] : [price];
 }
 

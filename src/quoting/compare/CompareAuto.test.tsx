@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -119,7 +119,7 @@ beforeEach(() => {
 test('the grey button names what a quotation still needs', async () => {
   await open();
   const named = () => {
-    const greys = screen.UNSAFE_queryAllByType(GreyTap);
+    const greys = screen.UNSAFE_queryAllByType(DisabledButtonArea);
     greys[0]?.props.onPress();
     const [{header, desc = ''}] = openFlashMessage.mock.lastCall;
     return greys.length ? `${header} ${desc}`.trim() : undefined;

@@ -24,7 +24,7 @@ import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_kpi_questions, form_thanachart_questions} from '@/forms/motor/driverQuestions';
 import {form_auto_prb, form_campaign, form_ins_discount, form_only_prb} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CardCompareMotor} from '../cards/CardCompareMotor';
@@ -74,7 +74,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
 
   const compulsory = () => (
     <ContentScrollView ref={page}>
-      <CardForm {...placeOf(places, PLANS)}>
+      <CardForm {...trackPartView(places, PLANS)}>
         <CardComparePRB items={plans} onPress={onSelect} />
       </CardForm>
       {!isClient && (

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {giveBack} from '@/core/navigation/navigate';
+import {returnChoice} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 import Customize from './Customize';
@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),
-  giveBack: jest.fn(),
+  returnChoice: jest.fn(),
 }));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
@@ -62,7 +62,7 @@ test('a combination is priced once, by what differs from the plan', async () => 
 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   const figures = {amount_inc: 11_024.12, discount: -1024.12, protect3: '5000000', protect6: '200000'};
-  expect(giveBack).toHaveBeenCalledWith('CompareAuto', {
+  expect(returnChoice).toHaveBeenCalledWith('CompareAuto', {
     flow: 'AUTO',
     answer,
     tariffList: {TPPD: '5000000'},
@@ -85,7 +85,7 @@ test.each([
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header}]]);
 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
-  const [, sent] = jest.mocked(giveBack).mock.calls[0] as [string, OpenRecord];
+  const [, sent] = jest.mocked(returnChoice).mock.calls[0] as [string, OpenRecord];
   expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
 });
 
@@ -97,12 +97,14 @@ test('who reshapes a plan again begins with the covers chosen before, and goes o
   await settle();
   expect(screen.getByRole('radio', {name: '5000000'})).toBeChecked();
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
-  expect(giveBack).not.toHaveBeenCalled();
+  expect(returnChoice).not.toHaveBeenCalled();
 
   post.mockResolvedValueOnce(priced(9_900));
   fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
   await settle();
   expect(screen.queryByText('จากการตอบคำถาม')).toBeNull();
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
-  expect(jest.mocked(giveBack).mock.calls).toMatchObject([['CompareAuto', {answer, tariffList: {TPPD: '5000000'}}]]);
+  expect(jest.mocked(returnChoice).mock.calls).toMatchObject([
+    ['CompareAuto', {answer, tariffList: {TPPD: '5000000'}}],
+  ]);
 });

@@ -10,9 +10,9 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {type CoverageChoice, coverageChoices} from '@/constants/motor/coverageChoices';
 import {delay} from '@/core/clock';
-import {cents} from '@/core/lib/payment/figures';
+import {roundToSatang} from '@/core/lib/payment/figures';
 import {bahtText} from '@/core/lib/text/formats';
-import {getParams, giveBack} from '@/core/navigation/navigate';
+import {getParams, returnChoice} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -63,7 +63,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
       return undefined;
     const taken = {
       tariffList: changed,
-      discount: cents(data.amount_inc_before_customize - Number(priced.get(combination))),
+      discount: roundToSatang(data.amount_inc_before_customize - Number(priced.get(combination))),
     };
     screen.set(covers);
     setPrice(taken);
@@ -135,7 +135,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         <ButtonMain
           title="ยืนยัน"
           disabled={!price}
-          onPress={() => giveBack('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
+          onPress={() => returnChoice('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
           touchStyle={styles.button}
         />
       </ContentScrollView>

@@ -1,4 +1,4 @@
-import {cents} from '@/core/lib/payment/figures';
+import {roundToSatang} from '@/core/lib/payment/figures';
 import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
@@ -24,7 +24,7 @@ export const driverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
   );
 
 export const answerDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
-  cents((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
+  roundToSatang((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
 
 /** A plan with the discount that the answers have won. */
 export const withAnswerDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({

@@ -1,5 +1,5 @@
 import {isSet} from '@/core/forms/given';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
@@ -16,7 +16,7 @@ const textOf = ({company_name, data}: MotorPlan, price: unknown, coverage: unkno
 export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
   textOf(
     plan,
-    isGovernmentOfficer && baht(plan.data.amount_inc_gpf) ? plan.data.amount_inc_gpf : plan.data.amount_inc,
+    isGovernmentOfficer && parseBaht(plan.data.amount_inc_gpf) ? plan.data.amount_inc_gpf : plan.data.amount_inc,
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 

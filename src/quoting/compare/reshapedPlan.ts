@@ -1,4 +1,4 @@
-import {cents} from '@/core/lib/payment/figures';
+import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
 /** The covers that can be reshaped, and the plan's fields that show them. */
@@ -34,7 +34,7 @@ export function reshapedPlan({state, flow, answer}: OpenRecord, {covers: chosen,
     ...state.data,
     ...shown,
     discount,
-    amount_inc: cents(state.data.amount_inc_before_customize - discount),
+    amount_inc: roundToSatang(state.data.amount_inc_before_customize - discount),
   };
   return {state: {...state, ...data, ...shown, data}, flow, answer, tariffList, driverList: []};
 }

@@ -5,7 +5,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight} from '@/components/layout';
-import {answersOf, withoutRows} from '@/core/forms/fields';
+import {flattenRows, pickFieldAnswers} from '@/core/forms/fields';
 import {percentText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -68,7 +68,7 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
 
   const forms = [fields, form_address_covid, form_question, isMoved ? transferForm : data_trans_covid];
   const showMissing = () => {
-    const place = forms.findIndex((form) => !canSave(answersOf(withoutRows(form), answers)));
+    const place = forms.findIndex((form) => !canSave(pickFieldAnswers(flattenRows(form), answers)));
     if (place >= 0) reveal(heights[place]);
   };
   const card = (place: number, title?: string) => (

@@ -2,7 +2,7 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
-import {HandedIn} from '@/components/cards/HandedIn';
+import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm, Row} from '@/components/layout';
@@ -12,13 +12,13 @@ import {useRequest} from '@/components/screen/useRequest';
 import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
-import {listOf} from '@/core/forms/given';
-import {isHandedIn, isPaidStatus} from '@/core/lib/jobs/status';
+import {toList} from '@/core/forms/given';
+import {isPaidStatus, isSubmittedStatus} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
-import {begunJob} from '@/core/session/begunJob';
+import {getBegunJob} from '@/core/session/begunJob';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -64,7 +64,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const {openFlashMessage} = screen;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
-  const years = listOf(defaults.data_year);
+  const years = toList(defaults.data_year);
   const picker = useRef<PicturePickerHandle>(null);
 
   const form = useJobForm(
@@ -75,7 +75,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       ...(saved && {data_year: yearsFor(plans[0], years)}),
     }),
     {
-      onChange: (change, answers) => covidFormChange(change, answers, listOf(defaults.address)),
+      onChange: (change, answers) => covidFormChange(change, answers, toList(defaults.address)),
       onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
       onFile: (field) => picker.current?.open(field),
     },
@@ -125,12 +125,12 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     const sent = getLatest();
     const ask = () =>
       saveQuotation({
-        save: SAVE_COVID_PLAN,
+        savePath: SAVE_COVID_PLAN,
         body: application(sent, figures),
         flow: 'COVID',
         tel: sent.telplan,
-        held: GET_DETAIL_PLAN_COVID,
-        isSavedAs: (held) => isSavedAs(sent, figures, held),
+        detailPath: GET_DETAIL_PLAN_COVID,
+        isSameQuotation: (held) => isSavedAs(sent, figures, held),
       });
     const take = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
@@ -155,9 +155,9 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   });
   const {order, isOrdered} = useOrder(screen, checkDays);
 
-  const {isSent, isUncertain} = begunJob(quo_num).submission;
+  const {isSent, isUncertain} = getBegunJob(quo_num).submission;
   // What was ordered here may still lack its cover note.
-  if (isHandedIn(status) && !isSent && !isUncertain) return <HandedIn status={status} flow="COVID" />;
+  if (isSubmittedStatus(status) && !isSent && !isUncertain) return <SubmittedJobCard status={status} flow="COVID" />;
 
   return (
     <>

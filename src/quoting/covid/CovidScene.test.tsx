@@ -3,7 +3,7 @@ import {postalTable} from '@test/postalTable';
 import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
-import {GreyTap} from '@/components/buttons/NextButton';
+import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import type {CovidPlan} from '@/core/records/covid';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -373,7 +373,7 @@ test.each([
     await app.press('สแกนจ่าย');
     await app.attach('สำเนาบัตรประชาชน *');
     app.answers[DETAIL] = {...saved, status};
-    await act(async () => screen.UNSAFE_getAllByType(GreyTap).at(-1)?.props.onPress());
+    await act(async () => screen.UNSAFE_getAllByType(DisabledButtonArea).at(-1)?.props.onPress());
     await app.settle();
     expect(app.messages).toEqual(told);
     if (ready === undefined) expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว']);

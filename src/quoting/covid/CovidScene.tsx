@@ -6,21 +6,21 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useOnMount} from '@/components/screen/useOnMount';
-import {listOf} from '@/core/forms/given';
-import {isHandedIn} from '@/core/lib/jobs/status';
+import {toList} from '@/core/forms/given';
+import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_COVID_PLAN, GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
-import {begunJob, forgetSubmission} from '@/core/session/begunJob';
+import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale, type OpenedSale} from './CovidSale';
 import {COVID} from './covidForm';
 
 /** The plans on offer, or the saved sale with its own; and what the application chooses from. */
 async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
-  const wasSent = begunJob(quo_num).submission.isSent;
+  const wasSent = getBegunJob(quo_num).submission.isSent;
   const [offer, defaults] = await Promise.all([
     quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
     GET(GET_COVID_DEFAULT),
@@ -28,12 +28,12 @@ async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
   const failure = [offer, defaults].find(({success}) => !success);
   const saved = quo_num ? (offer.result as SavedCovidSale | undefined) : undefined;
   // The staff have set it back before the user had its cover note.
-  if (wasSent && saved && !isHandedIn(saved.status)) forgetSubmission(quo_num);
+  if (wasSent && saved && !isSubmittedStatus(saved.status)) forgetSubmission(quo_num);
   // What the application says of a plan is older than the plan itself, and names other sums the same.
   const plans = saved
-    ? listOf(saved.package).map((plan) => ({...saved, ...plan}))
-    : listOf(offer.result as readonly CovidPlan[] | undefined);
-  const isWhole = !failure && listOf(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
+    ? toList(saved.package).map((plan) => ({...saved, ...plan}))
+    : toList(offer.result as readonly CovidPlan[] | undefined);
+  const isWhole = !failure && toList(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
   return {
     success: isWhole,
     message: failure?.message ?? (plans.length ? '' : 'ไม่พบข้อมูลแผนประกัน'),

@@ -6,7 +6,7 @@ import {PaySelect} from '@/components/cards/PaySelect';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Row} from '@/components/layout';
 import {BROKER} from '@/constants/payment/broker';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -46,7 +46,7 @@ export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: Pa
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay, quo_num, tel, telplan, name, lastname} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
-  const missing = missingOf(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
+  const missing = findMissingKey(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
   const unpaid = pay_type === 'QRCode' && !isPay && onCheck;
   return (
     <>
@@ -80,7 +80,7 @@ export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: Pa
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />
       </CardForm>
-      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} whyNot={missing?.why ?? unpaid} onNext={onOrder} />
+      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} disabledReason={missing?.why ?? unpaid} onNext={onOrder} />
     </>
   );
 }

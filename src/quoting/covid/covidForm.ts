@@ -1,11 +1,11 @@
 import {NEW_WORK, TRANSFERRED_WORK} from '@/constants/jobs/workTypes';
 import {covidTestFill} from '@/constants/nonmotor/covidTestFill';
 import {currentTime} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
-import {birthDate, birthParts} from '@/core/lib/dates/birthDate';
+import {toList} from '@/core/forms/given';
+import {birthDate, splitBirthDate} from '@/core/lib/dates/birthDate';
 import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
-import {cents, share} from '@/core/lib/payment/figures';
+import {percentageOf, roundToSatang} from '@/core/lib/payment/figures';
 import {ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS, to2Digit} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
@@ -62,7 +62,7 @@ export function movedCover({date_warranty}: ValueMap, now = currentTime()) {
 
 /** What the application begins with, and the lists from which it is answered. */
 export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
-  const table = listOf(defaults.address);
+  const table = toList(defaults.address);
   const answers = {
     ...Object.fromEntries([...applicationKeys, ...otherKeys].map((key) => [key, ''])),
     ...coverDates(),
@@ -76,11 +76,11 @@ export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale
   return {
     ...answers,
     data_title: titlesOfPersons(defaults.data_title),
-    data_career: listOf(defaults.career),
-    data_personal: listOf(defaults.personal),
-    data_day: listOf(defaults.data_day),
-    data_month: listOf(defaults.data_month),
-    data_year: listOf(defaults.data_year),
+    data_career: toList(defaults.career),
+    data_personal: toList(defaults.personal),
+    data_day: toList(defaults.data_day),
+    data_month: toList(defaults.data_month),
+    data_year: toList(defaults.data_year),
     ...(saved
       ? addressLists(table, answers)
       : {data_amphoes: uniqueKey('amphoe', table), data_districts: uniqueKey('district', table)}),
@@ -92,7 +92,7 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   const kept = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
   return {
     ...Object.fromEntries(kept.filter((key) => saved[key]).map((key) => [key, saved[key]])),
-    ...birthParts(saved.birthDate),
+    ...splitBirthDate(saved.birthDate),
     telplan: tel,
     tel,
     sex: Sex,
@@ -105,15 +105,15 @@ const factsOf = (answers: ValueMap, company?: string, product?: string) =>
 
 /** Whether this is what the server holds. */
 export function isSavedAs(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
-  const [plan] = listOf(saved.package);
+  const [plan] = toList(saved.package);
   return factsOf(answers, company, name_product) === factsOf(savedAnswers(saved), plan?.company, plan?.name_package);
 }
 
 /** What a plan costs and what its seller earns. */
 export function planFigures(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;
-  const combefore = share(Number(amount_before_vat), Number(per_com));
-  const tax = cents(combefore * taxRate);
+  const combefore = percentageOf(Number(amount_before_vat), Number(per_com));
+  const tax = roundToSatang(combefore * taxRate);
   return {
     company,
     name_product: name_package,
@@ -123,7 +123,7 @@ export function planFigures(plan: CovidPlan, taxRate: number) {
     beanet_price: amount,
     combefore,
     tax,
-    comtax: cents(combefore - tax),
+    comtax: roundToSatang(combefore - tax),
   };
 }
 export type PlanFigures = ReturnType<typeof planFigures>;

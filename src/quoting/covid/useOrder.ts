@@ -3,13 +3,13 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {objToformData} from '@/core/lib/files';
 import {dispatch, openOver} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import {begunJob, endForms, forgetSubmission} from '@/core/session/begunJob';
+import {forgetSubmission, getBegunJob, markJobSubmitted} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
@@ -27,10 +27,10 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
   const {run: order} = useBusy(async (body: OpenRecord) => {
     if (isOrdered) return;
     const {quo_num} = body;
-    const past = begunJob(quo_num).submission;
+    const past = getBegunJob(quo_num).submission;
     const hasArrived = async () => {
       const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
-      return success && listOf(result).some((policy) => policy.quo_num === quo_num);
+      return success && toList(result).some((policy) => policy.quo_num === quo_num);
     };
     const send = async () => {
       const upload = async () => {
@@ -46,20 +46,20 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
       if (past.isSent)
         return showAlreadyDone({
           title: 'สั่งซื้อกรมธรรม์แล้ว แต่ยังไม่ได้หนังสือคุ้มครอง',
-          text: `${header}\nกดปุ่มเดิมเพื่อออกหนังสือ ระบบจะไม่สั่งซื้อซ้ำ`,
-          place: 'ติดตามงาน',
+          text: `${header}\nกด "สั่งซื้อกรมธรรม์" อีกครั้งเพื่อออกหนังสือคุ้มครอง ระบบจะไม่สั่งซื้อซ้ำ`,
+          destinationLabel: 'ติดตามงาน',
           // The way back leads here again, where the cover note can still be made.
-          go: () => openOver('FollowScene', {flow: COVID}),
+          openDestination: () => openOver('FollowScene', {flow: COVID}),
         });
-      if (!past.isThere) return openFlashMessage({type: 'warn', header});
+      if (!past.isOnServer) return openFlashMessage({type: 'warn', header});
       showAlreadyDone({
         title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
         text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
-        place: 'ติดตามงาน',
-        go: follow,
+        destinationLabel: 'ติดตามงาน',
+        openDestination: follow,
       });
     };
-    const texts = {loadingText: 'กำลังทำรายการ', onAccepted: () => endForms(quo_num), showFailure: tell};
+    const texts = {loadingText: 'กำลังทำรายการ', onAccepted: () => markJobSubmitted(quo_num), showFailure: tell};
     if (!(await request(send, () => setOrdered(true), texts))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     forgetSubmission(body.quo_num);

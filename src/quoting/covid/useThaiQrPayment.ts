@@ -4,7 +4,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useOnReturn} from '@/components/screen/useOnReturn';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
-import {isHandedIn, PAID} from '@/core/lib/jobs/status';
+import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {renewSocket} from '@/core/net/heldSocket';
 import {GET} from '@/core/net/request';
@@ -33,7 +33,7 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
   const {quo_num, isPaid, onNotice, onFound, onHandedIn} = awaited;
   const fetchPayment = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
   const handlePayment = ({status = ''}: SavedCovidSale) => {
-    const isOrdered = isHandedIn(status);
+    const isOrdered = isSubmittedStatus(status);
     if (isOrdered) onHandedIn(status);
     else if (status === PAID) onFound();
     return isOrdered || status === PAID;

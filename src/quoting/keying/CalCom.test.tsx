@@ -61,7 +61,7 @@ test('each premium is asked for from its fourth digit on, and a new choice start
   // 1,050 less 3 %
   expect(shownOf('1,018.50', 'หักค่าผ่อน  3% เหลือ')).toEqual(['1,018.50', '1,018.50', 'หักค่าผ่อน  3% เหลือ']);
   await app.pick('ประเภทประกันภัย', 'พรบอย่างเดียว');
-  expect([premium(), app.messages]).toEqual(['15000', ['ไม่สามารถคำนวนค่าคอมพรบอย่างเดียวได้']]);
+  expect([premium(), app.messages]).toEqual(['15000', ['ไม่สามารถคำนวณค่าคอมพรบอย่างเดียวได้']]);
   await app.pick('ราคา พรบ', '645.21');
   expect([premium(), shownOf('รายละเอียดค่าคอม', 'ช่องทางจัดส่ง')]).toEqual(['', []]);
   await app.type(PREMIUM, '15000');

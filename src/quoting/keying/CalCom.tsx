@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {RowGroups} from '@/components/cards/RowGroups';
+import {AmountGroups} from '@/components/cards/AmountGroups';
 import {Blank} from '@/components/display/Blank';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -84,7 +84,7 @@ const CalCom = () => {
                 right={values.question && commission.isLoading && <Spinner color={color.red_main} />}
               />
               <Blank height={6} />
-              <RowGroups groups={commissionRows(values)} item={commissionFigures(values)} />
+              <AmountGroups groups={commissionRows(values)} item={commissionFigures(values)} />
             </ContentPinkLight>
             <ButtonMain title="กลับหน้าหลัก" onPress={() => route('Home')} />
           </>

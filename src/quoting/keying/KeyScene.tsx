@@ -9,7 +9,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
-import {readPaper} from '@/core/lib/jobs/readPaper';
+import {scanDocument} from '@/core/lib/jobs/scanDocument';
 import {ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GENERATE_QUO_KEY, GENERATE_QUO_PRB, GET_DEFAULT_KEY, img_ocr} from '@/core/net/endpoints';
@@ -91,7 +91,7 @@ const KeyScene = (props: ScreenProps) => {
 
   const read = (img_idcard: PickedFile) =>
     askCard(
-      () => readPaper(`ocr-${cuscode}`, 'img_idcard', img_idcard, 'ภาพบัตรประชาชนไม่ชัดเจน!'),
+      () => scanDocument(`ocr-${cuscode}`, 'img_idcard', img_idcard, 'ภาพบัตรประชาชนไม่ชัดเจน!'),
       (found) => screen.set({...form.cardChange(found, getLatest()), img_idcard}),
       {loadingText: 'กำลังอ่านข้อมูล'},
     );

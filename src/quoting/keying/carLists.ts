@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {GET_SERIES_BY_YEAR_KEY, GET_SUBSERIES_BY_SERIES, GET_YEAR_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -37,17 +37,17 @@ export const carParts: Readonly<Record<string, CarPart>> = {
     next: 'data_series',
     ask: async ({label = ''}, {brand, data_brands_sprcial}) =>
       findBrandKey(brand, data_brands_sprcial) ? noList : POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
-    take: (list) => ({data_series: listOf(list), data_sub_series: undefined, series: '', sub_series: ''}),
+    take: (list) => ({data_series: toList(list), data_sub_series: undefined, series: '', sub_series: ''}),
   },
   series: {
     next: 'data_sub_series',
     async ask({label, value}, {data_series}) {
       // A name that was typed into the sheet may be that of a listed series. No list can hold the parts of any other.
       const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
-      const named = listOf<FieldOption>(data_series).filter(isNamed);
+      const named = toList<FieldOption>(data_series).filter(isNamed);
       const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);
       return listed ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), '')) : noList;
     },
-    take: (list) => ({data_sub_series: listOf(list), sub_series: ''}),
+    take: (list) => ({data_sub_series: toList(list), sub_series: ''}),
   },
 };

@@ -1,15 +1,15 @@
-import {channelPart, isByInstalments, isCardInstalments} from '@/core/lib/payment/channels';
+import {findChannelPart, isByInstalments, isCardInstalments} from '@/core/lib/payment/channels';
 import {
-  afterDelivery,
-  afterTax,
-  baht,
   CARD_INSTALL_DEDUCTION,
   type Earnings,
+  earningsAfterDelivery,
+  earningsAfterTax,
   NET_OF_COMMISSION,
-  reduced,
-  share,
+  parseBaht,
+  percentageOf,
+  priceAfterReductions,
 } from '@/core/lib/payment/figures';
-import {NOT_TEN} from '@/core/lib/payment/instalmentConditions';
+import {TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -28,7 +28,7 @@ export const countsOf = ({chanel_main}: ValueMap): readonly FieldOption[] | unde
       : data_installments
     : undefined;
 
-export const isByCard = (values: ValueMap) => channelPart(values) === 'card';
+export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card';
 
 /** `type_pay` as it was chosen, or the next that can be had. */
 function allowedPattern(values: ValueMap, held: CommissionDetail | undefined, warn: (header: string) => void): number {
@@ -36,7 +36,7 @@ function allowedPattern(values: ValueMap, held: CommissionDetail | undefined, wa
   const counts = countsOf(values);
   if (counts) {
     if (asked !== 10 || held?.detail !== 'B') return counts.some(({value}) => value === asked) ? asked : 3;
-    warn(NOT_TEN);
+    warn(TEN_INSTALMENTS_REFUSED);
     return 3;
   }
   if (asked !== NET_OF_COMMISSION) return 0;
@@ -57,26 +57,26 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
   if (!held) return {patch: {type_pay}, warnings};
 
   const left = (amount: MoneyValue, percent: MoneyValue, deduction: number) =>
-    share(baht(amount), baht(percent) - deduction);
+    percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
   const byInstalments = left(held.amount, held.percent, type_pay);
   const byCardInstalments = left(held.amount, held.percent, type_pay + CARD_INSTALL_DEDUCTION);
   const hasInstalments = type_pay >= 3;
   const isFullCard = isByCard(values) && !hasInstalments;
-  const atOnce = isFullCard ? left(held.amount, held.percent, CARD_DEDUCTION) : baht(held.com_insurance);
-  const compulsory = isFullCard ? left(held.prb_before_vat, held.percent_prb, CARD_DEDUCTION) : baht(held.com_prb);
+  const atOnce = isFullCard ? left(held.amount, held.percent, CARD_DEDUCTION) : parseBaht(held.com_insurance);
+  const compulsory = isFullCard ? left(held.prb_before_vat, held.percent_prb, CARD_DEDUCTION) : parseBaht(held.com_prb);
 
   const earnings: Earnings = {
     premium: hasInstalments ? (isByCard(values) ? byCardInstalments : byInstalments) : atOnce,
     compulsory,
     coupon: 0,
-    cheer: baht(hasInstalments ? held.com_ins : held.com_one),
-    plus: baht(held.com_plus_new),
+    cheer: parseBaht(hasInstalments ? held.com_ins : held.com_one),
+    plus: parseBaht(held.com_plus_new),
   };
-  const {tax, earned} = afterTax(earnings, false);
-  const {isWaived, fee, total} = afterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
+  const {tax, earned} = earningsAfterTax(earnings, false);
+  const {isWaived, fee, total} = earningsAfterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
   if (isWaived && String(held.rank_type) !== '0') warn('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
-  const price = baht(held.amount_inc_prb);
+  const price = parseBaht(held.amount_inc_prb);
   return {
     patch: {
       type_pay,
@@ -93,7 +93,7 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
       com_inc_prb: total,
       com_sum: total,
       amount_sum: price,
-      amount_pay: type_pay === NET_OF_COMMISSION ? reduced(price, total) : price,
+      amount_pay: type_pay === NET_OF_COMMISSION ? priceAfterReductions(price, total) : price,
     },
     warnings,
   };

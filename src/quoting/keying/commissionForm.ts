@@ -59,7 +59,7 @@ function picked({ref, option = {}}: FieldChange): Changed {
   if (ref !== 'type_company') return take();
   // Compulsory cover alone has no class.
   const {type} = classOf(option.label);
-  return type ? take({type}) : {patch: false, warnings: [`ไม่สามารถคำนวนค่าคอม${option.label}ได้`]};
+  return type ? take({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }
 
 const questionOf = ({company, amount_prb, type, no_car, type_work, amount_inc}: ValueMap): CommissionQuestion => ({

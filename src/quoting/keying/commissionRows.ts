@@ -1,4 +1,4 @@
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {getTypePay} from '@/core/lib/payment/money';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -23,7 +23,7 @@ export function paymentFields(values: ValueMap): FormField[] {
 /** What the instalments take, or as many of them as the commission bears. */
 function instalmentRow({type_pay, per_install, held}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
-  const percent = baht(held?.percent);
+  const percent = parseBaht(held?.percent);
   const shown = held && percent <= cost ? getTypePay(percent) : cost;
   return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shown}% เหลือ`, format: 'money'};
 }

@@ -1,5 +1,5 @@
-import {listOf} from '@/core/forms/given';
-import {paperAnswers} from '@/core/forms/paperAnswers';
+import {toList} from '@/core/forms/given';
+import {scannedAnswersPatch} from '@/core/forms/scannedAnswersPatch';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
 import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
@@ -59,7 +59,7 @@ const lists: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_che
  */
 export function withDefaults(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
   const loaded = Object.fromEntries(
-    Object.entries(lists).map(([key, name]) => [key, listOf<FieldOption>(defaults[name])]),
+    Object.entries(lists).map(([key, name]) => [key, toList<FieldOption>(defaults[name])]),
   );
   return {
     ...loaded,
@@ -93,7 +93,9 @@ export function customerChange({ref, value}: FieldChange, {type_holder, titles}:
 
 /** What the picture of an ID card changes. It is that of whoever signs for the company. */
 export const cardChange = (read: OpenRecord, values: ValueMap): ValueMap =>
-  values.type_holder === juristicPerson ? {} : {...paperAnswers(read, values), card: paperAnswers(read, {})};
+  values.type_holder === juristicPerson
+    ? {}
+    : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
 /** What has to be chosen before a part of the car, whose list depends on it. */
 export const partBefore: Readonly<Record<string, string>> = {

@@ -1,4 +1,4 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
@@ -27,7 +27,7 @@ export const compulsoryPrices = (priceprbs: readonly FieldOption[]): FieldOption
 
 /** What the compulsory cover of a car costs; nothing when that isn't known. */
 const compulsoryPrice = ({priceprbs, no_car}: ValueMap): string =>
-  (no_car && listOf<FieldOption>(priceprbs).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
+  (no_car && toList<FieldOption>(priceprbs).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
 
 const onlyCompulsory = (values: ValueMap): ValueMap => ({
   ...ONLY_COMPULSORY,

@@ -1,5 +1,5 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -34,7 +34,7 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
 /** What a keyed quotation is made of. Nothing when the insurer doesn't offer the chosen compulsory cover. */
 export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
-  const offered = listOf<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
+  const offered = toList<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
   if (!offered) return undefined;
   const {value: prb} = offered;
   const {type, repair_type} =

@@ -4,7 +4,7 @@ import {CardBgWave} from '@/components/cards/CardCorner';
 import {MenuGrid} from '@/components/rows/MenuGrid';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {carMenu} from '@/constants/menus/productChoice';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 
@@ -16,7 +16,7 @@ const CarIns = observer(() => (
     contentContainerStyle={{paddingBottom: normalize(40)}}
   >
     <CardBgWave>
-      <MenuGrid menu={carMenu(sessionStore)} onPress={openEntry} />
+      <MenuGrid menu={carMenu(sessionStore)} onPress={openMenuItem} />
     </CardBgWave>
   </ScrollView>
 ));

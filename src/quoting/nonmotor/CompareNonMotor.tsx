@@ -9,7 +9,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSaveSale} from '@/components/screen/useSaveSale';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {getServiceURL, getUrlQuo} from '@/core/lib/jobs/servicePickers';
 import {dispatch, getParams, goBack, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
@@ -21,7 +21,7 @@ import {AccorHome, AccorPA} from '@/dialogs/cards/jobs/AccorHome';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_campaign_nonmotor} from '@/forms/motor/quotation';
-import {placeOf} from '@/kit/base/places';
+import {trackPartView} from '@/kit/base/partViews';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
 import {missingPlan, PLANS} from '../cards/selectPlan';
@@ -40,7 +40,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const request = useRequest(props);
   const saveSale = useSaveSale(props);
   const chosen = plans?.filter(({select}) => select) ?? [];
-  const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
+  const missing = missingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
   // Who asks for other prices from below the list sees them from the first one.
@@ -83,11 +83,11 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     ));
 
   const forAgent = (offered: readonly NonMotorPlan[]) => (
-    <View {...placeOf(places, PLANS)} style={styles.below}>
+    <View {...trackPartView(places, PLANS)} style={styles.below}>
       <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <Form {...form.form} form={form_campaign_nonmotor} places={places} />
+        <Form {...form.form} form={form_campaign_nonmotor} partViews={places} />
       </CardForm>
       <View style={styles.button}>
         <NextButton title="ออกใบเสนอราคา" isComplete={!missing} onNext={quote} showMissing={showMissing} />

@@ -22,17 +22,17 @@ const DetailWaitNon = (props: ScreenProps) => {
   const choose = ({p_name, assured_insurance_capital1, amount_inc, company}: SavedPlan) =>
     POST(SELECT_PLAN_NON, {flow, quo_num, cusnop: p_name, assured_insurance_capital1, amount_inc, company});
   // The payment of some lines is looked up by the type of insurance, too.
-  const pay = (plan?: SavedPlan) =>
+  const openPayment = (plan?: SavedPlan) =>
     route(sessionStore.isMember ? 'PaymentMemNon' : 'PaymentNon', {item: {type_insure, ...plan, quo_num, flow}});
 
   return (
     <PlansToBuy
-      head={<AccorHeadNon item={quotation} />}
+      header={<AccorHeadNon item={quotation} />}
       plans={result?.plans}
       Card={CardSelectNonmotor}
-      common={{type, material_type, flow}}
-      payment={getServiceURL('payment', flow, quo_num, type_insure) ?? ''}
-      {...{load, choose, pay}}
+      sharedValues={{type, material_type, flow}}
+      paymentPath={getServiceURL('payment', flow, quo_num, type_insure) ?? ''}
+      {...{load, choose, openPayment}}
     />
   );
 };

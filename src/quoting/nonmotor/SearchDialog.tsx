@@ -44,7 +44,7 @@ export function SearchDialog({visible, form, isSearching, onSearch, onBack}: Sea
           </Row>
         }
       >
-        <SectionForm {...form.form} places={places} />
+        <SectionForm {...form.form} partViews={places} />
       </DialogCard>
     </ModalFrame>
   );

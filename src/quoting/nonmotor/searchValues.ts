@@ -1,6 +1,6 @@
 import {journeyRules, type ServerFormRules} from '@/core/forms/serverRules';
-import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
-import {rowsWith, uniqueKey} from '@/core/lib/text/text';
+import {birthDateAndAge, journeyPeriod} from '@/core/lib/jobs/searchDates';
+import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
 import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -12,7 +12,7 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
     case 'province':
       return {
         province: option.value,
-        data_amphoes: uniqueKey('amphoe', rowsWith(places, 'province', option.value)),
+        data_amphoes: uniqueKey('amphoe', filterRowsBy(places, 'province', option.value)),
         data_districts: [],
         amphoe: '',
         district: '',
@@ -21,7 +21,7 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
     case 'amphoe':
       return {
         amphoe: option.amphoe,
-        data_districts: uniqueKey('district', rowsWith(places, 'amphoe_code', option.amphoe_code)),
+        data_districts: uniqueKey('district', filterRowsBy(places, 'amphoe_code', option.amphoe_code)),
         district: '',
         zipcode: '',
       };
@@ -76,9 +76,9 @@ export function searchValues(
   switch (flow) {
     case 'PA':
     case 'HEALTH':
-      return {...insured(values), ...birthAndAge(values, now), ...line};
+      return {...insured(values), ...birthDateAndAge(values, now), ...line};
     case 'TRAVEL':
-      return {...answers, ...line, ...journeyDays(values)};
+      return {...answers, ...line, ...journeyPeriod(values)};
     case 'HOME':
       return {...answers, ...building(values), ...line};
     default:

@@ -6,7 +6,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {getParams} from '@/core/navigation/navigate';
-import {packed} from '@/core/navigation/parcels';
+import {packParams} from '@/core/navigation/parcels';
 import {GET_DEFAULT_PARAMS, GET_DEFAULT_WORK1, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
@@ -44,7 +44,7 @@ export function usePriceSearch(props: ScreenProps) {
   const request = useRequest();
 
   /** The header's filter goes on from what stands in the parameters. */
-  const keep = (more: OpenRecord) => navigation.setParams(packed({...more, flow, header}) as never);
+  const keep = (more: OpenRecord) => navigation.setParams(packParams({...more, flow, header}) as never);
   const askPrices = (asked: OpenRecord) => POST(getServiceURL('price', flow) ?? '', asked);
 
   const load = useLoad(

@@ -4,13 +4,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonQuo} from '@/components/buttons/ButtonQuo';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {checkPermissionSave} from '@/components/files/checkPermissionSave';
-import {downloaded} from '@/components/files/onDownloadFile';
-import {notSaved, saved} from '@/components/files/remoteFile';
+import {downloadToDevice} from '@/components/files/onDownloadFile';
+import {NOT_SAVED_MESSAGE, SAVED_MESSAGE} from '@/components/files/remoteFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
 import {checkPermission} from '@/core/device/permissions';
-import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
+import {fileType, isWebUrl, toPdfUrl} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -36,11 +36,11 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const isAnswered = flow === 'NEW' || flow === 'CODE';
 
   /** The server has drawn those papers as pictures, too. */
-  const getPicture = async () => (isAnswered ? downloaded(item.quo_img_s) : paper.current?.capture(1));
+  const getPicture = async () => (isAnswered ? downloadToDevice(item.quo_img_s) : paper.current?.capture(1));
 
   const fileOf = async (format: string): Promise<QuotationFile> => {
-    const document = pdfAddress(item.quo_url ?? '');
-    if (format === 'pdf') return ['pdf', isWebAddress(document) ? await downloaded(document) : document, item.name];
+    const document = toPdfUrl(item.quo_url ?? '');
+    if (format === 'pdf') return ['pdf', isWebUrl(document) ? await downloadToDevice(document) : document, item.name];
     const type = isAnswered && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
     return [type, await getPicture().catch(() => undefined), item.name];
   };
@@ -51,7 +51,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     const picture = isAllowed ? await getPicture().catch(() => undefined) : undefined;
     const isSaved = picture && (await checkPermissionSave(picture));
     closeLoading();
-    if (isAllowed) openFlashMessage(isSaved ? saved : notSaved);
+    if (isAllowed) openFlashMessage(isSaved ? SAVED_MESSAGE : NOT_SAVED_MESSAGE);
     else openFlashMessage({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
   };
 
@@ -75,14 +75,14 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
       <ContentScrollView>
         {isAnswered ? (
           <CardInsurerFiles
-            files={files.map(pdfAddress)}
+            files={files.map(toPdfUrl)}
             flow={flow}
             getIndex={(page) => setItem(all_quo[page] ?? item)}
           />
         ) : (
           opened.quo_url && (
             <CardForm padding={0}>
-              <PdfView ref={paper} source={pdfAddress(opened.quo_url)} />
+              <PdfView ref={paper} source={toPdfUrl(opened.quo_url)} />
             </CardForm>
           )
         )}

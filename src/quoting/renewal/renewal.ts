@@ -1,5 +1,5 @@
-import {birthParts} from '@/core/lib/dates/birthDate';
-import {flowOfType} from '@/core/lib/jobs/flows';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
+import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {coverClassText} from '@/core/lib/motor/coverClass';
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -62,7 +62,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
   const offer: RenewalItem = {...item, ...item.data, ...taken};
   const {type_insure, current_transfer_company: unpayable, status} = item;
   const motor = isMotor(item);
-  const flow = motor ? 'KEY' : flowOfType(type_insure ?? '');
+  const flow = motor ? 'KEY' : findFlowOfType(type_insure ?? '');
   return {
     ...offer,
     // Not every offer names the price of the compulsory cover.
@@ -103,7 +103,7 @@ function otherRequest(
   {cuscode, discount}: ValueMap,
 ): [path: Path<IssuedQuotation>, body: OpenRecord] {
   const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
-  const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...birthParts(birthDate)});
+  const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...splitBirthDate(birthDate)});
   const body = {
     ...obj,
     cuscode,

@@ -1,6 +1,6 @@
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {ImageWithFallback} from '@/components/display/ImageWithFallback';
 import {LineComponent} from '@/components/display/LineComponent';
-import {ServerPicture} from '@/components/display/ServerPicture';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -33,9 +33,9 @@ export const CardCampaign = ({
       </Text>
     </View>
     <Touchable aria-label={campaignName} onPress={() => onPress?.()} style={styles.banner}>
-      <ServerPicture uri={imguri} resizeMode="cover" style={styles.picture}>
+      <ImageWithFallback uri={imguri} resizeMode="cover" style={styles.picture}>
         <Image source={imgsource} resizeMode="cover" style={styles.picture} />
-      </ServerPicture>
+      </ImageWithFallback>
     </Touchable>
   </View>
 );

@@ -3,7 +3,7 @@ import {type FlatList, type ImageResizeMode, StyleSheet, View} from 'react-nativ
 import {HeaderRank} from '@/components/headers/HeaderRank';
 import {WorkList} from '@/components/lists/WorkList';
 import type {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {RankingPictures, RankingRow} from '@/core/records/ranking';
 import {isTablet, normalize} from '@/core/scaling';
 import {image} from '@/core/theme/images';
@@ -41,8 +41,8 @@ export function RankingPage<T extends RankingPictures>({
       <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
         <WorkList
           ref={list}
-          head={isTablet && <View style={styles.switch}>{children}</View>}
-          rows={listOf(rows)}
+          header={isTablet && <View style={styles.switch}>{children}</View>}
+          rows={toList(rows)}
           getKey={({cuscode}) => cuscode}
           renderRow={(item) => <RenderRanking item={item} />}
           emptyLabel="ไม่พบข้อมูล"

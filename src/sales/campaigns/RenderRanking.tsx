@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {signedBaht} from '@/core/lib/payment/figures';
+import {parseSignedBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {RankingRow} from '@/core/records/ranking';
 import {normalize} from '@/core/scaling';
@@ -17,7 +17,7 @@ const GOAL = 2_000_000;
 /** A seller of a ranking. Whoever has reached the goal stands out. */
 export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
   const {current_posotion, position, cuscode, name, total_sale} = item;
-  const hasWon = signedBaht(total_sale) >= GOAL;
+  const hasWon = parseSignedBaht(total_sale) >= GOAL;
   return (
     <View style={styles.card}>
       <View style={[styles.tint, hasWon && styles.winner]} />

@@ -9,7 +9,7 @@ import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
-import {dateFilter, type MonthPeriod, thisMonth} from '@/core/lib/dates/monthPeriod';
+import {currentMonthPeriod, type MonthPeriod, periodFilter} from '@/core/lib/dates/monthPeriod';
 import {GET_REPORT_SALES, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -21,7 +21,7 @@ import {useLowerInset} from '@/platform/useLowerInset';
 import {bonusPeriods, lookedAt} from './bonus';
 import {MonthFigures} from './MonthFigures';
 
-const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: dateFilter(period)});
+const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: periodFilter(period)});
 
 /** The bonus for selling more motor insurance in a month than in the same month a year before. */
 const ReportSales = () => {
@@ -29,7 +29,7 @@ const ReportSales = () => {
   const lowerInset = useLowerInset();
   const month = useLoadByChoice(loadMonth);
   const {result} = month;
-  const selectedPeriod = month.choice ?? thisMonth(opened);
+  const selectedPeriod = month.choice ?? currentMonthPeriod(opened);
   const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void month.choose(selectedPeriod)});
 
   const renderReport = () => {

@@ -1,8 +1,8 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {BUDDHIST_ERA, dateText} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
-import {signedBaht} from '@/core/lib/payment/figures';
+import {parseSignedBaht} from '@/core/lib/payment/figures';
 import type {MoneyValue} from '@/core/records/payment';
 import type {BonusFigures} from '@/core/records/ranking';
 
@@ -13,7 +13,7 @@ const FIRST_YEAR = 2566;
 const PERCENT = 2;
 
 const from = (first: number, options: PeriodChoices['data_month']) =>
-  listOf(options).filter(({value}) => Number.parseInt(String(value), 10) >= first);
+  toList(options).filter(({value}) => Number.parseInt(String(value), 10) >= first);
 
 /** The months and years that have a bonus. */
 export const bonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoices => ({
@@ -23,7 +23,7 @@ export const bonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoi
 
 /** Whole numbers leave no dust when they are subtracted. A sum that isn't known gives none. */
 const satang = (sum: MoneyValue = null) =>
-  sum === null || sum === '' ? Number.NaN : Math.round(signedBaht(sum) * 100);
+  sum === null || sum === '' ? Number.NaN : Math.round(parseSignedBaht(sum) * 100);
 
 /** What is said of a month, in baht. A line without an amount isn't shown. */
 interface BonusLines {

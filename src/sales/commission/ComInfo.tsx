@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Blank} from '@/components/display/Blank';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -27,7 +27,7 @@ const ComInfo = (props: ScreenProps) => {
       <JobCards item={job} address={0} value={[]} />
       <AccorCommission item={job} />
       {job.life_install.length > 0 && <AccorComLife item={job.life_install} count={count} />}
-      {isLoading && <WaitingBox style={styles.waiting} />}
+      {isLoading && <SkeletonBox style={styles.waiting} />}
       <Blank />
     </ContentScrollView>
   );

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
 import {WorkList} from '@/components/lists/WorkList';
@@ -31,10 +31,10 @@ const FeeList = (props: ScreenProps) => {
       )}
       <WorkList
         ref={fees.list}
-        head={
+        header={
           (summary || isLoading) && (
             <View style={styles.head}>
-              {summary ? <Card item={summary} /> : <WaitingBox style={styles.waiting} />}
+              {summary ? <Card item={summary} /> : <SkeletonBox style={styles.waiting} />}
               {Strip && (
                 <View style={styles.strip}>
                   <Strip chosen={choice.chip} onChoose={choose} />

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {memoRow} from '@/components/rows/memoRow';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {
   GET_COM_ALL,
   GET_COM_CHEER_KVX,
@@ -58,7 +58,7 @@ const ReferralFee = memoRow(({data}: {data: FeeRow}) => <AccorComPosWait data={d
 const CheerFee = memoRow(({data}: {data: FeeRow}) => <AccorComCheerKVX data={data} value={[]} />);
 
 const referrals = (path: Path<readonly ReferralCommissionRow[]>) => ({
-  ask: () => feesIn(GET(path), (rows) => ({rows: listOf(rows)})),
+  ask: () => feesIn(GET(path), (rows) => ({rows: toList(rows)})),
   Card: CardComPosition,
   Row: ReferralFee,
   canSearch: true,
@@ -69,7 +69,7 @@ const NONE_THIS_WEEK = 'ไม่มีค่าแนะนำที่จะ�
 /** The lists of what a user earns, by route name. */
 export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   WaitCom: {
-    ask: () => feesIn(GET(GET_COM_NOPAID), (result) => ({rows: listOf(result?.items)})),
+    ask: () => feesIn(GET(GET_COM_NOPAID), (result) => ({rows: toList(result?.items)})),
     fields: {amount: 'show_price_com_count', week: 'weeknum'} satisfies FeeFieldsOf<CommissionRow>,
     Strip: WeekStrip,
     Card: CardCom,
@@ -102,7 +102,7 @@ export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   ComCheerTele: {
     ask: () =>
       feesIn(GET(GET_COM_CHEER_KVX), (result) => ({
-        rows: listOf(result?.comCheer),
+        rows: toList(result?.comCheer),
         count: result?.total_list,
         total: result?.total_comcheer,
       })),

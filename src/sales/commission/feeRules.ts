@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {weekOfYear} from '@/core/lib/dates/weeks';
 import {searchJobs} from '@/core/lib/jobs/searchJobs';
-import {cents, signedBaht} from '@/core/lib/payment/figures';
+import {parseSignedBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {WeekChip} from '@/core/records/commission';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -36,7 +36,7 @@ export const firstChoice = ({week}: FeeFields, now: Date = currentTime()): FeeCh
 
 /** What the rows add up to, in baht. Fees that are taken back count against the others. */
 const sumOf = (rows: readonly OpenRecord[], field: string) =>
-  cents(rows.reduce((sum, row) => sum + signedBaht(row[field]), 0));
+  roundToSatang(rows.reduce((sum, row) => sum + parseSignedBaht(row[field]), 0));
 
 /** Servers write weeks as numbers and as texts. A row without one belongs to none. */
 const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one) === Number(other);

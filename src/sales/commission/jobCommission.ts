@@ -1,4 +1,4 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import type {CommissionRow, LifeCommissionCycle} from '@/core/records/commission';
 import type {JobHistoryRecord} from '@/core/records/job';
 
@@ -12,7 +12,7 @@ interface JobCommission extends Partial<CommissionRow> {
  * for one payment of a life policy shows the figures of that payment.
  */
 export function jobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
-  const cycles = listOf(stored.life_install);
+  const cycles = toList(stored.life_install);
   const cycle = row.count ? cycles.find(({count}) => Number(count) === Number(row.count)) : undefined;
   // Rows tell their type of insurance, unless it is a motor job.
   const job = {type_insure: 'ประกันรถ', ...withoutNulls(row), ...withoutNulls(stored), life_install: cycles};

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {PADDING} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
@@ -7,7 +7,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {PillStrip} from '@/components/lists/PillStrip';
 import {useLoad} from '@/components/screen/useLoad';
 import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {GET_FILTER_COM} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -36,7 +36,7 @@ export const TypeStrip = ({chosen, onChoose}: StripProps) => (
 /** The weeks to which a list can be narrowed down. There is always one: none at all is a failure, too. */
 export function WeekStrip({chosen, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
-  const weeks = listOf(result);
+  const weeks = toList(result);
   return (
     <View style={styles.block}>
       <HeadLine title={WEEK} viewStyle={styles.inset} />
@@ -48,7 +48,7 @@ export function WeekStrip({chosen, onChoose}: StripProps) {
         />
       ) : (
         <View style={styles.inset}>
-          {isLoading ? <WaitingBox /> : <LoadNotice message="โหลดรายการสัปดาห์ไม่สำเร็จ" onRetry={load} />}
+          {isLoading ? <SkeletonBox /> : <LoadNotice message="โหลดรายการสัปดาห์ไม่สำเร็จ" onRetry={load} />}
         </View>
       )}
     </View>

@@ -11,7 +11,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {FadingScroll} from '@/kit/base/FadingScroll';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
 import {withPeriods} from './couponText';
@@ -41,7 +41,7 @@ export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [coupon] = values;
   return (
-    <SheetFrame visible={visible} onClose={close} height={grown(420)}>
+    <SheetFrame visible={visible} onClose={close} height={normalizeUp(420)}>
       <StatusModal />
       <Text style={styles.title}>{coupon?.name_campaign}</Text>
       <FadingScroll contentContainerStyle={styles.rows}>

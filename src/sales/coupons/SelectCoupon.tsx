@@ -5,7 +5,7 @@ import {WorkList} from '@/components/lists/WorkList';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {getParams, giveBack} from '@/core/navigation/navigate';
+import {getParams, returnChoice} from '@/core/navigation/navigate';
 import {CHECK_COUPONS} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {CouponGroup} from '@/core/records/coupon';
@@ -68,7 +68,7 @@ const SelectCoupon = (props: ScreenProps) => {
             title={type_condition}
             coupons={coupons}
             emptyLabel={EMPTY}
-            onPress={(coupon) => giveBack(params.coupon_route, couponChoice(coupon))}
+            onPress={(coupon) => returnChoice(params.coupon_route, couponChoice(coupon))}
           />
         )}
         emptyLabel={EMPTY}

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {WorkList} from '@/components/lists/WorkList';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {getParams, giveBack} from '@/core/navigation/navigate';
+import {getParams, returnChoice} from '@/core/navigation/navigate';
 import {CHECK_PRODUCT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {CardProduct} from './CardProduct';
@@ -18,7 +18,7 @@ const SelectProduct = (props: ScreenProps) => {
         rows={result}
         getKey={({proc_id}) => proc_id}
         renderRow={(gift) => (
-          <CardProduct item={gift} onPress={() => giveBack(params.coupon_route, giftChoice(gift))} />
+          <CardProduct item={gift} onPress={() => returnChoice(params.coupon_route, giftChoice(gift))} />
         )}
         emptyLabel="ไม่เข้าเงื่อนไข"
         onRefresh={load}

@@ -25,7 +25,7 @@ test('one coupon is collected at a time, the next one when the list has come aga
   fireEvent.press(first);
   fireEvent.press(second);
   await app.settle();
-  expect([collected(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองก่อนหน้า กรุณารอสักครู่']]);
+  expect([collected(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองใบก่อนหน้า กรุณารอสักครู่']]);
   expect([buttons().length, shownOf('รับแล้ว')]).toEqual([1, ['รับแล้ว']]);
   await app.press('รับสิทธิ์');
   expect(collected(app)).toEqual(['A', 'B']);

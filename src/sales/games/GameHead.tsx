@@ -1,4 +1,4 @@
-import {barLook, useBarSize} from '@/components/headers/barLook';
+import {barStyles, useBarSize} from '@/components/headers/barStyles';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {Row} from '@/components/layout';
 import {goBack} from '@/core/navigation/navigate';
@@ -12,7 +12,7 @@ interface GameHeadProps {
 
 /** The bar over a game's background: the way back and the title. */
 export const GameHead = ({title = 'เกมส์ลุ้นของรางวัล', canLeave = true}: GameHeadProps) => (
-  <Row style={[barLook.bar, useBarSize()]}>
+  <Row style={[barStyles.bar, useBarSize()]}>
     <TitleBar title={title} disabledBack={!canLeave} onBack={goBack} />
   </Row>
 );

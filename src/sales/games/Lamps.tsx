@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
-import {Moving} from '@/components/display/Moving';
+import {AnimatedView} from '@/components/display/AnimatedView';
 
 const on = {opacity: 1};
 const off = {opacity: 0};
@@ -24,9 +24,9 @@ export function Blinking({isOff, every, children}: BlinkingProps) {
     animationDirection: 'alternate',
   };
   return (
-    <Moving by={blink} style={[styles.cover, from]}>
+    <AnimatedView animation={blink} style={[styles.cover, from]}>
       {children}
-    </Moving>
+    </AnimatedView>
   );
 }
 

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
-import {Moving} from '@/components/display/Moving';
+import {AnimatedView} from '@/components/display/AnimatedView';
 import {Touchable} from '@/components/layout';
 import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
@@ -26,9 +26,9 @@ export function PlayControl({show: {isLoadingResult, isBusy, startPlay}, canPlay
   if (isBusy || !canPlay) return null;
   return (
     <Touchable onPress={startPlay} style={styles.area}>
-      <Moving by={beat}>
+      <AnimatedView animation={beat}>
         <Text style={labelStyle}>กดเพื่อเล่น</Text>
-      </Moving>
+      </AnimatedView>
     </Touchable>
   );
 }

@@ -1,4 +1,4 @@
-import {isAnswerLost} from '@/core/net/request';
+import {isResponseLost} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -47,9 +47,9 @@ async function sendForPlay(player: Player, play: OpenPlay, {sending, upload, has
   const query = () =>
     hasArrived().catch((failure) => {
       // `sendOnce` would take a refusal for "no", but the server may have it all the same.
-      throw isAnswerLost(failure) ? failure : unusableResponse;
+      throw isResponseLost(failure) ? failure : unusableResponse;
     });
-  const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {latest: LATEST}));
+  const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: LATEST}));
   return response.success ? undefined : response;
 }
 
@@ -71,7 +71,7 @@ async function spendPoint(player: Player, play: OpenPlay, sending: Sending) {
       }),
     hasArrived: async () => (await player.fetchPlayCount(quo_num)) >= spin_count,
   });
-  if (!failure || isAnswerLost(failure)) return failure;
+  if (!failure || isResponseLost(failure)) return failure;
   await forgetPlay(player, play);
   throw failure;
 }

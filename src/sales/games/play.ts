@@ -1,5 +1,5 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {RewardItem} from '@/core/records/reward';
 import {inTurn, keepPlay} from './keepPlay';
 import {type Player, unusableResponse} from './player';
@@ -68,7 +68,7 @@ export async function play(game: Game, player: Player, {onPoints, onHitch}: Play
   /** Repeats a step until it succeeds or the user gives up. Returns whether it has succeeded. */
   const complete = async (at: Hitch['at'], step: typeof spendPoint) => {
     for (let failure = await step(); failure; failure = await step()) {
-      const triesAgain = await onHitch({at, reward, message: messageOf(failure)});
+      const triesAgain = await onHitch({at, reward, message: getFailureMessage(failure)});
       if (!triesAgain) return false;
     }
     return true;

@@ -82,7 +82,7 @@ test.each<[string, Case]>([
       plays: [left(10)],
       answers: {[RECORD]: {success: false, message: 'ปิดปรับปรุง'}},
       sent: ['ร่ม'],
-      messages: ['ยังบันทึก "ร่ม" ไม่สำเร็จ'],
+      messages: ['ยังบันทึกของรางวัล "ร่ม" ไม่สำเร็จ'],
       open: 1,
     },
   ],

@@ -1,5 +1,5 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isAnswerLost, messageOf} from '@/core/net/request';
+import {getFailureMessage, isResponseLost} from '@/core/net/request';
 import {createSending, endPlay, inTurn, isRunning, LATEST} from './keepPlay';
 import {type OpenPlay, openPlays} from './openPlays';
 import {currentPlayer, type Player} from './player';
@@ -18,7 +18,8 @@ async function settlePlay(player: Player, play: OpenPlay): Promise<string | unde
   }
   const failure = await endPlay(player, play, createSending(play.triedAt));
   if (!failure) return won?.r_name;
-  if (!isAnswerLost(failure)) showMessage(player, 'warn', `ยังบันทึก "${won?.r_name}" ไม่สำเร็จ`, messageOf(failure));
+  if (!isResponseLost(failure))
+    showMessage(player, 'warn', `ยังบันทึกของรางวัล "${won?.r_name}" ไม่สำเร็จ`, getFailureMessage(failure));
   return undefined;
 }
 

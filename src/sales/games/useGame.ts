@@ -5,7 +5,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
-import {GET, isAnswerLost, messageOf} from '@/core/net/request';
+import {GET, getFailureMessage, isResponseLost} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
 import {type Ending, type Hitch, play} from './play';
 import {currentPlayer, requireNonNullResult} from './player';
@@ -34,8 +34,8 @@ async function loadGame(loadsActiveGame: boolean) {
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
   // The points on the screen are those of all jobs.
-  const hint = quo_num && !isAnswerLost(failure) ? '\nใช้สิทธิ์จากงานอื่นได้จากเมนูเกมส์' : '';
-  openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: messageOf(failure) + hint});
+  const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
+  openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
 
 /** A hitch that waits for the user's decision. */

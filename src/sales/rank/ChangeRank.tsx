@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FormButton, type WhyNot} from '@/components/buttons/NextButton';
+import {type DisabledReason, FormButton} from '@/components/buttons/NextButton';
 import {AttachmentBox} from '@/components/files/AttachmentBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
@@ -10,10 +10,10 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {change_rank_card, change_rank_sale} from '@/constants/sales/userCards';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dispatch, getParams} from '@/core/navigation/navigate';
-import {notSent, type Sending} from '@/core/net/sendOnce';
+import {newSending, type Sending} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import type {PickedFile} from '@/core/types/files';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -36,12 +36,12 @@ import {
 type Loaded = Awaited<ReturnType<typeof askRankCheck>>['result'];
 
 /** Returns why a request can't be sent yet. */
-function whyNotReady(request: RankRequest, state: RankState, answers: RankAnswers): WhyNot {
+function whyNotReady(request: RankRequest, state: RankState, answers: RankAnswers): DisabledReason {
   if (isReady(request, state)) return undefined;
   const [warning] = rankWarnings(state);
   if (warning) return warning;
   if (state.type !== BY_CARD) return 'ไม่พบยอดสะสมของคุณ กรุณาลองใหม่อีกครั้ง';
-  return missingIn(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
+  return findMissingAnswer(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
 }
 
 /** The form of a request. Both kinds keep their own image, and may wait for the back office independently. */
@@ -50,7 +50,7 @@ function RankForm({holder, check, ...props}: ScreenProps & Loaded) {
   const {type, type_card, type_insure} = form.values;
   const isByCard = type === BY_CARD;
   const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
-  const [sendings] = useState<Record<string, Sending>>(() => ({[BY_SALES]: notSent(), [BY_CARD]: notSent()}));
+  const [sendings] = useState<Record<string, Sending>>(() => ({[BY_SALES]: newSending(), [BY_CARD]: newSending()}));
   const send = useRequest(props);
 
   const request = rankRequest(holder, {type, type_card, type_insure, filecheck: pictures[type]});
@@ -90,7 +90,7 @@ function RankForm({holder, check, ...props}: ScreenProps & Loaded) {
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <FormButton title="ส่งคำขอ" whyNot={whyNotReady(request, state, form.values)} onNext={submit} />
+        <FormButton title="ส่งคำขอ" disabledReason={whyNotReady(request, state, form.values)} onNext={submit} />
       </ContentFoot>
     </View>
   );

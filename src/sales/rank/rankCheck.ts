@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {objToformData} from '@/core/lib/files';
 import {GET_CARD_INS, GET_DASHBOARD_SALE, GET_OVER_DATE, SAVE_CHANGE_RANK} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET, UPLOAD} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {RankHolder} from '@/core/records/ranking';
@@ -36,7 +36,7 @@ export async function askRankCheck(given: RankHolder = {}) {
   // The card's response is valid if it has a result, whatever its `success` says.
   if (!card.result) responses.push(card);
   if (dashboard) responses.push(dashboard);
-  return joinAnswers(responses, {holder, check}, Boolean(term.result && card.result));
+  return joinResponses(responses, {holder, check}, Boolean(term.result && card.result));
 }
 
 /** Sends a request once: after a lost answer the check tells whether it has arrived. */

@@ -1,5 +1,5 @@
 import {isEmpty} from '@/core/forms/empty';
-import {signedBaht} from '@/core/lib/payment/figures';
+import {parseSignedBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {RankHolder} from '@/core/records/ranking';
 import type {PickedFile} from '@/core/types/files';
@@ -36,7 +36,7 @@ export function rankRequest({cuscode, rank_type, sale}: RankHolder, answers: Ran
     type,
     kwb: cuscode,
     rank_now: rank_type,
-    amount_sale: isByCard ? '' : convertStrToFormat(signedBaht(sale), 'money'),
+    amount_sale: isByCard ? '' : convertStrToFormat(parseSignedBaht(sale), 'money'),
     filecheck,
     type_card: isByCard ? type_card : '',
     type_insure: isByCard ? type_insure : '',

@@ -1,5 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {Row} from '@/components/layout';
 import {moneyText} from '@/core/lib/text/formats';
 import type {AccumulatedSales} from '@/core/records/team';
@@ -21,7 +21,7 @@ interface CardSalesProps {
 export function CardSales({item, isLoading = false}: CardSalesProps) {
   const amount = (key: keyof AccumulatedSales, unit = '') =>
     isLoading && !item ? (
-      <WaitingBox style={styles.waiting} />
+      <SkeletonBox style={styles.waiting} />
     ) : (
       <FitText style={styles.amount}>{item ? moneyText(item[key]) + unit : '-'}</FitText>
     );

@@ -7,15 +7,15 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {getParams} from '@/core/navigation/navigate';
 import {SEARCH_MEMBER} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {POST} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type FoundMembers, MemberList} from './MemberList';
 
 /** Finds nothing to show for an empty text: the whole team stands there again. */
 async function search(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
   if (!text) return {success: true, message: '', result: undefined};
-  const {result: rows, ...answer} = await listAnswer(POST(SEARCH_MEMBER, {text_search: text}));
+  const {result: rows, ...answer} = await withListResult(POST(SEARCH_MEMBER, {text_search: text}));
   return {...answer, result: {text, rows}};
 }
 

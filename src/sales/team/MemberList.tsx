@@ -50,7 +50,7 @@ export function MemberList({item_card, found, level}: MemberListProps) {
     <WorkList
       // What was found is read from its first member on.
       key={found ? `found ${found.text}` : 'all'}
-      head={
+      header={
         <View style={styles.head}>
           <CardMember item={{...owner, ...withoutNulls(counts.result ?? {})}} />
           {counts.hasFailed && !isMissing && <LoadNotice onRetry={counts.load} message={counts.message} />}

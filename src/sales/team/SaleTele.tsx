@@ -1,6 +1,6 @@
 import {memoRow} from '@/components/rows/memoRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_FILTER_KVX, GET_TOTAL_SALES_KVX} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -14,7 +14,7 @@ const askMonths = heldPeriods(GET_FILTER_KVX);
 async function askSales({period, line}: SalesChoice<TeleSalesMonth>) {
   const answer = await POST(GET_TOTAL_SALES_KVX, {monthOf: period.value, filter: line});
   const {data_sale, ...totals} = answer.result ?? {};
-  return {...answer, result: {totals, rows: listOf(data_sale)}};
+  return {...answer, result: {totals, rows: toList(data_sale)}};
 }
 
 const JobCard = memoRow(AccorComCheerKVX);

@@ -1,9 +1,9 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_FILTER_SALE, GET_SALE_TEAM, GET_TOTAL_SALES} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
-import {listAnswer} from '@/core/net/listAnswer';
+import {joinResponses} from '@/core/net/joinResponses';
 import {POST} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import type {SalesPeriod} from '@/core/records/team';
 import {RenderSales} from './RenderSales';
 import {SalesList} from './SalesList';
@@ -16,11 +16,11 @@ async function askSales({period: {label, startOf, endOf}, line}: SalesChoice<Sal
   const question = {f_startOf: startOf, f_endOf: endOf, filter: line};
   const [totals, members] = await Promise.all([
     POST(GET_TOTAL_SALES, question),
-    listAnswer(POST(GET_SALE_TEAM, question)),
+    withListResult(POST(GET_SALE_TEAM, question)),
   ]);
   const chosen = {filter: label, date_filter: {startOf, endOf, filter: line}};
   const rows = members.result.map((item) => ({item, ...chosen}));
-  return joinAnswers([totals, members], {totals: totals.result ?? {}, rows});
+  return joinResponses([totals, members], {totals: totals.result ?? {}, rows});
 }
 
 /** What the user has sold, and each member of their team. */

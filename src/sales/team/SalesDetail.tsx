@@ -6,8 +6,8 @@ import {useLoad} from '@/components/screen/useLoad';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_SALE_MEMBER} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {POST} from '@/core/net/request';
+import {withListResult} from '@/core/net/withListResult';
 import {normalize} from '@/core/scaling';
 import {CardSaleDetail} from './CardSaleDetail';
 import {RenderSalesDetail} from './RenderSalesDetail';
@@ -17,12 +17,12 @@ const SalesDetail = (props: ScreenProps) => {
   const {item, filter, date_filter} = getParams<'SalesDetail'>(props);
   const {startOf: f_startOf, endOf: f_endOf, filter: line} = date_filter;
   const {result, isLoading, hasFailed, message, load} = useLoad(
-    () => listAnswer(POST(GET_SALE_MEMBER, {cus_member: item.id_cus, f_startOf, f_endOf, filter: line})),
+    () => withListResult(POST(GET_SALE_MEMBER, {cus_member: item.id_cus, f_startOf, f_endOf, filter: line})),
     {onLoaded: animationSlide},
   );
   return (
     <WorkList
-      head={
+      header={
         <View style={styles.head}>
           <CardSaleDetail item={item} />
           <HeadLine title={filter} />

@@ -20,7 +20,7 @@ interface SalesListProps<Row> {
 /** Accumulated sales: their totals, the chips that choose them, and what they are made of. */
 export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
   <WorkList
-    head={
+    header={
       <View style={styles.head}>
         <CardSales item={sales.result?.totals} isLoading={sales.isLoading} />
         <View style={styles.chips}>

@@ -6,9 +6,9 @@ import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters'
 import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
 import type {Path} from '@/core/net/endpoints';
-import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
+import {withListResult} from '@/core/net/withListResult';
 import type {AccumulatedSales} from '@/core/records/team';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -37,7 +37,7 @@ export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];
   let fetchedAt: Date | undefined;
   return async (): Promise<ResponseEnvelope<readonly P[]>> => {
-    const response = await catchFailure(listAnswer(GET(path)));
+    const response = await catchFailure(withListResult(GET(path)));
     if (response.success && response.result.length > 0) {
       periods = response.result;
       fetchedAt = currentTime();

@@ -2,7 +2,9 @@ import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
 import {ChangePassword} from './ChangePassword';
 
-const [CHANGE, LOGIN, LOGOUT] = ['/auth/change_password', '/auth/login', '/auth/logout'];
+const CHANGE = '/auth/change_password';
+const LOGIN = '/auth/login';
+const LOGOUT = '/auth/logout';
 const toSignIn = [['dispatch', 'Login', {}]];
 
 async function change(changed: unknown, signedIn: unknown) {
@@ -14,7 +16,7 @@ async function change(changed: unknown, signedIn: unknown) {
   return app;
 }
 
-test('after a lost answer a sign-in tells that the new password holds, and leaves no session behind', async () => {
+test('tries to sign in with the new password if the response is lost, and ends that session again', async () => {
   const {requests, moves} = await change('NETWORK_ERROR', {access_token: 'T'});
   expect(requests.map(({path}) => path)).toEqual([CHANGE, LOGIN, LOGOUT]);
   expect(requests[1].body).toMatchObject({email: 'KV1', password: 'ใหม่1'});
@@ -22,16 +24,16 @@ test('after a lost answer a sign-in tells that the new password holds, and leave
 });
 
 test.each([
-  ['no answer at all, after which the new password may hold,', 'NETWORK_ERROR', 'NETWORK_ERROR', 1],
+  ['a lost response, with a hint that the new password may be valid', 'NETWORK_ERROR', 'NETWORK_ERROR', 1],
   ['a refusal', {success: false, message: 'กรุณายืนยันรหัส OTP ก่อน'}, {success: false, message: 'รหัสผ่านไม่ถูกต้อง'}, 0],
-])('%s leaves the way to the sign-in', async (_, changed, signedIn, hints) => {
+])('offers a button to the sign-in screen after %s', async (_, changed, signedIn, hints) => {
   const {press, moves} = await change(changed, signedIn);
   expect(screen.queryAllByText(/อาจใช้ได้แล้ว/)).toHaveLength(hints);
   await press('ไปหน้าเข้าสู่ระบบ');
   expect(moves).toEqual(toSignIn);
 });
 
-test("an outage doesn't use up the sign-ins after which a server locks the account", async () => {
+test("tries the new password at most twice during an outage, so that the server doesn't lock the account", async () => {
   const {press, requests} = await change('SERVER_ERROR', {success: false, message: 'รหัสผ่านไม่ถูกต้อง'});
   for (let i = 0; i < 3; i++) await press('ยืนยัน');
   const times = (wanted: string) => requests.filter(({path}) => path === wanted).length;

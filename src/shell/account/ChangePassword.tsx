@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, type TextInputInstance} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -11,11 +10,12 @@ import {change_input} from '@/constants/account/inputForms';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {normalize} from '@/core/scaling';
-import {isConfirmed, NOT_CONFIRMED} from './accountRules';
+import {AccountPage} from './AccountPage';
+import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
+import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
-import {WayToSignIn} from './WayToSignIn';
 
-/** The new password, typed twice. */
+/** The screen on which users set a new password, which they have to enter twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const {email, otp} = getParams<'ChangePassword'>(props);
   const [typed, setTyped] = useState({password: '', confirm_password: ''});
@@ -32,7 +32,7 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   });
 
   return (
-    <KeyboardComponent>
+    <AccountPage>
       <ContentScrollView style={styles.page}>
         {change_input.map((item) => (
           <InputLabel
@@ -48,15 +48,15 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
         ))}
         <FormButton
           title="ยืนยัน"
-          whyNot={!isConfirmed(typed) && NOT_CONFIRMED}
+          disabledReason={!hasEqualPasswords(typed) && PASSWORDS_DIFFER}
           isLoading={send.isBusy}
           onNext={send.run}
           style={styles.button}
         />
-        <WayToSignIn failed={account.failed} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
+        <SignInFallback failed={account.failed} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
       </ContentScrollView>
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
-const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: 'transparent'}, button: {marginTop: normalize(24)}});

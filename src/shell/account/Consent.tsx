@@ -19,30 +19,30 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {readingOf} from './accountRules';
+import {getReadingProgress} from './accountRules';
 
-/** The two answers. One that was never touched keeps the text under which the server has stored it. */
-export interface Answers {
+/** The answers to the two checkboxes. Until the user changes one, it is the string that the server has stored. */
+export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;
 }
 
-const boxes = [
+const consentCheckboxes = [
   {ref: 'pdpa1', label: 'ยินยอมให้บริษัทเก็บข้อมูล'},
   {ref: 'pdpa2', label: 'ยินยอมตามเงื่อนไขในประกาศ'},
 ] as const;
 
 interface ConsentProps {
-  answers: Answers;
-  onChange: (answers: Answers) => void;
-  /** Keeps the boxes in sight, beside the button, in place of the end of the notice. */
-  fixedBoxes?: boolean;
-  /** The button at the foot. */
+  answers: ConsentAnswers;
+  onChange: (answers: ConsentAnswers) => void;
+  /** Renders the checkboxes in the footer, above the button, instead of at the end of the notice. */
+  hasFixedBoxes?: boolean;
+  /** The button in the footer. */
   children: ReactNode;
 }
 
-/** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless they say no. */
-export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
+/** The terms and the privacy notice with two checkboxes, which are ticked when the user has scrolled to the end. */
+export function Consent({answers, onChange, hasFixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
   const notice = useRef<ScrollViewInstance>(null);
@@ -50,15 +50,15 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
-    const reading = readingOf(contentOffset.y, layoutMeasurement.height, contentSize.height);
+    const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setHint(reading.showsHint);
-    // Whoever says no there isn't overruled by the next bit of scrolling.
+    // Ticks the boxes only when the end is reached, not on later scroll events, as the user may have cleared one.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
     isAtEnd.current = reading.isAtEnd;
   };
 
   if (!html) return <LoadState {...loading} onRetry={load} />;
-  const checkboxes = boxes.map((item) => (
+  const checkboxes = consentCheckboxes.map((item) => (
     <CheckboxCustom
       key={item.ref}
       item={item}
@@ -71,14 +71,14 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
       <ScrollView
         ref={notice}
         style={styles.notice}
-        // With a longer pause phones don't tell where the page has stopped.
+        // With a longer interval, phones may not report the position at which scrolling stops.
         scrollEventThrottle={16}
         onScroll={onScroll}
       >
         <Image source={require('@/resource/images/pdpa.png')} style={styles.banner} resizeMode="cover" />
         <View style={styles.text}>
           <HtmlText html={html} />
-          {!fixedBoxes && checkboxes}
+          {!hasFixedBoxes && checkboxes}
         </View>
       </ScrollView>
       {showsHint && (
@@ -92,7 +92,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
         </View>
       )}
       <ContentFoot>
-        {fixedBoxes && checkboxes}
+        {hasFixedBoxes && checkboxes}
         {children}
       </ContentFoot>
     </>

@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -13,9 +12,10 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
+import {AccountPage} from './AccountPage';
 import {maskedPhone} from './accountRules';
 
-/** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
+/** Sends a one-time code to the user's phone. Once the code is accepted, the screen for a new password opens. */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<'ForgotPassword'>(props);
   const field = forgotInput(isRegister);
@@ -23,38 +23,38 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
   const request = useRequest();
-  const askForCode = useBusy(async (account: string) => {
+  const requestCode = useBusy(async (username: string) => {
     await request(
-      () => GET(FORGOT_PASSWORD(account)),
-      ({tel}) => sheet.current?.open(account, maskedPhone(tel ?? '')),
+      () => GET(FORGOT_PASSWORD(username)),
+      ({tel}) => sheet.current?.open(username, maskedPhone(tel ?? '')),
     );
   });
 
   return (
-    <KeyboardComponent>
+    <AccountPage>
       <ContentScrollView style={styles.page}>
         <InputLabel
           item={field}
           value={email}
           onChangeText={(_, text) => setEmail(String(text))}
-          onSubmitEditing={() => askForCode.run(email)}
+          onSubmitEditing={() => requestCode.run(email)}
         />
         <FormButton
           title="ลืมรหัสผ่าน"
-          whyNot={!email && `กรุณากรอก${field.label}`}
-          isLoading={askForCode.isBusy}
-          onNext={() => askForCode.run(email)}
+          disabledReason={!email && `กรุณากรอก${field.label}`}
+          isLoading={requestCode.isBusy}
+          onNext={() => requestCode.run(email)}
           style={styles.button}
         />
         <RBforgotPassword
           ref={sheet}
-          onPress={askForCode.run}
-          // What has been typed since may name another account.
+          onPress={requestCode.run}
+          // Not `email`, as the user may have typed another account since the code was sent.
           fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />
       </ContentScrollView>
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
-const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: 'transparent'}, button: {marginTop: normalize(24)}});

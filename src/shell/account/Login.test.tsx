@@ -16,7 +16,7 @@ jest.mock('expo-local-authentication', () => ({
 const REMEMBERED = '/auth/check_user_device';
 const REGISTER = '/default/status_register';
 
-/** An answer that comes when the test lets it. */
+/** A response that arrives when the test calls `send`. */
 function late(result: unknown) {
   let send = () => {};
   const answer = new Promise((resolve) => {
@@ -25,8 +25,9 @@ function late(result: unknown) {
   return {answer: () => answer, send: () => send()};
 }
 
-test('a slow server keeps nobody from typing, and takes nothing away when it answers', async () => {
-  const [remembered, register] = [late({cuscode: 'KV10001', name: 'สมชาย'}), late(true)];
+test('lets users type if the server is slow, and keeps their input when the responses arrive', async () => {
+  const remembered = late({cuscode: 'KV10001', name: 'สมชาย'});
+  const register = late(true);
   const {settle, type} = await openScreen(Login, {
     answers: {[REMEMBERED]: remembered.answer, [REGISTER]: register.answer},
   });
@@ -40,7 +41,7 @@ test('a slow server keeps nobody from typing, and takes nothing away when it ans
   expect(screen.getByLabelText('รหัสผู้ใช้งาน')).toHaveDisplayValue('KV2');
 });
 
-test('the push token is asked for at once; while it comes the button works, and further taps count for nothing', async () => {
+test('prepares the push token at once, and ignores taps on the sign-in button while waiting for it', async () => {
   const token = late('TOKEN');
   jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
   jest.mocked(pushMessaging.prepareToken).mockClear();
@@ -57,7 +58,7 @@ test('the push token is asked for at once; while it comes the button works, and 
   expect(sent).toEqual([expect.objectContaining({body: expect.objectContaining({token_noti: 'TOKEN'})})]);
 });
 
-test('after a refusal nothing turns while its warning is on the way', async () => {
+test('shows no spinner between a refused sign-in and its warning', async () => {
   const token = late('TOKEN');
   jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
   const {type, press, settle} = await openScreen(Login, {
@@ -78,7 +79,7 @@ test('after a refusal nothing turns while its warning is on the way', async () =
   expect(screen.getByText('รหัสผ่านไม่ถูกต้อง')).toBeOnTheScreen();
 });
 
-test('a sensor that cannot be used is told, and nobody who cancels is told anything', async () => {
+test("warns if the biometric sensor can't be used, but not after a cancelled or failed attempt", async () => {
   const {press, messages} = await openScreen(Login, {
     answers: {[REMEMBERED]: {cuscode: 'KV10001', name: 'สมชาย'}, [REGISTER]: false},
   });

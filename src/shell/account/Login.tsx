@@ -1,75 +1,57 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {Image, Platform, ScrollView, StyleSheet, type TextInputInstance, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {InputLabel} from '@/components/inputs/InputLabel';
+import {Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {login_input} from '@/constants/account/inputForms';
 import {delay} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {appManifest} from '@/core/manifest';
-import {route} from '@/core/navigation/navigate';
-import {GET_STATUS_REGISTER, LOGIN} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET_STATUS_REGISTER} from '@/core/net/endpoints';
+import {GET, getFailureMessage} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {normalize} from '@/core/scaling';
-import {onOtherSession} from '@/core/session/facilities';
+import {onStoredSessionChange} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {preloadDrawer} from '../root/drawerScreens';
+import {AccountPage} from './AccountPage';
 import {RememberedUserCard} from './RememberedUserCard';
-import {confirmUser, findRememberedUser, type RememberedUser} from './rememberedUser';
+import {promptBiometricPassword, type RememberedUser} from './rememberedUser';
+import {SignInForm} from './SignInForm';
+import {useRememberedUser} from './useRememberedUser';
+import {type Credentials, useSignIn} from './useSignIn';
 
-/** First the sign-in screen is drawn, and its fonts arrive. */
-const PRELOAD_AFTER = 500;
-/** For longer no user waits before they can type. */
-const PATIENCE = 3000;
-const NOTHING_TYPED = 'กรุณากรอกอีเมล และรหัสผ่าน';
+/** Delay in milliseconds, in which the sign-in screen renders and loads its fonts, before the next screens preload. */
+const PRELOAD_DELAY = 500;
+/** Maximum time in milliseconds for which a slow server keeps the user from typing. */
+const TIME_LIMIT = 3000;
 
-/** The sign-in screen. After a sign-in the session store chooses the next one. */
-export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
-  const [typed, setTyped] = useState({email: '', password: ''});
-  const [isRegister, setRegister] = useState(false);
+/** Whether the public may register, which is only possible on iOS. The screen stays empty during `isLoading`. */
+function useRegistration() {
+  const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');
-  const [user, setUser] = useState<RememberedUser | null>(null);
-  const warning = useRef<ModalWarningHandle>(null);
-  const inputs = useRef<Record<string, TextInputInstance | null>>({});
-  const hasTyped = useRef(false);
-  hasTyped.current = Boolean(typed.email || typed.password);
-
   useEffect(() => {
-    // Whoever comes here from a start that failed has no session either.
-    sessionStore.set({access_token: null});
-    pushService.prepare();
-    const remembered = findRememberedUser(() => {
-      openLoading();
-      void Promise.race([remembered, delay(PATIENCE)]).then(closeLoading);
-    }).then(
-      // Late, they don't take away what the user has begun to type.
-      (found) => setUser((before) => (hasTyped.current ? before : found)),
+    if (Platform.OS !== 'ios') return;
+    const status = GET(GET_STATUS_REGISTER).then(
+      ({success, result}) => success && setOpen(isSet(result)),
       () => {},
     );
-    if (Platform.OS === 'ios') {
-      const asked = GET(GET_STATUS_REGISTER).then(
-        ({success, result}) => success && setRegister(isSet(result)),
-        () => {},
-      );
-      void Promise.race([asked, delay(PATIENCE)]).then(() => setLoading(false));
-    }
-    return closeLoading;
-  }, [openLoading, closeLoading]);
+    void Promise.race([status, delay(TIME_LIMIT)]).then(() => setLoading(false));
+  }, []);
+  return {isOpen, isLoading};
+}
 
-  // Who has signed in in another window of the browser is signed in here, too.
+/** Signs the user in when they sign in in another browser window. */
+function useSignInElsewhere(closeLoading: () => void) {
   useFocusEffect(
     useCallback(() => {
       let isInView = true;
-      const stop = onOtherSession(async (session) => {
-        const failure = session && isInView && (await sessionStore.initial(() => isInView));
+      const stop = onStoredSessionChange(async (session) => {
+        if (!session || !isInView) return;
+        const failure = await sessionStore.initial(() => isInView);
         if (!failure) return;
         sessionStore.set({access_token: null});
         closeLoading();
@@ -80,88 +62,57 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       };
     }, [closeLoading]),
   );
+}
 
-  // What follows the sign-in loads while the user types.
+/** The sign-in screen. After the sign-in, the session store opens the next screen. */
+export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
+  const [typed, setTyped] = useState<Credentials>({email: '', password: ''});
+  const warning = useRef<ModalWarningHandle>(null);
+
   useEffect(() => {
-    const timer = setTimeout(preloadDrawer, PRELOAD_AFTER);
+    // After a failed start, the store may still hold the token of the old session.
+    sessionStore.set({access_token: null});
+    pushService.prepare();
+    // Preloads the next screens while the user types.
+    const timer = setTimeout(preloadDrawer, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, []);
+  const hasTyped = Boolean(typed.email || typed.password);
+  const remembered = useRememberedUser({openLoading, closeLoading, hasTyped, timeLimit: TIME_LIMIT});
+  const registration = useRegistration();
+  useSignInElsewhere(closeLoading);
 
-  /** It comes when the loading card has gone. Nothing waits for it, or the button would turn in between. */
-  const warn = async (failure: unknown) => {
-    closeLoading();
-    await delay(600);
-    warning.current?.open(messageOf(failure));
-  };
-
-  const signIn = useBusy(async ({email, password}: typeof typed) => {
-    if (!email || !password) return warning.current?.open(NOTHING_TYPED);
-    await pushService.startNotification(async (token_noti) => {
-      openLoading();
-      try {
-        const answer = await POST(LOGIN, {email, password, token_noti, device_id: sessionStore.device_id});
-        if (!answer.success) return void warn(answer);
-        await sessionStore.onLogin({...answer.result, token_noti}, (failure) =>
-          failure ? void warn(failure) : closeLoading(),
-        );
-      } catch (failure) {
-        void warn(failure);
-      }
-    });
-  });
-
+  const signIn = useSignIn({openLoading, closeLoading}, (message) => warning.current?.open(message));
   const signInRemembered = useBusy(async ({cuscode}: RememberedUser) => {
     try {
-      const password = await confirmUser();
+      const password = await promptBiometricPassword();
       if (password !== null) await signIn.run({email: cuscode, password});
     } catch (failure) {
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
+      openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   });
 
-  if (isLoading) return <View />;
+  if (registration.isLoading) return <View />;
+  const {user} = remembered;
   return (
-    <KeyboardComponent>
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <AccountPage>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (
             <RememberedUserCard
               user={user}
               isLoading={signInRemembered.isBusy}
               onSignIn={() => signInRemembered.run(user)}
-              onOther={() => setUser(null)}
+              onUseOtherAccount={remembered.forget}
             />
           ) : (
-            <>
-              <Image source={require('@/resource/images/logo_kuv.png')} style={styles.logo} />
-              {login_input.map((item) => (
-                <InputLabel
-                  key={item.ref}
-                  item={item}
-                  value={typed[item.ref as keyof typeof typed]}
-                  getRef={(input) => {
-                    inputs.current[item.ref] = input;
-                  }}
-                  onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
-                  onSubmitEditing={() => (item.nextRef ? inputs.current[item.nextRef]?.focus() : signIn.run(typed))}
-                />
-              ))}
-              <View style={styles.links}>
-                {isRegister && (
-                  <Text role="link" style={[styles.link, fontStyle.Bold16]} onPress={() => route('Register')}>
-                    ลงทะเบียน
-                  </Text>
-                )}
-                <Text
-                  role="link"
-                  style={[styles.link, styles.right]}
-                  onPress={() => route('ForgotPassword', {isRegister})}
-                >
-                  ลืมรหัสผ่าน?
-                </Text>
-              </View>
-              <ButtonMain title="เข้าสู่ระบบ" isLoading={signIn.isBusy} onPress={() => signIn.run(typed)} />
-            </>
+            <SignInForm
+              credentials={typed}
+              onChange={(patch) => setTyped((current) => ({...current, ...patch}))}
+              canRegister={registration.isOpen}
+              isLoading={signIn.isBusy}
+              onSignIn={() => signIn.run(typed)}
+            />
           )}
           <Text style={styles.version}>เวอร์ชั่น {appManifest.version}</Text>
         </View>
@@ -171,17 +122,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
           warning.current = handle;
         }}
       />
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: '#fff'},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(32)},
   form: {width: '80%', alignItems: 'center'},
-  logo: {width: normalize(140), height: normalize(140)},
-  links: {flexDirection: 'row', alignSelf: 'stretch', marginVertical: normalize(16)},
-  link: {...fontStyle.Regular16, color: color.gray_input, textDecorationLine: 'underline'},
-  right: {marginLeft: 'auto'},
   version: {...fontStyle.Regular16, marginTop: normalize(24), color: color.red_main, textAlign: 'center'},
 });

@@ -17,9 +17,9 @@ async function open(update: unknown) {
 }
 
 test.each([
-  ['cannot be loaded says why', {success: false, message: 'ปิดปรับปรุง'}, 'ปิดปรับปรุง'],
-  ['is missing is no empty page', {success: true, result: null}, 'โหลดข้อมูลไม่สำเร็จ'],
-])('a notice that %s, and can be asked for again', async (_, answer, told) => {
+  ["shows why the notice can't be loaded", {success: false, message: 'ปิดปรับปรุง'}, 'ปิดปรับปรุง'],
+  ['shows an error if the notice is empty', {success: true, result: null}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('%s, and lets the user retry', async (_, answer, told) => {
   const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: answer}});
   expect(screen.getByText(told)).toBeOnTheScreen();
   answers[NOTICE] = '<p>ประกาศ</p>';
@@ -27,7 +27,7 @@ test.each([
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();
 });
 
-test('whoever reads to the end agrees, and may still say no and scroll on', async () => {
+test('ticks the boxes at the end of the notice, but not again after the user has cleared them there', async () => {
   await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>'}});
   const scroll = (...places: number[]) => swipe(screen.getByText('ประกาศ'), places, {shown: 600, whole: 1600});
   const [first] = screen.getAllByRole('checkbox');
@@ -40,7 +40,7 @@ test('whoever reads to the end agrees, and may still say no and scroll on', asyn
   expect(first).not.toBeChecked();
 });
 
-test('whoever agrees goes on; a refusal is told, and the answers stay', async () => {
+test("shows why the consent can't be saved, keeps the answers, and continues after a retry", async () => {
   const {answers, press, messages} = await open({success: false, message: 'ปิดปรับปรุง'});
   await press('ยืนยัน');
   expect(messages).toEqual(['ปิดปรับปรุง']);
@@ -53,7 +53,7 @@ test('whoever agrees goes on; a refusal is told, and the answers stay', async ()
   expect(messages.at(-1)).toMatch(/^ไม่มีการเชื่อมต่อ/);
 });
 
-test('whoever has gone back stays there, however late the answer comes', async () => {
+test("doesn't continue if the response arrives after the user has gone back", async () => {
   let answer = (_: object) => {};
   const {press, unmount, settle} = await open(() => new Promise((resolve) => (answer = resolve)));
   await press('ยืนยัน');

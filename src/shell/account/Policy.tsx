@@ -7,11 +7,11 @@ import {useRequest} from '@/components/screen/useRequest';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type Answers, Consent} from './Consent';
+import {Consent, type ConsentAnswers} from './Consent';
 
-/** The gate before the first screen, for whoever has not agreed yet. */
+/** The consent screen, shown before the first screen to users who haven't agreed yet. */
 export const Policy = screenWrapper()((_: ScreenProps) => {
-  const [answers, setAnswers] = useState<Answers>({pdpa1: false, pdpa2: false});
+  const [answers, setAnswers] = useState<ConsentAnswers>({pdpa1: false, pdpa2: false});
 
   const request = useRequest();
   const startRequest = useLatestRequest();
@@ -30,7 +30,7 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
     <Consent answers={answers} onChange={setAnswers}>
       <FormButton
         title="ยืนยัน"
-        whyNot={!(answers.pdpa1 && answers.pdpa2) && 'กรุณาอ่านจนจบ และยินยอมทั้ง 2 ข้อ'}
+        disabledReason={!(answers.pdpa1 && answers.pdpa2) && 'กรุณาอ่านจนจบ และยินยอมทั้ง 2 ข้อ'}
         isLoading={confirm.isBusy}
         onNext={confirm.run}
       />

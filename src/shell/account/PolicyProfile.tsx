@@ -7,11 +7,11 @@ import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/account/ModalPolicy';
-import {type Answers, Consent} from './Consent';
+import {Consent, type ConsentAnswers} from './Consent';
 
-/** The same notice, opened from the profile. A new answer signs the user out. */
+/** The consent screen as opened from the profile. Saving the answers signs the user out. */
 export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
-  const [answers, setAnswers] = useState<Answers>({pdpa1: sessionStore.pdpa1, pdpa2: sessionStore.pdpa2});
+  const [answers, setAnswers] = useState<ConsentAnswers>({pdpa1: sessionStore.pdpa1, pdpa2: sessionStore.pdpa2});
   const warning = useRef<ModalPolicyHandle>(null);
 
   const request = useRequest();
@@ -23,7 +23,7 @@ export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
   });
 
   return (
-    <Consent answers={answers} onChange={setAnswers} fixedBoxes>
+    <Consent answers={answers} onChange={setAnswers} hasFixedBoxes>
       <ButtonMain title="ยืนยัน" isLoading={confirm.isBusy} onPress={() => warning.current?.openModal()} />
       <ModalPolicy ref={warning} onPress={confirm.run} />
     </Consent>

@@ -4,7 +4,7 @@ import {Register} from './Register';
 
 const REGISTER = '/auth/register';
 
-test('an account is asked for with the phone number in digits and the password as it was typed', async () => {
+test('sends the phone number as digits, and the password as it was typed', async () => {
   const app = await openScreen(Register, {answers: {[REGISTER]: {}}});
   for (const [label, text] of [
     ['ชื่อ-นามสกุล', 'มานี มีนา'],
@@ -15,7 +15,7 @@ test('an account is asked for with the phone number in digits and the password a
     ['ยืนยันรหัสผ่าน', 'a-1,5'],
   ])
     await app.type(label, text);
-  // The box would cut a pasted number.
+  // A `maxLength` would truncate a pasted number that contains dashes.
   expect(screen.getByLabelText('เบอร์โทรศัพท์').props.maxLength).toBeUndefined();
   await app.press('ยืนยัน');
   expect(app.requests.map(({body}) => body)).toEqual([

@@ -1,29 +1,29 @@
 import {StyleSheet} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
-import {missingOf} from '@/core/forms/missing';
+import {findMissingKey} from '@/core/forms/missing';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
 import {normalize} from '@/core/scaling';
 import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {isConfirmed, NOT_CONFIRMED} from './accountRules';
+import {AccountPage} from './AccountPage';
+import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
+import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
-import {WayToSignIn} from './WayToSignIn';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
-/** A member of the public opens an account. */
+/** The registration screen for general users. */
 export const Register = screenWrapper()((props: ScreenProps) => {
   const form = useFormScreen(NOTHING_TYPED);
   const typed = form.values as typeof NOTHING_TYPED;
-  const missing = missingOf(Object.keys(NOTHING_TYPED), form_register, typed);
+  const missing = findMissingKey(Object.keys(NOTHING_TYPED), form_register, typed);
 
   const request = useRequest(props);
   const account = useAccountRequest();
@@ -38,20 +38,20 @@ export const Register = screenWrapper()((props: ScreenProps) => {
     );
 
   return (
-    <KeyboardComponent>
+    <AccountPage>
       <ContentScrollView style={styles.page}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
         <FormFields form={form_register} screen={form} />
         <FormButton
           title="ยืนยัน"
-          whyNot={missing?.why ?? (!isConfirmed(typed) && NOT_CONFIRMED)}
+          disabledReason={missing?.why ?? (!hasEqualPasswords(typed) && PASSWORDS_DIFFER)}
           onNext={send}
           style={styles.button}
         />
-        <WayToSignIn failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
+        <SignInFallback failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
       </ContentScrollView>
-    </KeyboardComponent>
+    </AccountPage>
   );
 });
 
-const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: 'transparent'}, button: {marginTop: normalize(24)}});

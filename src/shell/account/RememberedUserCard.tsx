@@ -11,11 +11,11 @@ interface Props {
   user: RememberedUser;
   isLoading: boolean;
   onSignIn: () => void;
-  onOther: () => void;
+  onUseOtherAccount: () => void;
 }
 
-/** The user of this device, who signs in by fingerprint or face. */
-export const RememberedUserCard = ({user, isLoading, onSignIn, onOther}: Props) => (
+/** The user remembered on this device, with a button to sign in by fingerprint or face. */
+export const RememberedUserCard = ({user, isLoading, onSignIn, onUseOtherAccount}: Props) => (
   <>
     <Image source={require('@/resource/images/logo_kuv.png')} style={styles.logo} />
     <View style={styles.card}>
@@ -27,7 +27,12 @@ export const RememberedUserCard = ({user, isLoading, onSignIn, onOther}: Props) 
       <Text style={styles.name}>{user.name}</Text>
     </View>
     <ButtonMain title="เข้าสู่ระบบ" isLoading={isLoading} onPress={onSignIn} />
-    <BunttonClear title="เข้าสู่ระบบด้วยบัญชีอื่น" btnStyle={styles.other} textStyle={styles.otherText} onPress={onOther} />
+    <BunttonClear
+      title="เข้าสู่ระบบด้วยบัญชีอื่น"
+      btnStyle={styles.other}
+      textStyle={styles.otherText}
+      onPress={onUseOtherAccount}
+    />
   </>
 );
 

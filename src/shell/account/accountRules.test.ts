@@ -1,21 +1,21 @@
-import {isConfirmed, maskedPhone, readingOf} from './accountRules';
+import {getReadingProgress, hasEqualPasswords, maskedPhone} from './accountRules';
 
 test.each([
   ['0812345678', 'xxxxxx5678'],
   ['12345', 'xxxxx'],
   ['', ''],
-])('%j is shown as %j', (tel, shown) => expect(maskedPhone(tel)).toBe(shown));
+])('masks the phone number %j as %j', (tel, shown) => expect(maskedPhone(tel)).toBe(shown));
 
-test('a new password counts only when both entries are equal to the letter', () => {
-  expect(isConfirmed({password: 'a', confirm_password: 'a'})).toBe(true);
-  expect(isConfirmed({password: 'a', confirm_password: 'a '})).toBe(false);
-  expect(isConfirmed({password: '', confirm_password: ''})).toBe(false);
+test('accepts a new password only if both entries are identical and not empty', () => {
+  expect(hasEqualPasswords({password: 'a', confirm_password: 'a'})).toBe(true);
+  expect(hasEqualPasswords({password: 'a', confirm_password: 'a '})).toBe(false);
+  expect(hasEqualPasswords({password: '', confirm_password: ''})).toBe(false);
 });
 
 test.each([
   [100, {isAtEnd: false, showsHint: false}],
   [121, {isAtEnd: false, showsHint: true}],
   [480, {isAtEnd: true, showsHint: false}],
-])('scrolled %d points down a notice of 1000 in a window of 500', (offset, reading) =>
-  expect(readingOf(offset, 500, 1000)).toEqual(reading),
+])('with 500 of 1000 points visible, scrolling by %d results in %j', (offset, reading) =>
+  expect(getReadingProgress(offset, 500, 1000)).toEqual(reading),
 );

@@ -9,17 +9,20 @@ export interface RememberedUser {
   profile_img?: string;
 }
 
-/** The user who signs in by fingerprint or face on this device, when the server still knows them. `onAsk` tells that it is asked. */
-export async function findRememberedUser(onAsk: () => void): Promise<RememberedUser | null> {
+/** Whether a user may have turned on sign-in by fingerprint or face on this device. */
+export async function hasBiometricSignIn(): Promise<boolean> {
   const [hasKeys, hasSensor] = await Promise.all([biometrics.keysExist(), biometrics.sensorAvailable()]);
-  if (!hasKeys || !hasSensor) return null;
-  onAsk();
-  const answer = await POST(CHECK_USER_IN_DEVICE, {device_id: sessionStore.device_id});
-  return answer.success && answer.result?.cuscode ? answer.result : null;
+  return hasKeys && hasSensor;
 }
 
-/** Asks for the fingerprint or face and gives what stands in for the user's own password. */
-export async function confirmUser(): Promise<string | null> {
+/** Fetches the user who signs in by fingerprint or face on this device. Resolves to `null` if the server knows none. */
+export async function fetchRememberedUser(): Promise<RememberedUser | null> {
+  const {success, result} = await POST(CHECK_USER_IN_DEVICE, {device_id: sessionStore.device_id});
+  return success && result?.cuscode ? result : null;
+}
+
+/** Asks for the fingerprint or face. Resolves to what is sent instead of the password, or to `null` without a match. */
+export async function promptBiometricPassword(): Promise<string | null> {
   const isConfirmed = await biometrics.prompt('ยืนยันการเข้าสู่ระบบ');
   return isConfirmed ? (process.env.EXPO_PUBLIC_BIOMETRIC_PASSWORD ?? '') : null;
 }

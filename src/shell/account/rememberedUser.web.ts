@@ -1,5 +1,6 @@
 import type {RememberedUser} from './rememberedUser';
 
-// A browser has no sensor, and what its bundle holds anyone can read: no remembered user, no password.
-export const findRememberedUser = async (_onAsk: () => void): Promise<RememberedUser | null> => null;
-export const confirmUser = async (): Promise<string | null> => null;
+// Browsers offer no sign-in by fingerprint or face. The password for it must not be in the web bundle, which is public.
+export const hasBiometricSignIn = async () => false;
+export const fetchRememberedUser = async (): Promise<RememberedUser | null> => null;
+export const promptBiometricPassword = async (): Promise<string | null> => null;

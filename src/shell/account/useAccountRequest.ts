@@ -1,7 +1,9 @@
 import {useRef, useState} from 'react';
 import {useSendOnce} from '@/components/screen/useSendOnce';
 import {LOGIN, LOGOUT, type Path} from '@/core/net/endpoints';
-import {apiAtSignOut, isAnswerLost, POST} from '@/core/net/request';
+import {apiAtSignOut, isResponseLost, POST} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import {isThere} from '@/core/net/sendOnce';
 import {sessionStore} from '@/core/session/sessionStore';
 
 interface Account {
@@ -9,42 +11,48 @@ interface Account {
   password: string;
 }
 
-/** Whether an account takes a password. Who isn't signed in can ask for nothing else of it. */
+/** Whether an account accepts a password. Without a session, only signing in can tell. */
 async function canSignIn(account: Account) {
   const {device_id} = sessionStore;
   const {success, result} = await POST(LOGIN, {...account, token_noti: '', device_id});
-  // The user signs in on their own, and gets another session.
+  // Ends this session again, as it was only opened to check the password.
   if (success) await POST(LOGOUT, {device_id}, apiAtSignOut, result.access_token).catch(() => {});
   return success;
 }
 
-/** The sign-in is asked once after each lost answer. */
-const ONCE = {latest: 0};
-/** Servers lock an account after some wrong passwords, and users need some tries of their own. */
-const MOST_WRONG = 2;
+/** After a lost response, the sign-in is tried once. */
+const SINGLE_CHECK = {arrivalLimitMs: 0};
+/** Servers lock an account after a few wrong passwords, and the user needs some of these attempts. */
+const MAX_WRONG_PASSWORDS = 2;
 
-/** Without an answer it may have worked all the same. */
+/** How a request failed. An unanswered request may have been processed all the same. */
 export type AccountFailure = 'refused' | 'unanswered';
 
-/** Sends what gives an account its password. `failed` tells how that has failed so far. */
+/** Sends requests that set the password of an account. `failed` tells how they have failed so far. */
 export function useAccountRequest() {
   const [failed, setFailed] = useState<AccountFailure>();
   const sendOnce = useSendOnce();
-  const wrong = useRef(0);
+  const wrongPasswordCount = useRef(0);
 
+  const hasNewPassword = async (account: Account) => {
+    if (wrongPasswordCount.current === MAX_WRONG_PASSWORDS) return false;
+    const isAccepted = await isThere(() => canSignIn(account));
+    if (!isAccepted) wrongPasswordCount.current++;
+    return isAccepted;
+  };
   const send = async <B extends object>(path: Path<unknown, B>, body: NoInfer<B>, account: Account) => {
-    const hasArrived = async () => {
-      if (wrong.current === MOST_WRONG) return false;
-      const isTaken = await canSignIn(account).catch((failure) => {
-        if (isAnswerLost(failure)) throw failure;
-        return false;
-      });
-      if (!isTaken) wrong.current++;
-      return isTaken;
-    };
-    const answer = await sendOnce(account, () => POST(path, body), hasArrived, ONCE).catch((failure) => failure);
-    if (!answer.success) setFailed((before) => (isAnswerLost(answer) ? 'unanswered' : (before ?? 'refused')));
-    return answer;
+    const response = await catchFailure(
+      sendOnce(
+        account,
+        () => POST(path, body),
+        () => hasNewPassword(account),
+        SINGLE_CHECK,
+      ),
+    );
+    if (response.success) return response;
+    // Once a response was lost, a later refusal doesn't rule out that the first request was carried out.
+    setFailed((current) => (isResponseLost(response) ? 'unanswered' : (current ?? 'refused')));
+    return response;
   };
   return {send, failed};
 }

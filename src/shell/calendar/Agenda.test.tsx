@@ -5,7 +5,7 @@ import {Agenda} from './Agenda';
 
 jest.mock('@/core/clock', () => ({...jest.requireActual('@/core/clock'), currentTime: () => new Date(2026, 11, 24)}));
 
-test('the list shows the days of the month to which the calendar is turned', () => {
+test('lists the days of the month that is swiped to, and turns the calendar to the month that is scrolled to', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = () => screen.UNSAFE_getByType(FlatList).props;
   const reach = (day: Date) => act(() => list().onViewableItemsChanged({viewableItems: [{item: day}]}));
@@ -22,7 +22,7 @@ test('the list shows the days of the month to which the calendar is turned', () 
 test.each([
   ['Saturday', '26 ธันวาคม 2569', 78, '31 ธันวาคม 2570'],
   ['Sunday', '20 ธันวาคม 2569', 0, '1 กรกฎาคม 2569'],
-])('a swipe from a %s stops at the last or the first day that can be reached', (_, from, week, day) => {
+])('swiping the weeks from a %s stops at the first or last day of the calendar', (_, from, week, day) => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const weeks = () => screen.UNSAFE_getByType(Pager).props;
   fireEvent.press(screen.getByRole('button', {name: from}));
@@ -31,7 +31,7 @@ test.each([
   expect(screen.getByRole('button', {name: day})).toBeSelected();
 });
 
-test('a day that is chosen once more begins the list anew', () => {
+test('scrolls the list back to its top when the selected day is pressed again', () => {
   render(<Agenda events={[]} onPress={() => {}} />);
   const list = screen.UNSAFE_getByType(FlatList);
   const isSameList = () => screen.UNSAFE_getByType(FlatList).instance === list.instance;

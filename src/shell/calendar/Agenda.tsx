@@ -10,60 +10,60 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {AgendaDay} from './AgendaDay';
-import {daysBetween, eventsByDay, reachableMonths} from './agendaDays';
+import {daysBetween, groupEventsByDay, reachableMonths} from './agendaDays';
 import {MonthCalendar} from './MonthCalendar';
 
 interface AgendaProps {
   events: readonly CalendarEventItem[];
-  /** It must stay the same, or all cards are drawn anew. */
+  /** Pass a stable function, as a new one re-renders all cards. */
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** A calendar over the list of its days, which begins with the chosen one. */
+/** A calendar above a list of days. The list starts with the selected day. */
 export function Agenda({events, onPress}: AgendaProps) {
   const [months] = useState(() => reachableMonths());
-  const [first, setFirst] = useState(() => {
+  const [firstDay, setFirst] = useState(() => {
     const now = currentTime();
     return new Date(now.getFullYear(), now.getMonth(), now.getDate());
   });
-  const [choices, setChoices] = useState(0);
-  /** The day at the top of the list. */
-  const [chosen, setChosen] = useState(first);
-  const byDay = useMemo(() => eventsByDay(events), [events]);
+  const [selectionCount, setChoices] = useState(0);
+  /** The day at the top of the list, which is selected in the calendar. */
+  const [chosen, setChosen] = useState(firstDay);
+  const byDay = useMemo(() => groupEventsByDay(events), [events]);
 
   const days = useMemo(() => {
     const last = months[months.length - 1];
-    return daysBetween(first, new Date(last.getFullYear(), last.getMonth() + 1, 1));
-  }, [first, months]);
+    return daysBetween(firstDay, new Date(last.getFullYear(), last.getMonth() + 1, 1));
+  }, [firstDay, months]);
 
-  // The list also tells its top when it only gets another height, under a month of more or fewer weeks.
-  const reach = useCallback(
+  // The list also reports its top day when only its height has changed, which must not cause a re-render.
+  const showDay = useCallback(
     (day: Date) => setChosen((before) => (dateText(before) === dateText(day) ? before : day)),
     [],
   );
-  const choose = useCallback(
+  const selectDay = useCallback(
     (day: Date) => {
       if (day < months[0] || day > days[days.length - 1]) return;
       setFirst(day);
       setChoices((count) => count + 1);
-      reach(day);
+      showDay(day);
     },
-    [months, days, reach],
+    [months, days, showDay],
   );
   const hasEvents = useCallback((day: Date) => byDay.has(dateText(day)), [byDay]);
   const onScroll = useRef(({viewableItems: [top]}: {viewableItems: ListViewToken[]}) => {
-    if (top) reach(top.item);
+    if (top) showDay(top.item);
   }).current;
 
   return (
     <>
       <Text style={styles.title}>{`${getFullMonthInEnglish(chosen.getMonth())} ${chosen.getFullYear()}`}</Text>
       <View style={styles.calendar}>
-        <MonthCalendar months={months} chosen={chosen} onChoose={choose} hasEvents={hasEvents} />
+        <MonthCalendar months={months} selectedDay={chosen} onSelectDay={selectDay} hasEvents={hasEvents} />
       </View>
       <FlatList
-        // With each choice the list begins at its top, also when it was scrolled away from the same day.
-        key={choices}
+        // Each selection remounts the list, so that it starts at its top even if the same day is selected again.
+        key={selectionCount}
         data={days}
         keyExtractor={(day) => dateText(day)}
         renderItem={({item}) => <AgendaDay day={item} events={byDay.get(dateText(item))} onPress={onPress} />}

@@ -6,8 +6,8 @@ import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {ACCENT_COLOR, FAINT_COLOR, WEEK_DAYS} from './calendarStyle';
 import {EventCard} from './EventCard';
-import {ACCENT, FAINT, WEEK_DAYS} from './look';
 
 interface AgendaDayProps {
   day: Date;
@@ -15,9 +15,9 @@ interface AgendaDayProps {
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** A day of the list with its events. One without any is a thin line. */
+/** A day in the list, with its events or a thin line if there are none. */
 export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
-  const tint = {color: isToday(day) ? ACCENT : FAINT};
+  const tint = {color: isToday(day) ? ACCENT_COLOR : FAINT_COLOR};
   return (
     <View style={styles.row}>
       <View style={styles.day}>
@@ -27,7 +27,7 @@ export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
       <View style={styles.events}>
         {events ? (
           events.map((event, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: events have no key of their own and never change places
+            // biome-ignore lint/suspicious/noArrayIndexKey: events have no id, and their order never changes
             <EventCard key={index} event={event} onPress={onPress} />
           ))
         ) : (

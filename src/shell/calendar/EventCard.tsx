@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
-import {directionsTo} from '@/core/lib/directionsTo';
+import {directionsUrl} from '@/core/lib/directionsUrl';
 import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -11,11 +11,11 @@ import {Text} from '@/platform/Text';
 
 interface EventCardProps {
   event: CalendarEventItem;
-  /** It must stay the same, or the card is drawn anew. */
+  /** Pass a stable function, as a new one re-renders the card. */
   onPress: (event: CalendarEventItem) => void;
 }
 
-/** An event with the ways to take part. A press elsewhere shows all about it. */
+/** An event, with links to its online meeting and its location. Pressing anywhere else calls `onPress`. */
 export const EventCard = memo(({event, onPress}: EventCardProps) => {
   const {topic, time, meeting, location, height} = event;
   return (
@@ -24,14 +24,14 @@ export const EventCard = memo(({event, onPress}: EventCardProps) => {
       <View style={styles.content}>
         <Text style={styles.topic}>{topic}</Text>
         <Text style={styles.text}>{time}</Text>
-        {meeting ? <Way label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
-        {location ? <Way label="สถานที่จัดงาน: " value={location} address={directionsTo(location)} /> : null}
+        {meeting ? <EventLink label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
+        {location ? <EventLink label="สถานที่จัดงาน: " value={location} address={directionsUrl(location)} /> : null}
       </View>
     </CardForm>
   );
 });
 
-const Way = ({label, value, address}: {label: string; value: string; address: string}) => (
+const EventLink = ({label, value, address}: {label: string; value: string; address: string}) => (
   <Touchable role="link" onPress={() => openLink(address)} style={styles.way}>
     <Text numberOfLines={1} style={styles.text}>
       {label}
@@ -41,7 +41,7 @@ const Way = ({label, value, address}: {label: string; value: string; address: st
 );
 
 const styles = StyleSheet.create({
-  // What isn't a link leaves the press to the card.
+  // Presses that don't hit a link go through to the touchable behind the content.
   content: {pointerEvents: 'box-none'},
   topic: {...fontStyle.Bold16, color: color.black, pointerEvents: 'none'},
   text: {...fontStyle.Regular16, color: color.black, pointerEvents: 'none'},

@@ -6,15 +6,15 @@ import {addDays} from '@/core/lib/dates/dates';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {clipped} from '@/platform/clipped';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {isSameMonth} from './agendaDays';
-import {WEEK_DAYS, WEEK_HEIGHT} from './look';
-import {type DayChoice, Week} from './Week';
+import {WEEK_DAYS, WEEK_HEIGHT} from './calendarStyle';
+import {type DaySelection, Week} from './Week';
 
-interface MonthCalendarProps extends DayChoice {
+interface MonthCalendarProps extends DaySelection {
   months: readonly Date[];
 }
 
@@ -22,20 +22,18 @@ const WIDTH = width - 2 * PADDING;
 const DAY = 24 * 60 * 60 * 1000;
 
 const sundayOf = (day: Date) => addDays(day, -day.getDay());
-/** Counted by the calendar: a day of the summer time change may have another length. */
-const weeksFrom = (first: Date, day: Date) =>
+/** Returns the calendar weeks between two days. Rounded, as a day on which the clocks change is longer or shorter. */
+const countWeeksBetween = (first: Date, day: Date) =>
   Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
-const endOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
-/** How many weeks the days lie in, from the first of one month to the end of the same or a later one. */
-const weeksIn = (first: Date, last = first) => weeksFrom(first, endOf(last)) + 1;
+const lastDayOf = (month: Date) => new Date(month.getFullYear(), month.getMonth() + 1, 0);
+/** Returns how many calendar weeks there are from the start of month `first` to the end of month `last`. */
+const countWeeks = (first: Date, last = first) => countWeeksBetween(first, lastDayOf(last)) + 1;
 
-/** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
+/** Shows the week of the selected day, and can be expanded to its month. Swiping turns to another week or month. */
 export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
-  const {chosen, onChoose} = choice;
   const [isOpen, setOpen] = useState(false);
-  // The month's page stays until it has closed down to the week.
+  // The month stays rendered until the closing animation has finished.
   const [showsMonth, setShowsMonth] = useState(false);
-  const page = months.findIndex((month) => isSameMonth(month, chosen));
   const opening = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -49,22 +47,8 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
     setOpen(!isOpen);
   };
 
-  const month = months[page];
-  const between = (closed: number, open: number) =>
-    opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
-  const height = between(WEEK_HEIGHT, weeksIn(month) * WEEK_HEIGHT);
-  const translateY = between(-weeksFrom(month, chosen) * WEEK_HEIGHT, 0);
-
-  const [first] = months;
-  const last = months[months.length - 1];
-  const week = weeksFrom(first, chosen);
-  /** The same day of another week, or the nearest one that can be reached. */
-  const turn = (next: number) => {
-    const day = addDays(chosen, (next - week) * 7);
-    onChoose(new Date(Math.min(Math.max(day.getTime(), first.getTime()), endOf(last).getTime())));
-  };
   return (
-    <View {...arrowKeys} style={styles.calendar}>
+    <View {...arrowKeyProps} style={styles.calendar}>
       <View style={styles.names}>
         {WEEK_DAYS.map((name) => (
           <Text key={name} style={styles.name}>
@@ -73,27 +57,9 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
         ))}
       </View>
       {showsMonth ? (
-        <Animated.View style={[{height}, clipped]}>
-          <Animated.View style={{transform: [{translateY}]}}>
-            <Pager
-              count={months.length}
-              page={page}
-              width={WIDTH}
-              onChange={(next) => onChoose(months[next])}
-              renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
-            />
-          </Animated.View>
-        </Animated.View>
+        <MonthPager months={months} opening={opening} {...choice} />
       ) : (
-        <Pager
-          count={weeksIn(first, last)}
-          page={week}
-          width={WIDTH}
-          onChange={turn}
-          renderPage={(index) =>
-            Math.abs(index - week) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
-          }
-        />
+        <WeekPager months={months} {...choice} />
       )}
       <Touchable
         aria-label={isOpen ? 'แสดงสัปดาห์เดียว' : 'แสดงทั้งเดือน'}
@@ -107,9 +73,56 @@ export function MonthCalendar({months, ...choice}: MonthCalendarProps) {
   );
 }
 
-const MonthPage = ({month, ...choice}: DayChoice & {month: Date}) =>
-  Array.from({length: weeksIn(month)}, (_, row) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place
+/** The month of the selected day. `opening` is 0 while only that day's week is visible, and 1 for the whole month. */
+function MonthPager({months, opening, ...choice}: MonthCalendarProps & {opening: Animated.Value}) {
+  const {selectedDay, onSelectDay} = choice;
+  const page = months.findIndex((month) => isSameMonth(month, selectedDay));
+  const month = months[page];
+  const between = (closed: number, open: number) =>
+    opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
+  const height = between(WEEK_HEIGHT, countWeeks(month) * WEEK_HEIGHT);
+  const translateY = between(-countWeeksBetween(month, selectedDay) * WEEK_HEIGHT, 0);
+  return (
+    <Animated.View style={[{height}, clipped]}>
+      <Animated.View style={{transform: [{translateY}]}}>
+        <Pager
+          count={months.length}
+          page={page}
+          width={WIDTH}
+          onChange={(next) => onSelectDay(months[next])}
+          renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+function WeekPager({months, ...choice}: MonthCalendarProps) {
+  const {selectedDay, onSelectDay} = choice;
+  const first = months[0];
+  const last = months[months.length - 1];
+  const page = countWeeksBetween(first, selectedDay);
+  /** Selects the same weekday in another week, or the nearest day that the calendar offers. */
+  const turnTo = (next: number) => {
+    const day = addDays(selectedDay, (next - page) * 7);
+    onSelectDay(new Date(Math.min(Math.max(day.getTime(), first.getTime()), lastDayOf(last).getTime())));
+  };
+  return (
+    <Pager
+      count={countWeeks(first, last)}
+      page={page}
+      width={WIDTH}
+      onChange={turnTo}
+      renderPage={(index) =>
+        Math.abs(index - page) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
+      }
+    />
+  );
+}
+
+const MonthPage = ({month, ...choice}: DaySelection & {month: Date}) =>
+  Array.from({length: countWeeks(month)}, (_, row) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: weeks are identified by their position in the month
     <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...choice} />
   ));
 

@@ -6,37 +6,37 @@ import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 import {isSameMonth} from './agendaDays';
-import {ACCENT, WEEK_HEIGHT} from './look';
+import {ACCENT_COLOR, WEEK_HEIGHT} from './calendarStyle';
 
-export interface DayChoice {
-  chosen: Date;
-  onChoose: (day: Date) => void;
+export interface DaySelection {
+  selectedDay: Date;
+  onSelectDay: (day: Date) => void;
   hasEvents: (day: Date) => boolean;
 }
 
-interface WeekProps extends DayChoice {
+interface WeekProps extends DaySelection {
   sunday: Date;
-  /** The month of the page; the days of others are faint. */
+  /** The month that the page shows. Days of other months are dimmed. */
   month?: Date;
 }
 
-/** Seven days in a row, with dots under those that have events. */
-export const Week = memo(({sunday, month, chosen, onChoose, hasEvents}: WeekProps) => (
+/** A week, with a dot below each day that has events. */
+export const Week = memo(({sunday, month, selectedDay, onSelectDay, hasEvents}: WeekProps) => (
   <View style={styles.week}>
     {[0, 1, 2, 3, 4, 5, 6].map((index) => {
       const day = addDays(sunday, index);
-      const isChosen = dateText(day) === dateText(chosen);
+      const isChosen = dateText(day) === dateText(selectedDay);
       const isOutside = month && !isSameMonth(day, month);
       return (
         <Pressable
           key={index}
           role="button"
           aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear() + 543}`}
-          {...ariaPresent(isChosen)}
-          onPress={() => onChoose(day)}
+          {...ariaCurrent(isChosen)}
+          onPress={() => onSelectDay(day)}
           style={({pressed}) => [styles.day, pressed && styles.pressed]}
         >
           <View style={[styles.face, isChosen && styles.chosen]}>
@@ -65,11 +65,11 @@ const styles = StyleSheet.create({
   day: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: normalize(2)},
   pressed: {opacity: 0.6},
   face: {width: FACE, height: FACE, borderRadius: FACE / 2, alignItems: 'center', justifyContent: 'center'},
-  chosen: {backgroundColor: ACCENT},
+  chosen: {backgroundColor: ACCENT_COLOR},
   number: {...fontStyle.Regular16, color: color.black},
   outside: {color: color.place},
-  today: {...fontStyle.Bold16, color: ACCENT},
+  today: {...fontStyle.Bold16, color: ACCENT_COLOR},
   chosenNumber: {...fontStyle.Bold16, color: '#fff'},
   dot: {width: normalize(5), height: normalize(5), borderRadius: normalize(3)},
-  marked: {backgroundColor: ACCENT},
+  marked: {backgroundColor: ACCENT_COLOR},
 });

@@ -2,28 +2,28 @@ import {currentTime} from '@/core/clock';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import type {CalendarEventItem} from '@/core/records/home';
 
-/** The months before and after the current one that can be reached. */
-const BEFORE = 5;
-const AFTER = 12;
+/** How many months before and after the current one the calendar offers. */
+const MONTHS_BEFORE = 5;
+const MONTHS_AFTER = 12;
 
-/** The first days of all months that can be reached. */
+/** Returns the first day of each month that the calendar offers. */
 export const reachableMonths = (now: Date = currentTime()): Date[] =>
   Array.from(
-    {length: BEFORE + 1 + AFTER},
-    (_, index) => new Date(now.getFullYear(), now.getMonth() + index - BEFORE, 1),
+    {length: MONTHS_BEFORE + 1 + MONTHS_AFTER},
+    (_, index) => new Date(now.getFullYear(), now.getMonth() + index - MONTHS_BEFORE, 1),
   );
 
 export const isSameMonth = (one: Date, other: Date) => dateText(one, 'YYYY-MM') === dateText(other, 'YYYY-MM');
 
-/** All days from one up to another, which is left out. */
+/** Returns all days from `first` up to, but not including, `end`. */
 export function daysBetween(first: Date, end: Date): Date[] {
   const days: Date[] = [];
   for (let day = first; day < end; day = addDays(day, 1)) days.push(day);
   return days;
 }
 
-/** The events under the days on which they start, in the server's order. */
-export function eventsByDay(events: readonly CalendarEventItem[]): Map<string, CalendarEventItem[]> {
+/** Groups events by the day on which they start, in the server's order. Skips events without a valid date. */
+export function groupEventsByDay(events: readonly CalendarEventItem[]): Map<string, CalendarEventItem[]> {
   const days = new Map<string, CalendarEventItem[]>();
   for (const event of events) {
     const start = toDate(event.date_start);

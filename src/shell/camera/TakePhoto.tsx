@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {tellRejected} from '@/components/files/PicturePicker';
+import {warnOfRejectedImage} from '@/components/files/PicturePicker';
 import {ContentNoScroll, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
@@ -18,12 +18,12 @@ import {saveToGallery} from '@/platform/gallery';
 
 const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
 
-/** Takes photos, of a car say, that carry the broker's name and the time, and puts them into the gallery. */
+/** Takes photos, e.g. of a car, stamps them with the broker's name and the time, and saves them to the gallery. */
 const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();
-  const [last, setLast] = useState<PickedFile>();
+  const [lastPhoto, setLast] = useState<PickedFile>();
 
-  const onPushEvidence = async (picture: PickedFile, info: PhotoInfo<PickerInfo>) => {
+  const stampAndSave = async (picture: PickedFile, info: PhotoInfo<PickerInfo>) => {
     try {
       const uri = await onStampWaterMark(picture.uri, info);
       await saveToGallery(uri, {keepsFile: true});
@@ -35,17 +35,17 @@ const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) =
       closeLoading();
     }
   };
-  const reject = (isForbidden: boolean) => {
+  const handleRejected = (isForbidden: boolean) => {
     closeLoading();
-    tellRejected(isForbidden);
+    warnOfRejectedImage(isForbidden);
   };
-  const openCamera = () => onPickerCamera({take: true}, onPushEvidence, reject, false, openLoading);
+  const openCamera = () => onPickerCamera({take: true}, stampAndSave, handleRejected, false, openLoading);
 
   return (
     <ContentNoScroll style={[styles.page, {paddingBottom: bottom + PADDING}]}>
       <View style={styles.frame}>
-        {last ? (
-          <ImageComponent source={last} alt="ภาพถ่ายล่าสุด" style={styles.photo} />
+        {lastPhoto ? (
+          <ImageComponent source={lastPhoto} alt="ภาพถ่ายล่าสุด" style={styles.photo} />
         ) : (
           <ImageComponent source={example} alt="ตัวอย่างรูปถ่ายรถ" resizeMode="cover" style={styles.example} />
         )}

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {pickDocument} from '@/components/files/pickDocument';
 import {BackButton} from '@/components/headers/BackButton';
-import {useBarSize} from '@/components/headers/barLook';
+import {useBarSize} from '@/components/headers/barStyles';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
@@ -24,13 +24,16 @@ import {useAttachments} from './useAttachments';
 import {useConversation} from './useConversation';
 import {useSending} from './useSending';
 
-/** What the members of a group write to each other. */
+/** The conversation of a chat group, with the input for new messages. */
 function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
-  const box = useRef<InputBarHandle>(null);
-  const takeBack = (text: string) => box.current?.takeBack(text) ?? (() => {});
-  const {send, settle, findLost} = useSending({roomId, displayName}, screen, takeBack);
-  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle, onHistory: findLost}, screen);
+  const input = useRef<InputBarHandle>(null);
+  const restoreText = (text: string) => input.current?.restore(text) ?? (() => {});
+  const {send, handleMessage, restoreLost} = useSending({roomId, displayName}, screen, restoreText);
+  const {messages, state, load} = useConversation(
+    {roomId, isFromNoti, onMessage: handleMessage, onHistory: restoreLost},
+    screen,
+  );
   const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
   const [picked, setPicked] = useState<PickedFile>();
   const picker = useRef<PicturePickerHandle>(null);
@@ -39,7 +42,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   const {covered, onWindowLayout} = useKeyboardCover();
   const {bottom} = useSafeAreaInsets();
 
-  const preview = (picture: PickedFile) => {
+  const previewPicture = (picture: PickedFile) => {
     setPicked(picture);
     viewer.current?.openModal({uri: picture.uri, flow: 'addImage'});
   };
@@ -48,7 +51,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
     const document = await pickDocument();
     if (document) confirmation.current?.openModal(document);
   };
-  const confirm = async (document: PickedFile) => {
+  const sendConfirmed = async (document: PickedFile) => {
     if (!(await sendDocument(document))) confirmation.current?.openModal(document);
   };
 
@@ -66,15 +69,15 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
           <Text style={styles.online}>ออนไลน์</Text>
         </View>
       </View>
-      <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
+      <MessageList messages={messages} state={state} onRetry={load} onOpenPicture={showPicture} />
       <InputBar
-        ref={box}
+        ref={input}
         onSend={(text, onLate) => send({type: 'message', text}, onLate)}
-        onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
-        onFile={attachDocument}
+        onPickPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
+        onPickFile={attachDocument}
         isUploading={isUploading}
       />
-      <PicturePicker ref={picker} isStamped={false} onPicked={preview} />
+      <PicturePicker ref={picker} isStamped={false} onPicked={previewPicture} />
       <ModalViewImage ref={viewer} onUpdate={() => !picked || sendPicture(picked)} />
       <ModalwarningSubMit
         ref={confirmation}
@@ -82,13 +85,13 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
         focus="submit"
         title_confirm="ตกลง"
         title_cancel="ยกเลิก"
-        onSubmit={(document) => confirm(document as PickedFile)}
+        onSubmit={(document) => sendConfirmed(document as PickedFile)}
       />
     </View>
   );
 }
 
-/** A push message can lead from one group straight to another, which starts anew. */
+/** Remounts the conversation for each group, as a push message can lead from one group directly to another. */
 const Chat = (props: ScreenProps) => {
   const params = getParams<'Chat'>(props);
   return <Conversation key={String(params.roomId)} params={params} {...props} />;

@@ -1,75 +1,40 @@
-import {useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {barLook, useBarSize} from '@/components/headers/barLook';
+import {barStyles, useBarSize} from '@/components/headers/barStyles';
 import {MenuViewChatRoom} from '@/components/headers/MenuViewChatRoom';
 import {TitleBar} from '@/components/headers/TitleBar';
-import {PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useLatestRequest} from '@/components/screen/useLatestRequest';
-import {useSocketEvents} from '@/components/screen/useSocketEvents';
-import {delay} from '@/core/clock';
 import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Gradient} from '@/platform/Gradient';
 import {GroupRow} from './GroupRow';
-import {openChatSocket} from './openChatSocket';
 import {useGroups} from './useGroups';
 import {useMutes} from './useMutes';
-
-/** The time in which the groups settle before messages move them. */
-const SETTLED = 1500;
 
 const Line = () => <View style={styles.line} />;
 
 /** The chat groups that the user has joined or may join. */
 const ChatRoom = (props: ScreenProps) => {
-  const list = useGroups(props);
   const mutes = useMutes(props);
-  const {groups, state, unreadAll, unreadOf} = list;
-
-  const isSettled = useRef(false);
-  const startRequest = useLatestRequest();
-  const refresh = async () => {
-    const isLatest = startRequest();
-    isSettled.current = false;
-    await list.load();
-    await list.countUnread();
-    await delay(SETTLED);
-    if (isLatest()) isSettled.current = true;
-  };
-  useSocketEvents(
-    {
-      // The line was broken, unless the screen has just opened.
-      connect: () => isSettled.current && refresh(),
-      RecieveMeassage: ({message}) => isSettled.current && list.receive(message),
-    },
-    () => {
-      openChatSocket();
-      void refresh();
-    },
-  );
+  const {groups, state, unread, refresh, open, join} = useGroups(props);
+  const roomIds = groups.map(({roomId}) => roomId);
+  const unreadCount = groups.reduce((sum, {roomId}) => sum + unread.countOf(roomId), 0);
 
   const menu = () => (
     <MenuViewChatRoom
       muteChatState={mutes.isMuted}
-      muteChatFunc={(mute) =>
-        mutes.muteAll(
-          groups.map(({roomId}) => roomId),
-          mute,
-        )
-      }
-      unreadAllState={unreadAll}
-      unreadAllFunc={list.readAll}
+      muteChatFunc={(mute) => mutes.setAllMuted(roomIds, mute)}
+      unreadAllState={unreadCount}
+      unreadAllFunc={() => unread.markRead(roomIds)}
     />
   );
   return (
     <Gradient colors={color.chat_header} style={styles.screen}>
-      <View style={[barLook.bar, styles.bar, useBarSize()]}>
+      <View style={[barStyles.bar, styles.bar, useBarSize()]}>
         <TitleBar title="กลุ่ม Chat" onBack={() => goBack()} rightComponent={menu} />
       </View>
       <FlatList
@@ -80,22 +45,25 @@ const ChatRoom = (props: ScreenProps) => {
           return (
             <GroupRow
               group={item}
-              unread={unreadOf(item.roomId).count}
+              unread={unread.countOf(item.roomId)}
               isMuted={isMuted}
-              onOpen={() => list.open(item)}
-              onJoin={() => list.join(item)}
-              onMute={() => mutes.mute(item.roomId, !isMuted)}
-              onRead={() => list.read(item)}
+              onOpen={() => open(item)}
+              onJoin={() => join(item)}
+              onToggleMute={() => mutes.setGroupMuted(item.roomId, !isMuted)}
+              onRead={() => unread.markRead([item.roomId])}
             />
           );
         }}
         ItemSeparatorComponent={Line}
         ListEmptyComponent={
-          <View style={styles.placeholder}>
-            <LoadState isLoading={state === 'loading'} hasFailed={state === 'failed'} onRetry={() => void refresh()}>
-              <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />
-            </LoadState>
-          </View>
+          <LoadState
+            isLoading={state === 'loading'}
+            hasFailed={state === 'failed'}
+            rowShape="text"
+            onRetry={() => void refresh()}
+          >
+            <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />
+          </LoadState>
         }
         ListFooterComponent={Blank}
         onScroll={closeSwipedRow}
@@ -117,6 +85,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: normalize(24),
     backgroundColor: '#fff',
   },
-  placeholder: {padding: PADDING},
   line: {height: StyleSheet.hairlineWidth, marginLeft: normalize(76), backgroundColor: '#ddd'},
 });

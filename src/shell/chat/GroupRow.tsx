@@ -11,7 +11,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {badgeText, lastWords} from './groupRules';
+import {badgeText, lastMessagePreview} from './groupRules';
 
 interface GroupRowProps {
   group: ChatGroup;
@@ -19,17 +19,17 @@ interface GroupRowProps {
   isMuted: boolean;
   onOpen: () => void;
   onJoin: () => void;
-  onMute: () => void;
+  onToggleMute: () => void;
   onRead: () => void;
 }
 
-/** A chat group with its last message. One that the user has joined slides off the buttons to mute it and to mark it read. */
+/** A chat group with its last message. Swiping a joined group reveals buttons to mute it and to mark it as read. */
 export const GroupRow = memoRow((props: GroupRowProps) => {
-  const {group, unread, isMuted, onOpen, onJoin, onMute, onRead} = props;
+  const {group, unread, onOpen, onJoin} = props;
   if (!isSet(group.is_member))
     return (
       <View style={styles.row}>
-        <Face {...props} />
+        <GroupSummary {...props} />
         <Touchable aria-label={`เข้าร่วม ${group.displayName}`} onPress={onJoin} style={styles.join}>
           <Glyph set="MaterialCommunityIcons" name="chat-plus" size={normalize(18)} color="#fff" />
           <Text style={styles.joinText}>เข้าร่วม</Text>
@@ -40,31 +40,10 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
     <SwipeActions
       width={normalize(176)}
       label={`ตัวเลือกของ ${group.displayName}`}
-      renderActions={(close) => {
-        const and = (act: () => void) => () => {
-          close();
-          act();
-        };
-        return (
-          <>
-            <Touchable onPress={and(onMute)} style={[styles.action, {backgroundColor: color.orange}]}>
-              <Glyph set="Feather" name={isMuted ? 'bell' : 'bell-off'} size={normalize(22)} color="#fff" />
-              <Text style={styles.actionText}>{isMuted ? 'เปิดแจ้งเตือน' : 'ปิดแจ้งเตือน'}</Text>
-            </Touchable>
-            <Touchable
-              disabled={!unread}
-              onPress={and(onRead)}
-              style={[styles.action, {backgroundColor: unread ? color.red_main : color.red_solf_coupon}]}
-            >
-              <Glyph set="MaterialCommunityIcons" name="email-open-outline" size={normalize(22)} color="#fff" />
-              <Text style={styles.actionText}>{'ทำเครื่องหมาย\nว่าอ่านแล้ว'}</Text>
-            </Touchable>
-          </>
-        );
-      }}
+      renderActions={(close) => <GroupActions {...props} close={close} />}
     >
       <Touchable onPress={onOpen} style={styles.row}>
-        <Face {...props} />
+        <GroupSummary {...props} />
         {unread > 0 && (
           <View style={styles.badge}>
             <Text style={styles.count}>{badgeText(unread)}</Text>
@@ -75,7 +54,35 @@ export const GroupRow = memoRow((props: GroupRowProps) => {
   );
 });
 
-function Face({group, unread, isMuted}: GroupRowProps) {
+/** The buttons behind a swiped row. `close` slides the row back over them. */
+function GroupActions({unread, isMuted, onToggleMute, onRead, close}: GroupRowProps & {close: () => void}) {
+  const mute = () => {
+    close();
+    onToggleMute();
+  };
+  const markRead = () => {
+    close();
+    onRead();
+  };
+  return (
+    <>
+      <Touchable onPress={mute} style={[styles.action, {backgroundColor: color.orange}]}>
+        <Glyph set="Feather" name={isMuted ? 'bell' : 'bell-off'} size={normalize(22)} color="#fff" />
+        <Text style={styles.actionText}>{isMuted ? 'เปิดแจ้งเตือน' : 'ปิดแจ้งเตือน'}</Text>
+      </Touchable>
+      <Touchable
+        disabled={!unread}
+        onPress={markRead}
+        style={[styles.action, {backgroundColor: unread ? color.red_main : color.red_solf_coupon}]}
+      >
+        <Glyph set="MaterialCommunityIcons" name="email-open-outline" size={normalize(22)} color="#fff" />
+        <Text style={styles.actionText}>{'ทำเครื่องหมาย\nว่าอ่านแล้ว'}</Text>
+      </Touchable>
+    </>
+  );
+}
+
+function GroupSummary({group, unread, isMuted}: GroupRowProps) {
   const time = toDate(group.timestamp);
   return (
     <>
@@ -88,7 +95,7 @@ function Face({group, unread, isMuted}: GroupRowProps) {
           {isMuted && <Glyph set="Feather" name="bell-off" size={normalize(14)} color={color.orange} />}
         </View>
         <Text numberOfLines={1} style={[styles.words, isSet(group.is_member) && unread > 0 && styles.fresh]}>
-          {lastWords(group)}
+          {lastMessagePreview(group)}
         </Text>
         {time && <Text style={styles.time}>{dateText(time, 'DD-MM-YYYY HH:mm')}</Text>}
       </View>

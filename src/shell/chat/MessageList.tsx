@@ -8,19 +8,19 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {MessageRow} from './MessageRow';
-import {surroundings} from './messageRules';
+import {getMessageContext} from './messageRules';
 
 interface MessageListProps {
-  /** The newest first. */
+  /** Newest first. */
   messages: readonly ChatMessage[];
   state: 'loading' | 'loaded' | 'failed';
   onRetry: () => void;
-  /** Gets the address of a pressed picture. It must stay the same, or all rows are drawn anew. */
-  onPicture: (address: string) => void;
+  /** Called with the URL of a pressed image. Pass a stable function, as a new one re-renders all rows. */
+  onOpenPicture: (address: string) => void;
 }
 
-/** The messages from the bottom up. */
-export function MessageList({messages, state, onRetry, onPicture}: MessageListProps) {
+/** The messages of a chat group, with the newest at the bottom. */
+export function MessageList({messages, state, onRetry, onOpenPicture}: MessageListProps) {
   const cuscode = sessionStore.cuscode ?? '';
   const placeholder = {
     loading: null,
@@ -28,12 +28,12 @@ export function MessageList({messages, state, onRetry, onPicture}: MessageListPr
     failed: <LoadFailed onRetry={onRetry} />,
   };
 
-  // Whoever writes while reading further up is led to what they have written.
+  // Scrolls to a message that the user has just sent, in case they were reading further up.
   const list = useRef<FlatList>(null);
-  const written = messages[0]?.sendby === cuscode ? messages[0].messageId : undefined;
+  const ownLatestId = messages[0]?.sendby === cuscode ? messages[0].messageId : undefined;
   useEffect(() => {
-    if (written) list.current?.scrollToOffset({offset: 0});
-  }, [written]);
+    if (ownLatestId) list.current?.scrollToOffset({offset: 0});
+  }, [ownLatestId]);
 
   return (
     <FlatList
@@ -42,7 +42,11 @@ export function MessageList({messages, state, onRetry, onPicture}: MessageListPr
       data={messages}
       keyExtractor={({messageId, _id}) => String(messageId ?? _id)}
       renderItem={({item, index}) => (
-        <MessageRow message={item} onPicture={onPicture} {...surroundings(item, messages[index + 1], cuscode)} />
+        <MessageRow
+          message={item}
+          onOpenPicture={onOpenPicture}
+          {...getMessageContext(item, messages[index + 1], cuscode)}
+        />
       )}
       ListEmptyComponent={<View>{placeholder[state]}</View>}
       initialNumToRender={15}

@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {sentAddress} from '@/core/lib/files';
+import {pickSafeUrl} from '@/core/lib/files';
 import type {ChatMessage} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -11,16 +11,19 @@ import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {fileOf} from './fileOf';
-import type {Surroundings} from './messageRules';
+import type {MessageContext} from './messageRules';
+import {parseFileMessage} from './parseFileMessage';
 
-interface MessageRowProps extends Surroundings {
+interface MessageRowProps extends MessageContext {
   message: ChatMessage;
-  onPicture: (address: string) => void;
+  onOpenPicture: (address: string) => void;
 }
 
-/** A message with what stands above it: the day, and the sender's name and picture. */
-export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: MessageRowProps) => {
+/**
+ * A message. The first one of a day has the date above it. The first of several by another member shows the member's
+ * name and image.
+ */
+export const MessageRow = memo(({message, isOwn, isFirst, day, onOpenPicture}: MessageRowProps) => {
   const time = toDate(message.createdAt);
   const tint = isOwn ? styles.ownText : styles.otherText;
   const showsSender = isFirst && !isOwn;
@@ -31,7 +34,7 @@ export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: Messa
       <View style={[styles.line, isOwn && styles.ownLine]}>
         {!isOwn && <View style={styles.side}>{showsSender && <Avatar uri={message.user?.avatar} />}</View>}
         <View style={[styles.bubble, isOwn ? styles.ownBubble : styles.otherBubble]}>
-          <Content {...{message, isOwn, onPicture}} />
+          <Content message={message} isOwn={isOwn} onOpenPicture={onOpenPicture} />
           <View style={styles.foot}>
             <Text style={[styles.time, tint]}>{isOwn && Number(message.count) ? `อ่านแล้ว ${message.count}` : ''}</Text>
             <Text style={[styles.time, tint]}>{time && dateText(time, 'HH:mm')}</Text>
@@ -51,15 +54,15 @@ const Avatar = ({uri}: {uri?: string}) =>
     </View>
   );
 
-function Content({message: {type, text = '', image}, isOwn, onPicture}: Omit<MessageRowProps, 'isFirst' | 'day'>) {
+function Content({message: {type, text = '', image}, isOwn, onOpenPicture}: Omit<MessageRowProps, 'isFirst' | 'day'>) {
   const tint = isOwn ? styles.ownText : styles.otherText;
   if (type === 'file') {
-    const {address, name} = fileOf(text);
+    const {address, name} = parseFileMessage(text);
     return (
       <Touchable
         role="link"
         aria-label={`เปิดไฟล์ ${name}`}
-        onPress={() => openLink(sentAddress(address))}
+        onPress={() => openLink(pickSafeUrl(address))}
         style={styles.file}
       >
         <Glyph
@@ -75,7 +78,7 @@ function Content({message: {type, text = '', image}, isOwn, onPicture}: Omit<Mes
   return (
     <>
       {image ? (
-        <Touchable aria-label="ดูรูปภาพ" onPress={() => onPicture(image)} style={styles.frame}>
+        <Touchable aria-label="ดูรูปภาพ" onPress={() => onOpenPicture(image)} style={styles.frame}>
           <Image source={{uri: image}} resizeMode="cover" style={styles.picture} />
         </Touchable>
       ) : null}

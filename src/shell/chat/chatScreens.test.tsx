@@ -11,7 +11,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import Chat from './Chat';
 import ChatRoom from './ChatRoom';
-import {unsentTo} from './unsent';
+import {getUnsentMessages} from './getUnsentMessages';
 
 let mockParams: object = {};
 let mockIsInView = true;
@@ -59,7 +59,7 @@ const said = (messageId: string, text: string, sendby = 'KVS001', more = {}) => 
   ...more,
 });
 
-/** What hears that the user leaves the app or comes back. */
+/** The app's listeners for changes of the app state. */
 const watchers = new Set<(state: AppStateStatus) => void>();
 jest.mocked(AppState.addEventListener).mockImplementation((_, watcher) => {
   watchers.add(watcher);
@@ -84,7 +84,7 @@ const open = async (page: ReactElement, params: object = {}) => {
   return {
     ...view,
     wait,
-    /** Another screen covers this one, or leaves again. */
+    /** Covers the screen with another one if `isInView` is `false`, and brings it back otherwise. */
     async show(isInView: boolean) {
       mockIsInView = isInView;
       view.rerender(draw());
@@ -92,7 +92,7 @@ const open = async (page: ReactElement, params: object = {}) => {
     },
   };
 };
-/** The line is there, for the first time or again. */
+/** Connects to the chat server, for the first time or again, and joins the group. */
 const join = async () => {
   await connect();
   await comes('JoinRoomSuccess', {roomId: 7});
@@ -114,9 +114,9 @@ beforeEach(() => {
   mockIsInView = true;
   AppState.currentState = 'active';
   socketManager.disconnect();
-  // Of the user of the test before nothing is left.
+  // Drops the unsent messages of the previous test, as they are deleted when another user opens a group.
   sessionStore.set({cuscode: 'KV0'});
-  unsentTo(7);
+  getUnsentMessages(7);
   sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
   Object.assign(answers, {
     getChatHistories: [said('m1', 'เก่า'), said('m2', 'ใหม่กว่า')],
@@ -136,7 +136,7 @@ beforeEach(() => {
 test.each([
   ['ChatRoom', <ChatRoom key="" />],
   ['Chat', <Chat key="" />],
-])("%s shares the socket of the chat, and takes a payment's place", async (_, page) => {
+])('%s reuses the socket of the chat, and replaces the socket of a payment', async (_, page) => {
   socketManager.initSocket('/groupChat');
   const shared = socket();
   const {show} = await open(page, {roomId: 7});
@@ -145,14 +145,14 @@ test.each([
   socketManager.initSocket('/payment');
   await show(true);
   expect(socket().namespace).toBe('/groupChat');
-  // One that the server has turned down doesn't come back by itself.
+  // A socket that the server has refused doesn't reconnect by itself.
   socket().active = false;
   await show(false);
   await show(true);
   expect(socket().active).toBe(true);
 });
 
-test('a message shows when it comes back; until then its text stands in place of the hint, whatever others say', async () => {
+test('shows a message once the server has returned it, and until then as the placeholder of the input', async () => {
   await openGroup();
   say(' สวัสดี ');
   const [message] = sent('SendMessage');
@@ -162,7 +162,7 @@ test('a message shows when it comes back; until then its text stands in place of
   await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'จากคนอื่น')});
   expect(screen.getByText('จากคนอื่น')).toBeTruthy();
   expect(box().props).toMatchObject({value: '', placeholder: 'สวัสดี'});
-  // The next one waits for it.
+  // The next message can only be sent after this one.
   fireEvent.changeText(box(), 'ครับ');
   expect(screen.getByRole('button', {name: 'ส่ง'})).toBeDisabled();
   expect(asked('createNewMessageStatus')).toMatchObject([
@@ -180,9 +180,9 @@ test('a message shows when it comes back; until then its text stands in place of
 });
 
 test.each([
-  ['without a line', false],
-  ['when it never comes back', true],
-])('%s the user is told and gets the text back', async (_, isConnected) => {
+  ['without a connection', false],
+  ['if the message never comes back', true],
+])('warns the user and restores the text %s', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
   say('สวัสดี');
@@ -196,26 +196,29 @@ test.each([
   ['by itself', 'สวัสดี', ''],
   ['with the history', 'สวัสดี', ''],
   ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
-])('a lost message that arrives after all, %s, takes its text along: %s becomes "%s"', async (way, typed, left) => {
-  const {wait} = await openGroup();
-  say('สวัสดี');
-  const [{_id}] = sent('SendMessage');
-  await wait(10_000);
-  expect(openFlashMessage).toHaveBeenCalledTimes(1);
-  fireEvent.changeText(box(), typed);
-  const message = said('m3', 'สวัสดี', 'KV1', {_id});
-  if (way === 'by itself') await comes('RecieveMeassage', {roomId: 7, message});
-  else {
-    answers.getChatHistories = [message];
-    await join();
-  }
-  expect(box().props.value).toBe(left);
-});
+])(
+  'a lost message that arrives after all, %s, is removed from the input unless it was changed: %s becomes "%s"',
+  async (way, typed, left) => {
+    const {wait} = await openGroup();
+    say('สวัสดี');
+    const [{_id}] = sent('SendMessage');
+    await wait(10_000);
+    expect(openFlashMessage).toHaveBeenCalledTimes(1);
+    fireEvent.changeText(box(), typed);
+    const message = said('m3', 'สวัสดี', 'KV1', {_id});
+    if (way === 'by itself') await comes('RecieveMeassage', {roomId: 7, message});
+    else {
+      answers.getChatHistories = [message];
+      await join();
+    }
+    expect(box().props.value).toBe(left);
+  },
+);
 
 test.each([
-  ['waits for the first one on the same line, and is sent when that is lost once more', false, [1, 2]],
-  ['is sent at once on a new line', true, [2, 2]],
-])('a lost message that is tried again %s', async (_, isNewLine, counts) => {
+  ['waits for the first attempt on the same connection, and sends it only after another timeout', false, [1, 2]],
+  ['sends it at once on a new connection', true, [2, 2]],
+])('retrying a lost message %s', async (_, isNewLine, counts) => {
   const {wait} = await openGroup();
   const tryAgain = () => fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
   say('สวัสดี');
@@ -231,7 +234,7 @@ test.each([
   expect(sent('SendMessage')[1]._id).not.toBe(_id);
 });
 
-test('a lost message that arrives at the second press shows once', async () => {
+test("doesn't send a lost message twice if it arrives during the second attempt", async () => {
   const {wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -243,8 +246,8 @@ test('a lost message that arrives at the second press shows once', async () => {
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
-describe('a message that was sent before its group was left', () => {
-  /** Leaves the group, and comes back to one. The history is still on its way. */
+describe('a message that was sent before the user left the group', () => {
+  /** Closes the group and opens it, or another group, again. `load` then loads the history. */
   const comeBack = async ({unmount}: {unmount: () => void}, roomId = 7) => {
     unmount();
     const view = await open(<Chat key="" />, {roomId, displayName: 'กลุ่ม'});
@@ -254,9 +257,9 @@ describe('a message that was sent before its group was left', () => {
   const told = () => jest.mocked(openFlashMessage).mock.calls.length;
 
   test.each([
-    ['it goes when it arrives', '', 'หนึ่ง', ''],
-    ['what has been typed since stands below it, and stays', 'สอง', 'หนึ่ง\nสอง', 'สอง'],
-  ])('is in the box again when the history lacks it: %s', async (_, typed, text, left) => {
+    ['and is removed when it arrives after all', '', 'หนึ่ง', ''],
+    ['above newer text, which stays when the message arrives', 'สอง', 'หนึ่ง\nสอง', 'สอง'],
+  ])('returns to the input if the history lacks it, %s', async (_, typed, text, left) => {
     const first = await openGroup();
     say('หนึ่ง');
     const [{_id}] = sent('SendMessage');
@@ -271,9 +274,9 @@ describe('a message that was sent before its group was left', () => {
 
   test.each<[string, number, (_id: string) => unknown]>([
     ['has arrived', 7, (_id) => Object.assign(answers, {getChatHistories: [said('m3', 'หนึ่ง', 'KV1', {_id})]})],
-    ["is another group's", 8, () => {}],
-    ["is another user's", 7, () => sessionStore.set({cuscode: 'KV2'})],
-  ])("doesn't come back when it %s", async (_, roomId, change) => {
+    ['belongs to another group', 8, () => {}],
+    ['belongs to another user', 7, () => sessionStore.set({cuscode: 'KV2'})],
+  ])("isn't restored if it %s", async (_, roomId, change) => {
     const first = await openGroup();
     say('หนึ่ง');
     change(String(sent('SendMessage')[0]._id));
@@ -283,7 +286,7 @@ describe('a message that was sent before its group was left', () => {
   });
 });
 
-test('a message that comes back while another screen is in front is not lost', async () => {
+test("doesn't treat a message as lost that arrives while another screen covers the chat", async () => {
   const {show, wait} = await openGroup();
   say('สวัสดี');
   const [{_id}] = sent('SendMessage');
@@ -298,26 +301,29 @@ test('a message that comes back while another screen is in front is not lost', a
 });
 
 test.each([
-  ['without a line', false],
+  ['without a connection', false],
   ['behind another screen', true],
-])('what came %s is read afterwards; what was there before, the list has marked', async (_, isCovered) => {
-  const {show} = await openGroup();
-  expect(asked('getUnreadMessageCount')).toEqual([]);
-  if (isCovered) for (const isInView of [false, true]) await show(isInView);
-  else await connect();
-  expect(sent('JoinRoom')).toHaveLength(2);
-  await comes('JoinRoomSuccess', {roomId: 7});
-  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
-  expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
-});
+])(
+  'marks messages as read that arrived %s, but not those that the list of groups has already marked',
+  async (_, isCovered) => {
+    const {show} = await openGroup();
+    expect(asked('getUnreadMessageCount')).toEqual([]);
+    if (isCovered) for (const isInView of [false, true]) await show(isInView);
+    else await connect();
+    expect(sent('JoinRoom')).toHaveLength(2);
+    await comes('JoinRoomSuccess', {roomId: 7});
+    expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
+    expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
+  },
+);
 
-test('what is said while the user is in another app, or in another tab of the browser, is read once they are back', async () => {
+test('marks messages that arrive in the background as read when the user returns to the app', async () => {
   await openGroup();
   await turnApp('background');
   answers.getUnreadMessageCount = {count: 1, messageIds: ['m3']};
   await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'ระหว่างนั้น')});
   expect(screen.getByText('ระหว่างนั้น')).toBeTruthy();
-  // The line may break there, and come back.
+  // The connection may be lost and restored in the background.
   await join();
   expect(asked('createNewMessageStatus')).toEqual([]);
 
@@ -326,7 +332,7 @@ test('what is said while the user is in another app, or in another tab of the br
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm3', roomId: '7'}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m3']}]);
 
-  // On a line that is dead by then nothing covers what they have before them.
+  // If the connection is dead by then, no loading card covers the messages.
   await turnApp('background');
   await turnApp('active');
   jest.mocked(POST).mockReturnValueOnce(new Promise(() => {}));
@@ -335,7 +341,7 @@ test('what is said while the user is in another app, or in another tab of the br
   expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
 });
 
-test('nothing is read by who comes back to the app by a notice that leads to another screen', async () => {
+test('marks nothing as read if the user returns to the app by a notification for another screen', async () => {
   const {show} = await openGroup();
   await turnApp('background');
   await turnApp('active');
@@ -349,7 +355,7 @@ test('nothing is read by who comes back to the app by a notice that leads to ano
   expect(asked('createNewMessageStatus')).toEqual([]);
 });
 
-test('what is said while the history loads is kept; after a broken line the group is joined again', async () => {
+test('keeps messages that arrive while the history loads, and rejoins the group after a reconnect', async () => {
   await open(<Chat />, {roomId: 7});
   await connect();
   let answer = () => {};
@@ -366,7 +372,7 @@ test('what is said while the history loads is kept; after a broken line the grou
   expect(sent('JoinRoom')).toEqual([{roomId: 7}, {roomId: 7}]);
 });
 
-test('a screen that leaves takes only its own listeners along', async () => {
+test('closing a screen removes only its own socket listeners', async () => {
   socketManager.initSocket('/groupChat');
   const badge = jest.fn();
   socketManager.setEvent('RecieveMeassage', badge);
@@ -378,7 +384,7 @@ test('a screen that leaves takes only its own listeners along', async () => {
   expect(socket().handlers).toEqual([['RecieveMeassage', badge]]);
 });
 
-test('a group opened from the list is read; one that is joined opens by itself', async () => {
+test('marks a group as read when it is opened from the list, and opens a group after joining it', async () => {
   await open(<ChatRoom />);
   fireEvent.press(screen.getByRole('button', {name: /^กลุ่มหนึ่ง/}));
   await act(() => jest.advanceTimersByTimeAsync(0));
@@ -393,13 +399,13 @@ test('a group opened from the list is read; one that is joined opens by itself',
   expect(route).toHaveBeenLastCalledWith('Chat', {roomId: 8, displayName: 'กลุ่มสอง'});
 });
 
-test('a group opened from a push message is read', async () => {
+test('marks a group as read when it is opened from a push message', async () => {
   await openGroup({isFromNoti: true});
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
 });
 
-test('a conversation without a line to the chat server shows what was said before, or that it is missing', async () => {
+test("loads the history without a connection to the chat server, or shows that it can't be loaded", async () => {
   answers.getChatHistories = undefined;
   await open(<Chat key="" />, {roomId: '7', displayName: 'กลุ่มหนึ่ง'});
   await act(() => jest.advanceTimersByTimeAsync(4000));
@@ -409,7 +415,7 @@ test('a conversation without a line to the chat server shows what was said befor
   expect(screen.getByText('เก่า')).toBeTruthy();
 });
 
-test('groups that are refused are missing, and whoever may not join one is told why', async () => {
+test("shows an error if the groups can't be loaded, and the reason if the user can't join one", async () => {
   const usual = jest.mocked(POST).getMockImplementation() as typeof POST;
   const refused = {success: false, message: 'กลุ่มเต็มแล้ว', result: undefined} as never;
   const refuse = (end: string) =>
@@ -428,7 +434,7 @@ test('groups that are refused are missing, and whoever may not join one is told 
   expect(route).not.toHaveBeenCalled();
 });
 
-test('a group whose unread messages are not told keeps none of the others from being read', async () => {
+test("marks a group as read even if the unread messages of another group can't be fetched", async () => {
   const answer = jest.mocked(POST).getMockImplementation()!;
   jest.mocked(POST).mockImplementation(async (path, body, ...rest) => {
     if ((body as OpenRecord)?.room_id === 8) throw {success: false, message: 'ไม่พบกลุ่ม', httpStatus: 400};
@@ -441,8 +447,8 @@ test('a group whose unread messages are not told keeps none of the others from b
   expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
 });
 
-describe('on a slow line', () => {
-  /** Keeps the answers to one question back until the test lets them go. */
+describe('on a slow connection', () => {
+  /** Holds back the responses to one kind of request. Returns a function that releases them. */
   const hold = (end: string) => {
     const answer = jest.mocked(POST).getMockImplementation()!;
     const waiting: (() => void)[] = [];
@@ -457,7 +463,7 @@ describe('on a slow line', () => {
   };
   const isCovered = () => screen.queryByText('กรุณารอสักครู่') !== null;
 
-  test('whoever marks all groups read sees that it runs, but never for minutes', async () => {
+  test('shows a loading card while all groups are being marked as read, but not without a time limit', async () => {
     const {wait} = await open(<ChatRoom key="" />);
     const answer = hold('createNewMessageStatus');
     const settings = screen.getByRole('button', {name: 'ตั้งค่า'});
@@ -477,7 +483,7 @@ describe('on a slow line', () => {
     expect([isCovered(), sent('ReadMessage').length]).toEqual([false, 2]);
   });
 
-  test("a group that is muted before the phone's own record has come leaves the others muted", async () => {
+  test('keeps other groups muted if a group is muted before the device record has loaded', async () => {
     answers.check_device = [{device_id: 'D', mute_at: '8', status_mute: 1}];
     const answer = hold('check_device');
     const {wait} = await open(<ChatRoom key="" />);

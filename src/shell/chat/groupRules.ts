@@ -1,29 +1,36 @@
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {type ChatGroup, type ChatMessage, type Id, isSameId} from '@/core/records/chat';
-import {fileOf} from './fileOf';
+import {parseFileMessage} from './parseFileMessage';
 
-/** The server's word for an empty list of muted groups. */
+/** The server's value for an empty list of muted groups. */
 const NONE = 'NULL';
 
-/** The groups that are muted on a device. */
-export const mutedGroups = (mute_at?: string | null): string[] =>
+/** Parses the ids of the groups that are muted on a device. */
+export const parseMutedIds = (mute_at?: string | null): string[] =>
   (mute_at ?? '').split(',').filter((id) => id && id !== NONE);
 
-/** The list after one group has been muted or not, as the server stores it. */
-export function muteRecord(muted: readonly string[], roomId: Id, mute: boolean) {
+/** Returns the device fields to store after one group has been muted or unmuted. */
+export function groupMutePatch(muted: readonly string[], roomId: Id, mute: boolean) {
   const others = muted.filter((id) => id !== String(roomId));
   const list = mute ? [...others, String(roomId)] : others;
-  return muteAllRecord(list, list.length > 0);
+  return allMutesPatch(list, list.length > 0);
 }
 
-export const muteAllRecord = (ids: readonly Id[], mute: boolean) => ({
+export const allMutesPatch = (ids: readonly Id[], mute: boolean) => ({
   mute_at: mute ? ids.join(',') : NONE,
   status_mute: mute ? 1 : 0,
 });
 
-/** The groups after a message has come, the latest talk first. Groups without a message count as just begun. */
-export function withMessage(groups: readonly ChatGroup[], received: ChatMessage, now = currentTime()): ChatGroup[] {
+/**
+ * Returns the groups after a message has arrived, with the latest message first. Groups without a message are treated
+ * as if they had just received one. Messages of unknown groups change nothing.
+ */
+export function groupsAfterMessage(
+  groups: readonly ChatGroup[],
+  received: ChatMessage,
+  now = currentTime(),
+): ChatGroup[] {
   const {roomId, timestamp, message} = received;
   if (!groups.some((group) => isSameId(group.roomId, roomId))) return [...groups];
   const time = (group: ChatGroup) => (toDate(group.timestamp) ?? now).getTime();
@@ -32,10 +39,10 @@ export function withMessage(groups: readonly ChatGroup[], received: ChatMessage,
     .sort((one, other) => time(other) - time(one));
 }
 
-/** The last message on one line. Files are told by their names, and pictures have no text. */
-export function lastWords({message, timestamp}: ChatGroup): string {
+/** Returns a one-line preview of a group's last message: its text, the name of a file, or a label for images. */
+export function lastMessagePreview({message, timestamp}: ChatGroup): string {
   if (!message) return timestamp ? 'รูปภาพ' : '';
-  return /^https?:\/\/\S+;./.test(message) ? fileOf(message).name : message;
+  return /^https?:\/\/\S+;./.test(message) ? parseFileMessage(message).name : message;
 }
 
 export const badgeText = (count: number) => (count > 99 ? `${count}+` : String(count));

@@ -3,23 +3,27 @@ import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 
-const dayOf = (message?: ChatMessage) => {
+const formatSentDay = (message?: ChatMessage) => {
   const date = toDate(message?.createdAt);
   return date ? dateText(date) : '';
 };
 
-/** What stands around a message, given the one before it. */
-export interface Surroundings {
+/** How to render a message, given the previous one. */
+export interface MessageContext {
   isOwn: boolean;
-  /** It is the first of several messages of its sender in a row. */
+  /** Whether the message has another sender than the previous one, or is the first of a day. */
   isFirst: boolean;
-  /** The day, above its first message. */
+  /** Label of the day, set for the first message of each day. */
   day?: string;
 }
 
-export function surroundings(message: ChatMessage, older: ChatMessage | undefined, cuscode: string): Surroundings {
+export function getMessageContext(
+  message: ChatMessage,
+  older: ChatMessage | undefined,
+  cuscode: string,
+): MessageContext {
   const isOwn = (message.type === 'file' ? message.sendby : message.user?._id) === cuscode;
-  const isNewDay = dayOf(message) !== dayOf(older);
+  const isNewDay = formatSentDay(message) !== formatSentDay(older);
   return {
     isOwn,
     isFirst: isNewDay || older?.user?.name !== message.user?.name,
@@ -35,9 +39,15 @@ export function dayLabel(value: string, now = currentTime()): string {
   return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}`;
 }
 
-/** The messages after others have read some of them. Only the user's own count their readers. */
-export const withReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
+/** Adds one reader per id to the messages with these ids. Only the user's own messages have a count of readers. */
+export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });
+
+/** Returns a loaded history, preceded by those messages that have arrived since it was requested and that it lacks. */
+export function mergeHistory(history: readonly ChatMessage[], arrived: readonly ChatMessage[]): ChatMessage[] {
+  const isMissing = ({messageId}: ChatMessage) => !history.some((known) => isSameId(known.messageId, messageId));
+  return [...arrived.filter(isMissing), ...history];
+}

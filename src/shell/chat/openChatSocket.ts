@@ -1,4 +1,7 @@
 import {socketManager} from '@/core/net/socketManager';
 
-/** Opens the chat in place of any other socket. The screens of the chat share theirs, so that each opens at once. */
-export const openChatSocket = () => socketManager.keepSocket('/groupChat');
+/**
+ * Connects to the chat server, in place of any other socket. An open chat socket is reused, so that the chat screens
+ * open without reconnecting.
+ */
+export const openChatSocket = () => socketManager.ensureSocket('/groupChat');

@@ -1,30 +1,48 @@
 import {currentTime} from '@/core/clock';
 import {GET_UNREAD_COUNT, NEW_MESSAGE_STS} from '@/core/net/endpoints';
-import {apiChat, apiChatLater, POST} from '@/core/net/request';
+import {apiChat, apiChatAfterStart, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
 import type {Id, Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 
-export interface Read {
+/** Messages of a group that the user has read. */
+export interface ReadMessages {
   roomId: Id;
   messageIds: Id[];
 }
 
-/** What the user has not read of a group; nothing when the server doesn't say. */
-export async function askUnread(roomId: Id): Promise<Unread | undefined> {
+/** Fetches which messages of a group the user hasn't read. Resolves to `undefined` if the server refuses to tell. */
+export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
   const body = {room_id: roomId, user_id: sessionStore.cuscode};
   const {success, result} = await POST(GET_UNREAD_COUNT, body, apiChat);
   return success ? result : undefined;
 }
 
-/** Stores that the user has read messages, possibly of several groups. */
-export function storeRead(groups: readonly Read[]) {
+/** Stores on the server that the user has read messages, possibly of several groups. */
+export function storeRead(groups: readonly ReadMessages[]) {
   const timestamp = currentTime().toISOString();
   const data = groups.flatMap(({roomId, messageIds}) =>
     messageIds.map((messageId) => ({messageId, roomId, userId: sessionStore.cuscode, status: 'received', timestamp})),
   );
-  return POST(NEW_MESSAGE_STS, {data}, apiChatLater);
+  return POST(NEW_MESSAGE_STS, {data}, apiChatAfterStart);
 }
 
-/** Tells the members of a group, whose apps count the readers. */
-export const tellRead = ({roomId, messageIds}: Read) => socketManager.send('ReadMessage', {roomId, messageIds});
+/** Notifies the members of a group, whose apps count the readers of each message. */
+export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
+  socketManager.send('ReadMessage', {roomId, messageIds});
+
+/** Marks a message as read that the user has just received. */
+export async function markReceivedRead(roomId: Id, messageId: Id) {
+  const read = {roomId, messageIds: [messageId]};
+  await storeRead([read]);
+  notifyRead(read);
+}
+
+/** Marks all messages of a group as read, unless the user no longer sees the group once the server has named them. */
+export async function markGroupRead(roomId: Id, isSeen: () => boolean) {
+  const unread = await fetchUnread(roomId);
+  if (!unread?.count || !isSeen()) return;
+  const read = {roomId, messageIds: unread.messageIds};
+  const {success} = await storeRead([read]);
+  if (success) notifyRead(read);
+}

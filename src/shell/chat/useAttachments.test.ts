@@ -6,9 +6,9 @@ import {useAttachments} from './useAttachments';
 const picture = {uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg'};
 
 test.each([
-  ['is sent', 'KV1', 1],
-  ["isn't sent in the name of the next user", 'KV2', 0],
-])('a picture whose upload takes long %s', async (_, later, times) => {
+  ['is sent if the same user is still signed in', 'KV1', 1],
+  ["isn't sent if another user has signed in", 'KV2', 0],
+])('an image whose upload takes long %s', async (_, later, times) => {
   const send = jest.fn(async () => true);
   sessionStore.set({cuscode: 'KV1'});
   jest.spyOn(request, 'UPLOAD').mockImplementation(async () => {
@@ -20,7 +20,7 @@ test.each([
   expect(send).toHaveBeenCalledTimes(times);
 });
 
-test('a document whose message fails is told as sent only once that is out, and uploaded once', async () => {
+test('uploads a document only once if its message fails, and reports success once that is sent', async () => {
   const told: string[] = [];
   const upload = jest
     .spyOn(request, 'UPLOAD')

@@ -1,23 +1,24 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPLOAD_FILE} from '@/core/net/endpoints';
-import {apiChat, messageOf, UPLOAD} from '@/core/net/request';
+import {apiChat, getFailureMessage, UPLOAD} from '@/core/net/request';
 import type {Id} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import {appendFile} from '@/platform/formFiles';
-import type {useSending} from './useSending';
+import type {MessageContent, useSending} from './useSending';
 
 type Send = ReturnType<typeof useSending>['send'];
 
-/** Uploads pictures and documents to a group and then sends them as messages. Completes with whether one has arrived. */
+/** Uploads images and documents to a group, and sends them as messages. */
 export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const [isUploading, setUploading] = useState(false);
+  /** The URLs of uploaded files. A file isn't uploaded again if only its message has failed. */
+  const urls = useRef(new WeakMap<PickedFile, string>()).current;
+  /** The files whose message has arrived after it had been treated as lost. */
+  const arrivedLate = useRef(new WeakSet<PickedFile>()).current;
 
-  /**
-   * The address of the stored file; nothing when it couldn't be stored, which the user is told, or when another one has
-   * signed in meanwhile.
-   */
+  /** Returns the URL of the stored file, or `undefined` after a failure or if another user has signed in meanwhile. */
   const upload = async (file: PickedFile) => {
     const {cuscode} = sessionStore;
     const form = new FormData();
@@ -28,25 +29,24 @@ export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<
       if (!success) throw {message};
       if (cuscode === sessionStore.cuscode) return result;
     } catch (failure) {
-      if (cuscode === sessionStore.cuscode) openFlashMessage({type: 'warn', header: messageOf(failure)});
+      if (cuscode === sessionStore.cuscode) openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
 
-  // A file whose message alone has failed isn't uploaded again.
-  const stored = useRef(new WeakMap<PickedFile, string>()).current;
-  const late = useRef(new WeakSet<PickedFile>()).current;
-  const sendFile = async (file: PickedFile, contentOf: (address: string) => Parameters<Send>[0]) => {
-    const address = stored.get(file) ?? (await upload(file));
-    if (!address) return false;
-    stored.set(file, address);
-    return late.has(file) || send(contentOf(address), () => late.add(file));
+  /** Uploads and sends a file, and resolves to whether its message has arrived. */
+  const sendFile = async (file: PickedFile, createContent: (url: string) => MessageContent) => {
+    const url = urls.get(file) ?? (await upload(file));
+    if (!url) return false;
+    urls.set(file, url);
+    if (arrivedLate.has(file)) return true;
+    return send(createContent(url), () => arrivedLate.add(file));
   };
 
   const sendPicture = (picture: PickedFile) => sendFile(picture, (image) => ({type: 'image', image}));
 
   const sendDocument = async (document: PickedFile) => {
     setUploading(true);
-    const hasArrived = await sendFile(document, (address) => ({type: 'file', text: `${address};${document.name}`}));
+    const hasArrived = await sendFile(document, (url) => ({type: 'file', text: `${url};${document.name}`}));
     setUploading(false);
     if (hasArrived) openFlashMessage({type: 'success', header: 'อัพโหลดไฟล์สำเร็จ'});
     return hasArrived;

@@ -6,23 +6,24 @@ import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import type {ChatMessage, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type Unsent, unsentTo} from './unsent';
+import {getUnsentMessages, type UnsentMessage} from './getUnsentMessages';
 
-/** A message that hasn't come back by then counts as lost. */
-const LOST = 10_000;
+/** Milliseconds after which a message that hasn't come back from the server is treated as lost. */
+const TIMEOUT = 10_000;
 
-/** A message that has been sent, and what happens once it comes back, or doesn't. */
-interface Sent extends Unsent {
-  arrived: () => void;
-  /** Missing once it has counted as lost. */
-  lose?: () => void;
+/** A message that this screen waits for. */
+interface Sent extends UnsentMessage {
+  /** Called when the message comes back, also after it was treated as lost. */
+  onArrived: () => void;
+  /** Called when the message hasn't come back in time. `undefined` once it is treated as lost. */
+  onTimeout?: () => void;
   timer?: ReturnType<typeof setTimeout>;
 }
 
-type Content = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
+export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
 
-const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): OutgoingMessage => {
+function createMessage({roomId, displayName}: Group, {type, text, image}: MessageContent): OutgoingMessage {
   const cuscode = sessionStore.cuscode ?? '';
   return {
     roomId,
@@ -35,82 +36,99 @@ const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): O
     user: {_id: cuscode, name: cuscode, avatar: sessionStore.profile_img},
     image,
   };
-};
+}
 
-const holds = (message: OutgoingMessage, {type, text, image}: Content) =>
+const hasContent = (message: OutgoingMessage, {type, text, image}: MessageContent) =>
   message.type === type && message.text === text && message.image === image;
 
+/** Finds a message with this content that was treated as lost, but may still be pending on this connection. */
+const findPending = (sent: ReadonlyMap<string, Sent>, content: MessageContent, connection?: string) =>
+  [...sent.values()].find(
+    (earlier) => !earlier.onTimeout && earlier.connection === connection && hasContent(earlier.message, content),
+  );
+
+function startTimer(sent: Sent) {
+  if (sent.onTimeout) sent.timer = setTimeout(sent.onTimeout, TIMEOUT);
+}
+
 /**
- * Sends messages to a group. The server sends each back to all members, its sender included; only then has it arrived.
- * `send` tells whether it has, and the user when it hasn't. On a weak line one that counted as lost may still arrive:
- * then `onLate` runs. `takeBack` gets a text that was lost after its screen had been left, and gives what runs then.
+ * Sends messages to a group. The server sends each message back to all members, including the sender. Only then does a
+ * message count as arrived.
+ * @param restoreText puts the text of a lost message back into the input, if the message was sent before the user left
+ *   the group and opened it again. Returns a callback for the case that the message arrives after all.
  */
 export function useSending(
   group: Group,
   {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>,
-  takeBack: (text: string) => () => void,
+  restoreText: (text: string) => () => void,
 ) {
-  const [unsent] = useState(() => unsentTo(group.roomId));
-  const waiting = useRef(new Map<string, Sent>()).current;
-  // Behind another screen nothing comes back, and nothing is lost by that. An upload may end there.
+  const [unsent] = useState(() => getUnsentMessages(group.roomId));
+  const sent = useRef(new Map<string, Sent>()).current;
   const isInView = useRef(false);
+  // Messages only come back while this screen is in view, so the timers are stopped behind another one.
   useFocusEffect(
     useCallback(() => {
       isInView.current = true;
-      for (const sent of waiting.values()) if (sent.lose) sent.timer = setTimeout(sent.lose, LOST);
+      sent.forEach(startTimer);
       return () => {
         isInView.current = false;
-        for (const {timer} of waiting.values()) clearTimeout(timer);
+        for (const {timer} of sent.values()) clearTimeout(timer);
       };
-    }, [waiting]),
+    }, [sent]),
   );
 
-  const tell = () => openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+  const showFailure = () => openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
 
-  const send = (content: Content, onLate = () => {}) =>
-    new Promise<boolean>((done) => {
-      const fail = () => {
-        tell();
-        done(false);
+  /** Sends a message, and resolves to whether it has come back in time. */
+  const deliver = (content: MessageContent, connection: string | undefined, onLate: () => void) =>
+    new Promise<boolean>((resolve) => {
+      // A pending message isn't sent again, as it would arrive twice.
+      const pending = findPending(sent, content, connection);
+      const message = pending?.message ?? createMessage(group, content);
+      // If the pending message times out once more, it no longer counts as pending, and the next attempt is sent.
+      const attempt: UnsentMessage = {message, connection: pending ? undefined : connection};
+      const waiting: Sent = {
+        ...attempt,
+        onArrived: () => resolve(true),
+        onTimeout() {
+          sent.set(message._id, {...attempt, onArrived: onLate});
+          unsent.delete(message._id);
+          resolve(false);
+        },
       };
-      // The socket would keep the message and send it whenever it is back, perhaps after the user has tried again.
-      const socket = socketManager.getSocket();
-      if (!socket?.connected) return fail();
-      // On a slow line the first try is still on its way, and both would arrive. Lost once more, it is sent anew.
-      const first = [...waiting.values()].find(
-        ({lose, line, message}) => !lose && line === socket.id && holds(message, content),
-      );
-      const message = first?.message ?? outgoing(group, content);
-      const tried = {message, line: first ? undefined : socket.id};
-      const lose = () => {
-        waiting.set(message._id, {...tried, arrived: onLate});
-        unsent.delete(message._id);
-        fail();
-      };
-      const timer = isInView.current ? setTimeout(lose, LOST) : undefined;
-      waiting.set(message._id, {...tried, arrived: () => done(true), lose, timer});
-      unsent.set(message._id, tried);
-      if (!first) socketManager.send('SendMessage', message);
+      if (isInView.current) startTimer(waiting);
+      sent.set(message._id, waiting);
+      unsent.set(message._id, attempt);
+      if (!pending) socketManager.send('SendMessage', message);
     });
 
-  /** To be told of every message that comes, also with the history. */
-  const settle = ({_id}: ChatMessage) => {
-    const sent = waiting.get(_id);
-    clearTimeout(sent?.timer);
-    sent?.arrived();
-    waiting.delete(_id);
+  /** Sends a message, and resolves to whether it has arrived. If it arrives after a failure, `onLate` is called. */
+  const send = async (content: MessageContent, onLate = () => {}) => {
+    const socket = socketManager.getSocket();
+    // Without a connection, the socket would send the message later, perhaps after the user has tried again.
+    const hasArrived = socket?.connected ? await deliver(content, socket.id, onLate) : false;
+    if (!hasArrived) showFailure();
+    return hasArrived;
+  };
+
+  /** Handles a message that has come from the server, also as part of the history. */
+  const handleMessage = ({_id}: ChatMessage) => {
+    const own = sent.get(_id);
+    clearTimeout(own?.timer);
+    own?.onArrived();
+    sent.delete(_id);
     unsent.delete(_id);
   };
 
-  /** To be told when a history has come: what it lacks of an earlier screen's messages is lost. */
-  const findLost = () => {
-    const lost = [...unsent.values()].filter(({message}) => !waiting.has(message._id));
+  /** Restores texts that were sent before the user left the group, if the history that has just loaded lacks them. */
+  const restoreLost = () => {
+    const lost = [...unsent.values()].filter(({message}) => !sent.has(message._id));
     for (const each of lost) {
       const {_id, type, text} = each.message;
       unsent.delete(_id);
-      if (type === 'message' && text) waiting.set(_id, {...each, arrived: takeBack(text)});
+      if (type === 'message' && text) sent.set(_id, {...each, onArrived: restoreText(text)});
     }
-    if (lost.length) tell();
+    if (lost.length) showFailure();
   };
-  return {send, settle, findLost};
+  return {send, handleMessage, restoreLost};
 }

@@ -1,26 +1,26 @@
 import {StyleSheet, View} from 'react-native';
-import {FaceButton} from '@/components/buttons/FaceButton';
-import {face} from '@/components/buttons/face';
-import {ReadingMark} from '@/components/files/ReadingMark';
+import {BaseButton} from '@/components/buttons/BaseButton';
+import {buttonStyles} from '@/components/buttons/buttonStyles';
+import {ReadingOverlay} from '@/components/files/ReadingOverlay';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
-import {SettingTitle, settingRow} from './SettingRow';
+import {SettingTitle, settingRowStyles} from './SettingRow';
 
 interface BankBookRowProps {
   hasPicture: boolean;
-  /** The field under which it is chosen. */
+  /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
   field: string;
   onView: () => void;
-  onChoose: () => void;
+  onPick: () => void;
 }
 
-/** Whether the broker has the first page of the user's bank book. Once it is there, it can only be viewed. */
-export function BankBookRow({hasPicture, field, onView, onChoose}: BankBookRowProps) {
+/** Shows whether the user has uploaded the first page of their bank book. Once uploaded, it can only be viewed. */
+export function BankBookRow({hasPicture, field, onView, onPick}: BankBookRowProps) {
   const tint = hasPicture ? color.green : color.red_main;
   return (
-    <View style={settingRow.row}>
+    <View style={settingRowStyles.row}>
       <SettingTitle
         glyph={
           <Glyph
@@ -32,15 +32,15 @@ export function BankBookRow({hasPicture, field, onView, onChoose}: BankBookRowPr
         }
         title={hasPicture ? 'คุณได้อัพโหลดหน้าบัญชีแล้ว' : 'คุณยังไม่ได้อัพโหลดหน้าบัญชี'}
       />
-      <FaceButton
+      <BaseButton
         title={hasPicture ? 'ดูบัญชี' : 'เลือกไฟล์'}
         colors={[tint, tint]}
         width={normalize(84)}
-        btnStyle={face.small}
+        btnStyle={buttonStyles.small}
         textStyle={styles.label}
-        onPress={hasPicture ? onView : onChoose}
+        onPress={hasPicture ? onView : onPick}
       />
-      <ReadingMark field={field} />
+      <ReadingOverlay field={field} />
     </View>
   );
 }

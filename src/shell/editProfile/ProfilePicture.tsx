@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
-import {ReadingMark} from '@/components/files/ReadingMark';
+import {ReadingOverlay} from '@/components/files/ReadingOverlay';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -9,19 +9,19 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface ProfilePictureProps {
-  /** The picture's address; without one an icon stands for the user. */
+  /** URL of the image. Without one, an icon is shown. */
   uri?: string;
-  /** The field under which another one is chosen. */
+  /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
   field: string;
   onPress: () => void;
 }
 
-/** The user's picture, to be pressed for another one. */
+/** The user's profile picture, as a button for choosing another one. */
 export const ProfilePicture = ({uri, field, onPress}: ProfilePictureProps) => (
   <Touchable onPress={onPress} style={styles.area}>
     <View>
       <Portrait uri={uri} side={SIDE} />
-      <ReadingMark field={field} style={styles.reading} />
+      <ReadingOverlay field={field} style={styles.reading} />
       <View style={styles.mark}>
         <Glyph set="MaterialIcons" name="edit" size={normalize(16)} color="#fff" />
       </View>

@@ -8,13 +8,13 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface RowProps {
-  /** A line keeps the row apart from the one above. */
+  /** Omits the line that separates the row from the one above. */
   isFirst?: boolean;
   glyph: ReactNode;
   title: string;
 }
 
-/** What stands in a row of the settings, left of its state. */
+/** The icon and the title of a settings row. */
 export const SettingTitle = ({glyph, title}: Pick<RowProps, 'glyph' | 'title'>) => (
   <>
     <View style={styles.glyph}>{glyph}</View>
@@ -27,9 +27,9 @@ interface SettingRowProps extends RowProps {
   onPress: () => void;
 }
 
-/** A permission that the user has given or not, and the way to change it. */
+/** A settings row that shows whether a permission is granted. Pressing it lets the user change the permission. */
 export const SettingRow = ({isFirst, isAllowed, onPress, ...title}: SettingRowProps) => (
-  <Touchable onPress={onPress} style={[settingRow.row, !isFirst && settingRow.next]}>
+  <Touchable onPress={onPress} style={[settingRowStyles.row, !isFirst && settingRowStyles.next]}>
     <SettingTitle {...title} />
     <Text style={[styles.state, {color: isAllowed ? color.green : color.red_main}]}>
       {isAllowed ? 'อนุญาตแล้ว' : 'ไม่อนุญาต'}
@@ -38,7 +38,7 @@ export const SettingRow = ({isFirst, isAllowed, onPress, ...title}: SettingRowPr
   </Touchable>
 );
 
-export const settingRow = StyleSheet.create({
+export const settingRowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import {postalTable} from '@test/postalTable';
-import {laidOver, loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
+import {answersToSave, initialProfileAnswers, loadedProfilePatch, profileBodies} from './profileAnswers';
 
 const known = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', email: 'som-chai@example.com'};
 const places = {
@@ -26,16 +26,16 @@ const profile = {
 };
 const labels = (rows: Record<string, string>[], key: string) => rows.map((row) => row[key]);
 
-test('the profile fills the form and offers what lies under its postcode', () => {
-  const answers = loadedAnswers(startOfProfile(known), known, profile, places);
+test('fills in the form from the profile, and offers the places that share its postcode', () => {
+  const answers = loadedProfilePatch(initialProfileAnswers(known), known, profile, places);
   expect(answers).toMatchObject({email: 'new@example.com', amphoe: 'ลาดพร้าว', district: 'ลาดพร้าว'});
   expect(labels(answers.data_amphoes, 'amphoe')).toEqual(['ลาดพร้าว', 'บึงกุ่ม']);
   expect(labels(answers.data_districts, 'district')).toEqual(['จรเข้บัว', 'ลาดพร้าว']);
 });
 
-test('what was typed after a failed load stays when the next one succeeds', () => {
-  const typed = {...startOfProfile(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
-  expect(loadedAnswers(typed, known, profile, places)).toMatchObject({
+test('keeps what was typed after a failed load when the next load succeeds', () => {
+  const typed = {...initialProfileAnswers(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
+  expect(loadedProfilePatch(typed, known, profile, places)).toMatchObject({
     email: 'a-b@c.th',
     address: '1, ถนนใหม่',
     amphoe: 'ดุสิต',
@@ -44,8 +44,11 @@ test('what was typed after a failed load stays when the next one succeeds', () =
   });
 });
 
-test('what the user left alone is saved as the server holds it by now; an account and an address are one answer each', () => {
-  const loaded = {...startOfProfile(known), ...loadedAnswers(startOfProfile(known), known, profile, places)};
+test("saves the server's latest values for unchanged answers, with an address or an account as one answer", () => {
+  const loaded = {
+    ...initialProfileAnswers(known),
+    ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),
+  };
   const answers = {...loaded, address: '1/2', tel: '0819999999'};
   const held = {
     ...profile,
@@ -55,7 +58,7 @@ test('what the user left alone is saved as the server holds it by now; an accoun
     bank: 'ธนาคารกรุงเทพ',
     numbookbank: '77',
   };
-  expect(laidOver(held, places, answers, loaded)).toMatchObject({
+  expect(answersToSave(held, places, answers, loaded)).toMatchObject({
     tel: '0819999999',
     address: '1/2',
     zipcode: '10230',
@@ -65,8 +68,11 @@ test('what the user left alone is saved as the server holds it by now; an accoun
   });
 });
 
-test('both servers get the answers under their own names', () => {
-  const answers = {...startOfProfile(known), ...loadedAnswers(startOfProfile(known), known, profile, places)};
+test('sends the answers to both servers under the names that each expects', () => {
+  const answers = {
+    ...initialProfileAnswers(known),
+    ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),
+  };
   const shared = {
     name: 'สมชาย ใจมั่น',
     tel: '0810000001',
@@ -76,7 +82,7 @@ test('both servers get the answers under their own names', () => {
     province: 'กรุงเทพมหานคร',
     postcode: '10230',
   };
-  expect(savedProfile(answers, 'KV1')).toEqual({
+  expect(profileBodies(answers, 'KV1')).toEqual({
     profile: {...shared, email: 'new@example.com', bank: 'ธนาคารกสิกรไทย', numbookbank: '0481234567'},
     backOffice: {
       ...shared,

@@ -5,10 +5,10 @@ import type {SessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressLists, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
 
-type Known = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
+type KnownContact = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
-/** What the app knows before the profile has come. */
-export const startOfProfile = ({fullname, tel, email}: Known): ValueMap => ({
+/** Returns the answers that are known before the profile has loaded. */
+export const initialProfileAnswers = ({fullname, tel, email}: KnownContact): ValueMap => ({
   name: fullname,
   tel: convertStrToFormat(tel, 'phone_number'),
   email,
@@ -21,7 +21,7 @@ export const startOfProfile = ({fullname, tel, email}: Known): ValueMap => ({
   bank: '',
 });
 
-function addressOf(
+function loadedAddress(
   {postcode = '', city = '', district = '', province = ''}: UserProfile,
   table: PostalTable,
 ): ValueMap {
@@ -29,10 +29,10 @@ function addressOf(
   return {...address, ...addressLists(table, address)};
 }
 
-/** The loaded profile as answers. What the user typed after a load that failed stays. */
-export const loadedAnswers = (
+/** Returns the answers from the loaded profile. Keeps what the user has typed after a failed load. */
+export const loadedProfilePatch = (
   typed: ValueMap,
-  known: Pick<Known, 'email'>,
+  known: Pick<KnownContact, 'email'>,
   profile: UserProfile,
   {provinces, bank}: Places,
 ): ValueMap => ({
@@ -40,14 +40,14 @@ export const loadedAnswers = (
   address: typed.address || (profile.address ?? ''),
   numbookbank: typed.numbookbank || (profile.numbookbank ?? ''),
   bank: typed.bank || (profile.bank ?? ''),
-  ...(typed.zipcode ? addressOfPostcode(provinces, typed.zipcode) : addressOf(profile, provinces)),
+  ...(typed.zipcode ? addressOfPostcode(provinces, typed.zipcode) : loadedAddress(profile, provinces)),
   kuv_sale: profile.kuv_sale,
   idcard: profile.idcard,
   data_bank: bank,
 });
 
-/** What only holds together is one answer: an address, and an account with its bank. */
-const answered = [
+/** Fields that form one answer, as they are only valid together: an address, or a bank and its account number. */
+const answerGroups = [
   ['name'],
   ['email'],
   ['tel'],
@@ -56,18 +56,25 @@ const answered = [
 ];
 
 /**
- * The answers to be saved. What the user hasn't changed since the profile was loaded goes out as the server holds it by
- * now: another device or the staff may have changed it.
+ * Returns the answers to save. Answers that the user hasn't changed since the profile was loaded are replaced by the
+ * server's latest values, as another device or the staff may have changed them.
  */
-export function laidOver(profile: UserProfile, places: Places, answers: ValueMap, loaded: ValueMap): ValueMap {
+export function answersToSave(profile: UserProfile, places: Places, answers: ValueMap, loaded: ValueMap): ValueMap {
   const known = {fullname: profile.name ?? '', tel: profile.tel ?? '', email: profile.user_email ?? ''};
-  const held = {...startOfProfile(known), ...loadedAnswers(startOfProfile(known), known, profile, places)};
-  const kept = answered.filter((keys) => keys.every((key) => answers[key] === loaded[key])).flat();
+  const held = {
+    ...initialProfileAnswers(known),
+    ...loadedProfilePatch(initialProfileAnswers(known), known, profile, places),
+  };
+  const kept = answerGroups.filter((keys) => keys.every((key) => answers[key] === loaded[key])).flat();
   return {...answers, ...Object.fromEntries(kept.map((key) => [key, held[key]]))};
 }
 
-/** The answers as the main API and the back office each want them. */
-export function savedProfile(answers: ValueMap, cuscode: string | null) {
+/** Returns the loaded answers without those that the user has changed since. */
+export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap =>
+  Object.fromEntries(Object.entries(loaded).filter(([key, value]) => answers[key] === value));
+
+/** Returns the request bodies for the main API and the back office, which use different names. */
+export function profileBodies(answers: ValueMap, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;
   const shared = {name, tel: convertFormatToStr(answers.tel), address, district, city, province, postcode};
   return {

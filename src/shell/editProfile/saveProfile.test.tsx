@@ -19,7 +19,7 @@ const profile = {
   numbookbank: '11',
 };
 
-test('a change that got no answer can be taken back; what was changed elsewhere stays', async () => {
+test('can undo a change whose response was lost, and keeps what was changed on another device', async () => {
   sessionStore.set({cuscode: 'KV1', fullname: profile.name, tel: profile.tel, email: profile.user_email});
   const places = {provinces: postalTable(['กรุงเทพมหานคร', 'ดุสิต', 'ดุสิต', '10300']), bank: []};
   const app = await openScreen(EditProfile, {
@@ -28,7 +28,7 @@ test('a change that got no answer can be taken back; what was changed elsewhere 
   });
   await app.type('อีเมล', 'b@example.com');
   await app.press('บันทึก');
-  // It has arrived, and another device has changed the account.
+  // The change was saved, and another device has changed the bank account.
   app.answers[PROFILE] = {...profile, user_email: 'b@example.com', numbookbank: '22'};
   await app.type('อีเมล', 'a@example.com');
   await app.press('บันทึก');

@@ -3,7 +3,7 @@ import * as request from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useUpload} from './useUpload';
 
-test("a picture that waits for the one before it isn't sent in the name of the next user", async () => {
+test('uploads a queued image in the name of the user who picked it, even if another user has signed in', async () => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
   const upload = jest.spyOn(request, 'UPLOAD').mockImplementation(async () => {
     sessionStore.set({access_token: 'next'});
@@ -20,7 +20,7 @@ test("a picture that waits for the one before it isn't sent in the name of the n
 test.each([
   [true, 'อัพโหลดรูปภาพสำเร็จ'],
   [false, 'ไฟล์ใหญ่เกินไป'],
-])('who has left the screen is told how it ended, too; sent: %s', async (success, header) => {
+])('shows the result even if the user has left the screen; success: %s', async (success, header) => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
   let answer = () => {};
   jest.spyOn(request, 'UPLOAD').mockReturnValue(

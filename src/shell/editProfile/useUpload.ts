@@ -1,29 +1,30 @@
 import {useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {objToformData} from '@/core/lib/files';
-import {messageOf, UPLOAD} from '@/core/net/request';
-import {currentUser} from '@/core/session/currentUser';
+import {getFailureMessage, UPLOAD} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import {getCurrentUserCode} from '@/core/session/currentUser';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 
 /**
- * Sends pictures of the profile one after the other, so that the one picked last is the one that stays. How it ended is
- * told also to whoever has left the screen. Completes with that.
+ * Uploads images of the profile one after the other, so that the image picked last is the one that stays. The result is
+ * shown even if the user has left the screen.
  */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const last = useRef(Promise.resolve());
 
   return useCallback(
-    (path: string, picture: Record<string, PickedFile>, onFailed?: () => void) => {
-      // Its turn may come when somebody else has signed in.
-      const user = currentUser();
+    (path: string, image: Record<string, PickedFile>, onFailed?: () => void) => {
+      // Another user may have signed in by the time that the image's turn comes.
+      const user = getCurrentUserCode();
       const {returnToken} = sessionStore;
       const send = async () => {
-        const answer = await UPLOAD(path, objToformData(picture), returnToken).catch((failure) => failure);
-        if (user !== currentUser()) return;
-        if (!answer?.success) openFlashMessage({type: 'warn', header: messageOf(answer)});
+        const response = await catchFailure(UPLOAD(path, objToformData(image), returnToken));
+        if (user !== getCurrentUserCode()) return;
+        if (!response.success) openFlashMessage({type: 'warn', header: getFailureMessage(response)});
         await sessionStore.updateProfile();
-        if (answer?.success) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
+        if (response.success) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
         else onFailed?.();
       };
       last.current = last.current.then(send);

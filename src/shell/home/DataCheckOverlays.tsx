@@ -22,7 +22,7 @@ import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/account/
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
 import {form_check_buyer, licenceQuestions} from './dataCheckForms';
-import {isLicenceComplete, licenceBody, noLicence} from './licence';
+import {initialLicenceAnswers, isLicenceComplete, licenceBody, needsPicture} from './licence';
 
 export interface OverlayHandle {
   open: () => void;
@@ -49,9 +49,9 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
   );
 }
 
-/** Asks for the user's two licences, with a picture of each card that they hold. */
+/** Asks whether the user has the two licences, and for an image of each card that they hold. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
-  const [answers, setAnswers] = useState<ValueMap>(noLicence);
+  const [answers, setAnswers] = useState<ValueMap>(initialLicenceAnswers);
   const picker = useRef<PicturePickerHandle>(null);
 
   return (
@@ -71,7 +71,7 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
               setAnswers((before) => ({...before, [name]: value, ...(value === 'N' ? {[file]: ''} : {})}));
             }}
           />
-          {(answers[name] === 'A' || answers[name] === 'B') && (
+          {needsPicture(answers[name]) && (
             <Form item={pictures} value={answers} onPress={(field) => picker.current?.open(field)} />
           )}
         </View>
@@ -91,7 +91,10 @@ interface DataCheckProps extends OverlayProps {
   children: ReactNode;
 }
 
-/** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
+/**
+ * A dialog that covers the home screen until the answers are saved. The user then has to restart the app, which loads
+ * the new profile.
+ */
 function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
   const notice = useRef<ModalCloseAppHandle>(null);
@@ -112,7 +115,7 @@ function DataCheck({ref, title, whyNot, save, children}: DataCheckProps) {
         <DialogCard
           style={styles.card}
           contentStyle={styles.content}
-          foot={<FormButton title="ยืนยัน" whyNot={whyNot} isLoading={send.isBusy} onNext={send.run} />}
+          foot={<FormButton title="ยืนยัน" disabledReason={whyNot} isLoading={send.isBusy} onNext={send.run} />}
         >
           <Image source={icon.noti} style={styles.picture} />
           <Text style={styles.title}>{title}</Text>

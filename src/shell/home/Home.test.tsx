@@ -5,7 +5,7 @@ import Home from './Home';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
-jest.mock('../navigation/useIsSecond', () => ({useIsSecond: () => false}));
+jest.mock('../navigation/useHasScreenBelow', () => ({useHasScreenBelow: () => false}));
 
 let mockIsSeen = true;
 jest.mock('@react-navigation/native', () => ({
@@ -29,20 +29,23 @@ beforeEach(() => {
   sessionStore.set({access_token: 'T', user_status: 1, province_cur: 'เชียงใหม่'});
 });
 
-test.each(['/notification/getLastNoti', '/auth/check_card', NEWS])('without %s the rest is there', async (path) => {
-  await openScreen(Home, {answers: {...answers, [path]: 'TIMEOUT_ERROR'}});
-  expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
-  expect(screen.queryAllByText('โหลดข่าวสารไม่สำเร็จ')).toHaveLength(path === NEWS ? 1 : 0);
-});
+test.each(['/notification/getLastNoti', '/auth/check_card', NEWS])(
+  'shows the rest of the screen if %s fails',
+  async (path) => {
+    await openScreen(Home, {answers: {...answers, [path]: 'TIMEOUT_ERROR'}});
+    expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
+    expect(screen.queryAllByText('โหลดข่าวสารไม่สำเร็จ')).toHaveLength(path === NEWS ? 1 : 0);
+  },
+);
 
-test('whoever comes back the next day is told what has come up since', async () => {
+test('checks for a new version when the user returns to the app on the next day', async () => {
   const app = await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}}});
   app.answers['/auth/get_version'] = answers['/auth/get_version'];
   await app.comeBackTomorrow();
   expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
 });
 
-test('news that could not be loaded can be asked for again', async () => {
+test("lets the user retry if the news can't be loaded", async () => {
   const opened = await openScreen(Home, {
     answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: 'TIMEOUT_ERROR'},
   });
@@ -53,9 +56,17 @@ test('news that could not be loaded can be asked for again', async () => {
 });
 
 test.each([
-  ['is shown', [{coupons: [{code_show: 'NEW'}]}], [[], [['dispatch', 'MyCoupon', {}]]]],
-  ['may be there where nobody can be asked', 'NETWORK_ERROR', [[expect.stringContaining('คูปองของฉัน')], []]],
-])('the welcome coupon whose collection got no answer %s', async (_, owned, shown) => {
+  [
+    "opens the user's coupons if the coupon is among them",
+    [{coupons: [{code_show: 'NEW'}]}],
+    [[], [['dispatch', 'MyCoupon', {}]]],
+  ],
+  [
+    "refers to the user's coupons if these can't be fetched",
+    'NETWORK_ERROR',
+    [[expect.stringContaining('คูปองของฉัน')], []],
+  ],
+])('after a lost response to collecting the welcome coupon, %s', async (_, owned, shown) => {
   const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
   const app = await openScreen(Home, {
     answers: {
@@ -70,7 +81,7 @@ test.each([
   expect([app.messages, app.moves]).toEqual(shown);
 });
 
-test('who takes the welcome coupon sees that it runs', async () => {
+test('shows a loading card while the welcome coupon is being collected', async () => {
   const answered = {'/auth/get_version': {version: '0'}, [NEWS]: {news, coupons: {code_show: 'NEW'}}};
   const app = await openScreen(Home, {
     answers: {...answers, ...answered, '/coupon/user_receive_coupon': new Promise(() => {})},
@@ -79,10 +90,13 @@ test('who takes the welcome coupon sees that it runs', async () => {
   expect(screen.getByText('กรุณารอสักครู่')).toBeOnTheScreen();
 });
 
-test.each([true, false])('drawn ahead of the sign-in it keeps its dialogs back; seen: %s', async (isSeen) => {
-  mockIsSeen = isSeen;
-  const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
-  await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: {news, coupons}}});
-  expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
-  expect(screen.queryAllByText('รับคูปอง')).toHaveLength(isSeen ? 1 : 0);
-});
+test.each([true, false])(
+  'opens its dialogs only when the preloaded screen becomes visible; visible: %s',
+  async (isSeen) => {
+    mockIsSeen = isSeen;
+    const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
+    await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: {news, coupons}}});
+    expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
+    expect(screen.queryAllByText('รับคูปอง')).toHaveLength(isSeen ? 1 : 0);
+  },
+);

@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Stands in the place of the news when they could not be loaded. */
+/** Shown instead of the news if they can't be loaded, with a button to retry. */
 export const NewsFailed = ({onRetry}: {onRetry: () => void}) => (
   <View style={styles.card} accessibilityLiveRegion="polite">
     <Text style={styles.text}>โหลดข่าวสารไม่สำเร็จ</Text>
@@ -16,7 +16,7 @@ export const NewsFailed = ({onRetry}: {onRetry: () => void}) => (
 );
 
 const styles = StyleSheet.create({
-  // As large as the news, so that nothing below moves when they come.
+  // As large as the news, so that the content below doesn't move when the news loads.
   card: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,19 +1,9 @@
-import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
-import {useRequest} from '@/components/screen/useRequest';
-import {useSendOnce} from '@/components/screen/useSendOnce';
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
-import {biometricRecord} from '@/core/device/biometricRecord';
-import {checkBiometrics} from '@/core/device/biometrics';
-import {listOf} from '@/core/forms/given';
 import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
-import {uniqueKey} from '@/core/lib/text/text';
-import {dispatch} from '@/core/navigation/navigate';
-import {CHECK_DEVICE, GET_PROVINCE, MY_COUPONS, RECEIVE_COUPONS} from '@/core/net/endpoints';
-import {GET, isAnswerLost, POST} from '@/core/net/request';
 import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
-import {isComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
 import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
@@ -22,12 +12,14 @@ import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/Moda
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/payment/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
-import {type Broadcast, lacksAgentData} from './homeRules';
+import {checkDevice, fetchAgentForm} from './accountChecks';
+import type {Broadcast} from './homeRules';
+import {useReceiveCoupon} from './useReceiveCoupon';
 
 export interface StartChecksHandle {
-  /** Runs the checks of device, version, instalments, profile and chat. */
+  /** Checks the device, the app version, instalments, the profile and the chat groups. */
   run: () => void;
-  welcome: () => void;
+  showWelcome: () => void;
   offerCoupon: (offer: CouponOffer) => void;
   showBroadcast: (message: Broadcast) => void;
 }
@@ -37,23 +29,16 @@ interface StartChecksProps {
   openLoading: () => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Further dialogs of the home screen, which wait for those of the checks and keep them waiting. */
+  /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
   children?: ReactNode;
 }
 
-// Most agents never see it.
-const ModalFormAgent = laterDialog(
-  async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent,
-);
-
-const BANGKOK = 'กรุงเทพมหานคร';
-
-/** The offer has closed by then, and comes back only if the server still makes it. */
-const UNANSWERED = 'ไม่ได้รับคำตอบจากระบบ คูปองอาจอยู่ใน "คูปองของฉัน" แล้ว';
+// Loaded on demand, as most agents never see this dialog.
+const ModalFormAgent = lazyDialog(async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent);
 
 /**
- * The home screen's checks with their dialogs. They run side by side, and a failed one disturbs nobody. Of the dialogs
- * that they open the user sees one after the other.
+ * The checks of the home screen, with their dialogs. The checks run in parallel, and a failed one doesn't affect the
+ * others. Their dialogs are shown one after another.
  */
 export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const biometrics = useRef<ModalBiometricsHandle>(null);
@@ -63,103 +48,55 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const welcome = useRef<ModalWelcomeHandle>(null);
   const coupon = useRef<ModalCouponHandle>(null);
   const broadcast = useRef<ModalBoardcastHandle>(null);
-  const offer = useRef<CouponOffer>({});
+  /** Empty if the server offers no coupon. */
+  const [offer, setOffer] = useState<CouponOffer>({});
+  const receiveCoupon = useReceiveCoupon(screen);
 
-  /** Is this device still registered, and may it offer to sign in by fingerprint or face? */
-  const checkDevice = async () => {
-    const token = sessionStore.returnToken;
-    try {
-      const {success, result} = await POST(CHECK_DEVICE, {device_id: sessionStore.device_id});
-      if (success && !result.length) return sessionStore.endSession(token, 'unlisted');
-      const hasDecided = await biometricRecord.read(sessionStore);
-      if (!hasDecided && (await checkBiometrics(result))) biometrics.current?.openModal();
-    } catch {
-      // Without an answer the device counts as registered.
-    }
+  const offerBiometrics = async () => {
+    if (await checkDevice()) biometrics.current?.openModal();
   };
-
-  /** Is there a newer version, or an overdue instalment? */
-  const onCheckVersion = async () => {
+  const checkVersionAndInstalments = async () => {
     const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
     const due = overdue || undefined;
     if (due?.modal) warningIns.current?.openModal(due.max_7, due.min_7, due.over_5);
     if (isNewVersion) update.current?.openModal(arr_detail);
   };
-
-  /** Does the profile lack signature, province or district? */
-  const onCheckFormAgent = async () => {
-    await sessionStore.updateProfile();
-    if (!lacksAgentData(sessionStore)) return;
-    try {
-      const {success, result} = await GET(GET_PROVINCE);
-      if (!success) return;
-      const {province_cur, area_cur, signature, need_form_agent, need_khet} = sessionStore;
-      const form = {
-        province_data: uniqueKey('province', result.provinces),
-        amphoe_data: uniqueKey(
-          'amphoe',
-          result.provinces.filter(({province}) => province === BANGKOK),
-        ),
-        province_cur,
-        khet_cur: area_cur,
-        signature,
-        need_form_agent: Boolean(need_form_agent),
-        need_khet,
-      };
-      // Nobody can leave it without an answer.
-      if (!isComplete(form, noAnswers)) formAgent.current?.openModal(form);
-    } catch {
-      // The next load of the home screen asks again.
-    }
+  const checkAgentData = async () => {
+    const form = await fetchAgentForm();
+    if (form) formAgent.current?.openModal(form);
   };
-
-  const request = useRequest(screen);
-  const sendOnce = useSendOnce();
-  const receiveCoupon = () => {
-    const {code_show} = offer.current;
-    const hasArrived = async () => {
-      const {result} = await POST(MY_COUPONS, {status: 'receive'});
-      return listOf(result).some(({coupons}) => coupons?.some((coupon) => coupon.code_show === code_show));
-    };
-    const ask = async () => {
-      const upload = () => POST(RECEIVE_COUPONS, {code_show});
-      const answer = await sendOnce({code_show}, upload, hasArrived).catch((failure) => failure);
-      return isAnswerLost(answer) ? {...answer, message: UNANSWERED} : answer;
-    };
-    return request(ask, () => dispatch('MyCoupon', {}, true));
-  };
-
-  const giveCoupon = () => {
-    if (Object.keys(offer.current).length) coupon.current?.openModal(offer.current);
+  const showCoupon = (offered: CouponOffer) => {
+    if (Object.keys(offered).length) coupon.current?.openModal(offered);
   };
 
   useImperativeHandle(ref, () => ({
     run() {
-      void checkDevice();
-      void onCheckVersion();
-      void onCheckFormAgent();
-      void sessionStore.findChat();
+      void offerBiometrics();
+      void checkVersionAndInstalments();
+      void checkAgentData();
+      void sessionStore.loadChatIfUnknown();
     },
-    welcome: () => welcome.current?.openModal(),
-    offerCoupon(given) {
-      offer.current = given;
-      // A new member is welcomed first.
-      if (sessionStore.user_status) giveCoupon();
+    showWelcome: () => welcome.current?.openModal(),
+    offerCoupon(offered) {
+      setOffer(offered);
+      // New users see the welcome dialog first, and the coupon when they close it.
+      if (sessionStore.user_status) showCoupon(offered);
     },
     showBroadcast: (message) => broadcast.current?.openModal(message),
   }));
 
   const {fullname} = sessionStore;
   return (
-    // Of dialogs opened together the upper one comes first. Nothing follows that of a new version as long as it is open.
+    // If several dialogs open together, they are shown in this order. None follows the version dialog while that is
+    // open.
     <DialogQueue>
       <ModalBiometrics ref={biometrics} />
-      <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
+      <ModalwarningIns ref={warningIns} onModalHide={checkVersionAndInstalments} />
       <ModalUpdate ref={update} />
       <ModalFormAgent ref={formAgent} {...screen} />
-      <ModalWelcome ref={welcome} name={fullname} onModalHide={giveCoupon} />
-      <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
-      <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
+      <ModalWelcome ref={welcome} name={fullname} onModalHide={() => showCoupon(offer)} />
+      <ModalCoupon ref={coupon} name={fullname} onModalHide={() => receiveCoupon(offer)} />
+      <ModalBoardcast ref={broadcast} onModalHide={checkVersionAndInstalments} />
       {children}
     </DialogQueue>
   );

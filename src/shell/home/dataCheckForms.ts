@@ -11,7 +11,7 @@ const licences = [
 ] as const;
 const photos = {photo: true, containerStyle: {height: normalize(150), marginRight: 0}};
 
-/** Do users buy for themselves, or sell? */
+/** Asks whether the user buys insurance for themselves or sells it. */
 export const form_check_buyer = form(
   radio(1, 'type_agent', 'ท่านสมัครสมาชิกเพื่อ ซื้อใช้เอง หรือ ขายประกัน?', [
     ['สมัครซื้อใช้เอง', 'buy'],
@@ -30,7 +30,7 @@ const card = (ref: string): FormField => ({
   imageStyle: {width: normalize(120), height: normalize(120)},
 });
 
-/** The two licences: the question, the tile of the card's picture, and where each answer is kept. */
+/** The questions about the two licences, with the tiles for images of the cards. `ref` and `file` name the answers. */
 export const licenceQuestions = [
   {
     ref: 'card_ins_type',

@@ -1,4 +1,4 @@
-import {broadcastOf, lacksAgentData, linkedRoute} from './homeRules';
+import {findBroadcast, findLinkedRoute, needsAgentData} from './homeRules';
 
 test.each([
   ['kuvfield://chatRoom', 'ChatRoom'],
@@ -6,7 +6,7 @@ test.each([
   ['kuvfield://carInsurance/1', undefined],
   ['kuvfield://constructor', undefined],
   [null, undefined],
-])('the link %j opens %j', (address, routeName) => expect(linkedRoute(address)?.[0]).toBe(routeName));
+])('the link %j opens %j', (address, routeName) => expect(findLinkedRoute(address)?.[0]).toBe(routeName));
 
 test.each([
   [{province_cur: 'เชียงใหม่', signature: 's.png'}, false],
@@ -14,12 +14,12 @@ test.each([
   [{province_cur: 'เชียงใหม่', need_form_agent: true, signature: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: ''}, true],
   [{province_cur: 'กรุงเทพมหานคร', need_khet: true, area_cur: 'บางรัก'}, false],
-])('the data of %j are asked for: %j', (user, asked) => expect(lacksAgentData(user as never)).toBe(asked));
+])('whether agent data is missing from %j: %j', (user, asked) => expect(needsAgentData(user as never)).toBe(asked));
 
-test('a push without a header is shown unless it is the latest notice', () => {
+test('shows a broadcast without a header, unless it is the latest notification', () => {
   const params = {item: {title: 'ก', body: 'ข'}, header: ''};
-  expect(broadcastOf(params, {})).toBe(params.item);
-  expect(broadcastOf(params, {title: 'ก', description: 'ข'})).toBeUndefined();
-  expect(broadcastOf({...params, header: 'ประกาศ'}, {})).toBeUndefined();
-  expect(broadcastOf({}, {})).toBeUndefined();
+  expect(findBroadcast(params, {})).toBe(params.item);
+  expect(findBroadcast(params, {title: 'ก', description: 'ข'})).toBeUndefined();
+  expect(findBroadcast({...params, header: 'ประกาศ'}, {})).toBeUndefined();
+  expect(findBroadcast({}, {})).toBeUndefined();
 });

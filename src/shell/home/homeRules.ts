@@ -8,16 +8,16 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/** The route that an incoming link opens. Whatever is more or other than the two known words is ignored. */
-export const linkedRoute = (address?: string | null) => {
+/** Returns the route that an incoming link opens; `undefined` unless exactly one of the known words follows "://". */
+export const findLinkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
 };
 
 type AgentData = Pick<SessionStore, 'need_form_agent' | 'need_khet' | 'signature' | 'area_cur' | 'province_cur'>;
 
-/** Whether an agent's signature, working province or district has to be asked for. */
-export const lacksAgentData = (user: AgentData) =>
+/** Whether the user still has to provide a signature, or the province or district in which they work. */
+export const needsAgentData = (user: AgentData) =>
   Boolean((user.need_form_agent && !user.signature) || (user.need_khet && !user.area_cur) || !user.province_cur);
 
 /** A message to all users. */
@@ -27,10 +27,10 @@ export interface Broadcast {
 }
 
 /**
- * The broadcast of a tapped push message, when it has to be shown: a message that came with its own header
- * has been read on its way here, and the latest notice is in the list already.
+ * Returns the broadcast of a tapped push message, if it still has to be shown. A message with a header of its own has
+ * already been read, and the latest notification is already in the list.
  */
-export function broadcastOf(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
+export function findBroadcast(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
   const item = params?.item as Broadcast | undefined;
   if (!params || !item || !isEmpty(Object.values(params))) return undefined;
   return item.title === notice.title && item.body === notice.description ? undefined : item;

@@ -1,10 +1,10 @@
-import {isLicenceComplete, licenceBody, noLicence} from './licence';
+import {initialLicenceAnswers, isLicenceComplete, licenceBody} from './licence';
 
 const picture = {name: 'card.jpeg', file: 'image', type: 'image/jpeg', uri: 'file://card'};
 
-test('a card that is held needs its picture; two missing cards need nothing', () => {
-  expect(isLicenceComplete(noLicence)).toBe(false);
-  const none = {...noLicence, card_ins_type: 'N', card_ins_type_life: 'N'};
+test('requires an image of each licence card that the user holds, and none if they hold no card', () => {
+  expect(isLicenceComplete(initialLicenceAnswers)).toBe(false);
+  const none = {...initialLicenceAnswers, card_ins_type: 'N', card_ins_type_life: 'N'};
   expect(isLicenceComplete(none)).toBe(true);
   expect(licenceBody(none)).toEqual({card_ins_type: 'N', card_ins_type_life: 'N', file_card_ins_life: ''});
 

@@ -1,28 +1,34 @@
 import type {ValueMap} from '@/core/types/form';
 import {checkStateMember, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
 
-/** The answers before anything was chosen. */
-export const noLicence: ValueMap = {
+/** Answers before the user has selected anything. */
+export const initialLicenceAnswers: ValueMap = {
   card_ins_type: '',
   card_ins_type_life: '',
   file_card_ins: '',
   file_card_ins_life: '',
 };
 
-const isHeld = (answer: unknown) => answer !== 'N';
+const hasLicence = (answer: unknown) => answer !== 'N';
 
-/** Whether both licences are answered, with the picture of each card that the user holds. */
+/** Whether the user has answered that they hold a licence card, of which an image is then required. */
+export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B';
+
+/** Whether both questions are answered, with an image of each card that the user holds. */
 export function isLicenceComplete(answers: ValueMap): boolean {
   const required = requiredAnswers(answers, checkStateMember);
-  if (!isHeld(answers.card_ins_type)) delete required.file_card_ins;
-  if (!isHeld(answers.card_ins_type_life)) delete required.file_card_ins_life;
+  if (!hasLicence(answers.card_ins_type)) delete required.file_card_ins;
+  if (!hasLicence(answers.card_ins_type_life)) delete required.file_card_ins_life;
   return isComplete(required);
 }
 
-/** What is sent, in its order. The life card's part is always there, the other one only for a card held. */
+/**
+ * Returns the request body, with its keys in the expected order. `file_card_ins_life` is always included,
+ * `file_card_ins` only if the user holds that card.
+ */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,
   card_ins_type_life,
-  file_card_ins_life: (isHeld(card_ins_type_life) && file_card_ins_life) || '',
-  ...(isHeld(card_ins_type) ? {file_card_ins} : {}),
+  file_card_ins_life: (hasLicence(card_ins_type_life) && file_card_ins_life) || '',
+  ...(hasLicence(card_ins_type) ? {file_card_ins} : {}),
 });

@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 import type {RouteParams} from '@/core/navigation/routes';
-import {type Broadcast, broadcastOf} from './homeRules';
+import {type Broadcast, findBroadcast} from './homeRules';
 
-/** Shows the broadcast that came with a tapped push message: each once, however often the screen is drawn. */
+/** Shows the broadcast of a tapped push message. Each one is shown once, however often the screen re-renders. */
 export function useBroadcast(
   params: RouteParams,
   notice: {title?: string; description?: string} = {},
@@ -10,7 +10,7 @@ export function useBroadcast(
 ) {
   const shown = useRef<Broadcast>(undefined);
   useEffect(() => {
-    const message = broadcastOf(params, notice);
+    const message = findBroadcast(params, notice);
     if (!message || shown.current === message) return;
     shown.current = message;
     show(message);

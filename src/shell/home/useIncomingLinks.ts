@@ -1,30 +1,30 @@
 import {useEffect} from 'react';
 import {Linking} from 'react-native';
 import {openOver} from '@/core/navigation/navigate';
-import {isLaunchOver, noteOpening} from '@/platform/restart';
-import {linkedRoute} from './homeRules';
+import {recordOpening, wasLaunchHandled} from '@/platform/restart';
+import {findLinkedRoute} from './homeRules';
 
-const open = (address?: string | null) => {
-  const linked = linkedRoute(address);
+const openLinkedRoute = (address?: string | null) => {
+  const linked = findLinkedRoute(address);
   if (!linked) return;
-  noteOpening();
+  recordOpening();
   openOver(...linked);
 };
 
-const openFirst = async () => {
-  if (!(await isLaunchOver())) open(await Linking.getInitialURL());
+const openLaunchLink = async () => {
+  if (!(await wasLaunchHandled())) openLinkedRoute(await Linking.getInitialURL());
 };
 
-// Each way back to the menu builds a new home screen, and the link that started the app must not open again there.
-let isLaunched = false;
+// Kept outside of the hook, as returning to the menu can mount a new home screen, which must not open the link again.
+let hasOpenedLaunchLink = false;
 
-/** Opens the app's own links once the screen is seen: the one that started the app, and those that come while it runs. */
+/** Once the screen is visible, opens the link that started the app, and links that arrive while the app runs. */
 export function useIncomingLinks(isSeen = true) {
   useEffect(() => {
     if (!isSeen) return;
-    const links = Linking.addEventListener('url', ({url}) => open(url));
-    if (!isLaunched) void openFirst();
-    isLaunched = true;
+    const links = Linking.addEventListener('url', ({url}) => openLinkedRoute(url));
+    if (!hasOpenedLaunchLink) void openLaunchLink();
+    hasOpenedLaunchLink = true;
     return () => links.remove();
   }, [isSeen]);
 }

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NextButton} from '@/components/buttons/NextButton';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {barLook, useBarSize} from '@/components/headers/barLook';
+import {barStyles, useBarSize} from '@/components/headers/barStyles';
 import {TitleBar} from '@/components/headers/TitleBar';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -12,7 +12,7 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useOnNotification} from '@/components/screen/useOnNotification';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {missingIn} from '@/core/forms/missing';
+import {findMissingAnswer} from '@/core/forms/missing';
 import {goBack} from '@/core/navigation/navigate';
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -23,23 +23,23 @@ import {image} from '@/core/theme/images';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
-import {identityBody, identityForm, startIdentity} from './identity';
-import {Verified} from './Verified';
+import {identityBody, identityForm, initialIdentityAnswers} from './identity';
+import {VerificationStarted} from './VerificationStarted';
 
 const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) => {
-  const form = useFormScreen(() => startIdentity(sessionStore));
+  const form = useFormScreen(() => initialIdentityAnswers(sessionStore));
   const {bottom} = useSafeAreaInsets();
   const barSize = useBarSize();
-  const ask = useRequest(props);
+  const request = useRequest(props);
 
   useOnMount(() =>
-    ask(
+    request(
       () => GET(APPMAN_GET_TITLE),
       (data_title) => form.set({data_title}),
     ),
   );
   const submit = () =>
-    ask(
+    request(
       () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.getLatest())),
       () => {
         form.markSent();
@@ -47,7 +47,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
       },
     );
 
-  const missing = missingIn(identityForm, form.values);
+  const missing = findMissingAnswer(identityForm, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <KeyboardComponent>
@@ -56,7 +56,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
         style={styles.page}
         contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}
       >
-        <View style={[barLook.bar, styles.bar, barSize]}>
+        <View style={[barStyles.bar, styles.bar, barSize]}>
           <TitleBar title="ยืนยันข้อมูลส่วนตัว" onBack={() => goBack()} tint={color.red_main} />
         </View>
         <ImageComponent source={image.userInformaiton} style={styles.picture} />
@@ -74,18 +74,21 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
   );
 };
 
-/** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
+/**
+ * The screen on which users enter their data for the identity check. The provider of the check then sends them an SMS,
+ * with which they complete it.
+ */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
   useOnNotification(() => setSent(false));
-  return isSent ? <Verified /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
+  return isSent ? <VerificationStarted /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
 };
 
 export default screenWrapper()(VerifyIdentity);
 
 const styles = StyleSheet.create({
   page: {backgroundColor: '#fff'},
-  // Where the other screens have their bar.
+  // Places the title bar where other screens have theirs.
   bar: {marginHorizontal: -PADDING, paddingRight: normalize(8)},
   picture: {alignSelf: 'center', width: normalize(220), height: normalize(160)},
   button: {marginTop: normalize(24)},

@@ -1,5 +1,5 @@
-import {missingIn} from '@/core/forms/missing';
-import {identityBody, identityForm, startIdentity} from './identity';
+import {findMissingAnswer} from '@/core/forms/missing';
+import {identityBody, identityForm, initialIdentityAnswers} from './identity';
 
 const dateOfBirth = new Date(1985, 3, 13, 0, 30);
 const user = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', idcard: '1100700000011'};
@@ -8,8 +8,8 @@ test.each([
   ['สมชาย ใจมั่น', 'สมชาย', 'ใจมั่น'],
   ['สมชาย  ณ อยุธยา', 'สมชาย', 'ณ'],
   ['สมชาย', 'สมชาย', ''],
-])('the name "%s" is told as first and last name', (fullname, firstName, lastName) => {
-  expect(startIdentity({...user, fullname})).toMatchObject({firstName, lastName});
+])('splits the name "%s" into "%s" and "%s"', (fullname, firstName, lastName) => {
+  expect(initialIdentityAnswers({...user, fullname})).toMatchObject({firstName, lastName});
 });
 
 test.each([
@@ -17,12 +17,12 @@ test.each([
   ['1-1007-00000-01-1', '1-1007-00000-01-1'],
   ['11007', '11007'],
   ['110070000001199', '1-1007-00000-01-199'],
-])('the card number %s is sent as %s', (citizenId, sent) => {
-  expect(identityBody({...startIdentity(user), dateOfBirth, citizenId}).citizenId).toBe(sent);
+])('sends the ID card number %s as %s', (citizenId, sent) => {
+  expect(identityBody({...initialIdentityAnswers(user), dateOfBirth, citizenId}).citizenId).toBe(sent);
 });
 
-test('the provider gets the whole title and the local day', () => {
-  expect(identityBody({...startIdentity(user), dateOfBirth, titles: 'นาง'})).toEqual({
+test('sends the complete title record, and the date of birth in local time', () => {
+  expect(identityBody({...initialIdentityAnswers(user), dateOfBirth, titles: 'นาง'})).toEqual({
     firstName: 'สมชาย',
     lastName: 'ใจมั่น',
     phoneNumber: '0810000001',
@@ -32,8 +32,8 @@ test('the provider gets the whole title and the local day', () => {
   });
 });
 
-test('the day of birth is asked for: the profile knows none', () => {
-  const answers = {...startIdentity(user), titles: 'นาย'};
-  expect(missingIn(identityForm, answers)?.why).toMatchObject({header: 'กรุณาเลือก', desc: 'วัน เดือน ปีเกิด'});
-  expect(missingIn(identityForm, {...answers, dateOfBirth})).toBeUndefined();
+test("requires the date of birth, which the profile doesn't have", () => {
+  const answers = {...initialIdentityAnswers(user), titles: 'นาย'};
+  expect(findMissingAnswer(identityForm, answers)?.why).toMatchObject({header: 'กรุณาเลือก', desc: 'วัน เดือน ปีเกิด'});
+  expect(findMissingAnswer(identityForm, {...answers, dateOfBirth})).toBeUndefined();
 });

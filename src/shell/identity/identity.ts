@@ -5,18 +5,25 @@ import type {SessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
 
-/** Stands until a title is chosen. */
+/** Value of the title field until the user selects a title. */
 export const NO_TITLE = ' ';
 
-/** The definition is made for showing; here it is filled in. A card number with its dashes needs more room. */
+/**
+ * The fields of the identity check. They are defined for display only, so they are made editable here. The ID card
+ * number needs a wider input for its dashes.
+ */
 export const identityForm: readonly FormField[] = form_verify_identity.map((field) => ({
   ...field,
   inputProp: {...field.inputProp, editable: true},
   ...(field.ref === 'citizenId' && {inputStyle: [field.inputStyle, {width: '56%'}]}),
 }));
 
-/** What the profile already tells. Only the first two words of the name count. */
-export function startIdentity({fullname, tel, idcard}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): ValueMap {
+/** Returns the answers that are known from the profile. Only the first two words of the name are used. */
+export function initialIdentityAnswers({
+  fullname,
+  tel,
+  idcard,
+}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): ValueMap {
   const [firstName = '', lastName = ''] = (fullname ?? '').trim().split(/\s+/);
   return {
     citizenId: convertStrToFormat(idcard, 'id_card'),
@@ -31,7 +38,7 @@ export function startIdentity({fullname, tel, idcard}: Pick<SessionStore, 'fulln
   };
 }
 
-/** The answers as the provider wants them. */
+/** Returns the request body for the provider of the identity check. */
 export const identityBody = ({firstName, lastName, tel, titles, data_title, dateOfBirth, citizenId}: ValueMap) => ({
   firstName,
   lastName,

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RenderDrawer} from '@/components/rows/RenderDrawer';
 import {drawerMenu} from '@/constants/menus/choice';
 import {appManifest} from '@/core/manifest';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -13,34 +13,34 @@ import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import type {MenuItem} from '@/core/types/tables';
 import {FadingScroll} from '@/kit/base/FadingScroll';
-import {ReturnFocus} from '@/kit/base/ReturnFocus';
+import {RestoreFocus} from '@/kit/base/RestoreFocus';
 import {usePresence} from '@/kit/base/usePresence';
-import {hasKeyboard} from '@/platform/hasKeyboard';
+import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {Text} from '@/platform/Text';
 
-/** A length above and below the entries. It doesn't grow on a tablet, which then shows all of them. */
-const points = (length: number) => (isTablet ? length : normalize(length));
+/** Scales a length above or below the menu items, but not on tablets, so that all items fit on their screens. */
+const scaleOnPhone = (length: number) => (isTablet ? length : normalize(length));
 
-/** The reports and tools of the user's kind, under the logo. */
+/** The content of the drawer: the reports and tools for the kind of user, below the logo. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';
-  const {isPresent} = usePresence(isOpen);
+  const {isRendered} = usePresence(isOpen);
   const {isSubBroker} = sessionStore;
-  const logoSide = points(isSubBroker ? 70 : 120);
-  // A phone with a home indicator keeps more room at both ends.
-  const room = points(bottom ? 40 : 30);
+  const logoSide = scaleOnPhone(isSubBroker ? 70 : 120);
+  // Phones with a home indicator get more space at the top and bottom.
+  const room = scaleOnPhone(bottom ? 40 : 30);
 
   const open = (item: MenuItem) => {
     close();
-    openEntry(item);
+    openMenuItem(item);
   };
 
-  // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
-  if (!isPresent) return null;
+  // A closed drawer is only moved off screen, where the keyboard and screen readers would still reach its items.
+  if (!isRendered) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>
-      {hasKeyboard() && <ReturnFocus />}
+      {hasPhysicalKeyboard() && <RestoreFocus />}
       <View style={styles.logos}>
         <Image source={image.logo_kuv} style={{width: logoSide, height: logoSide}} resizeMode="contain" />
         {isSubBroker && <Image source={image.logo_zorrin_blue} style={styles.partner} resizeMode="contain" />}
@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
   menu: {flex: 1, backgroundColor: '#fff'},
   leaving: {pointerEvents: 'none'},
   logos: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(15)},
-  partner: {width: points(140), height: points(140)},
+  partner: {width: scaleOnPhone(140), height: scaleOnPhone(140)},
   line: {
-    marginTop: points(10),
-    marginBottom: points(5),
+    marginTop: scaleOnPhone(10),
+    marginBottom: scaleOnPhone(5),
     height: StyleSheet.hairlineWidth,
     backgroundColor: color.border,
   },

@@ -7,19 +7,19 @@ import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {isTablet} from '@/core/scaling';
-import {rightSide, subtitle} from './headerExtras';
-import {lifeSteps} from './lifeSteps';
-import {type ScreenRoute, titleOf} from './routes';
-import {toWaitingList} from './treeMoves';
-import {useIsSecond} from './useIsSecond';
+import {findLifeSteps} from './findLifeSteps';
+import {getHeaderButton, getHeaderSubtitle} from './headerExtras';
+import {getHeaderTitle, type ScreenRoute} from './routes';
+import {returnToWaitingList} from './treeMoves';
+import {useHasScreenBelow} from './useHasScreenBelow';
 
-/** The bar above a screen of the tree. */
+/** The header of a screen in the drawers. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams({route});
-  const isSecond = useIsSecond();
-  // A notification brings the title among its data.
-  const title = titleOf(screen.title, params.header ?? params.item?.header);
-  const onPress = screen.backToWait ? toWaitingList : undefined;
+  const isSecond = useHasScreenBelow();
+  // Notifications pass the title within `item`.
+  const title = getHeaderTitle(screen.title, params.header ?? params.item?.header);
+  const onPress = screen.returnsToWaitingList ? returnToWaitingList : undefined;
 
   switch (screen.header) {
     case 'drawer':
@@ -37,7 +37,7 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
         <HeaderStep
           title={title}
           step={screen.step ?? 0}
-          flow={lifeSteps(screen.name)}
+          flow={findLifeSteps(screen.name)}
           backTo={screen.name === 'PaymentLifeScene' ? params.backTo : undefined}
           onPress={onPress}
         />
@@ -47,9 +47,9 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
       return (
         <Bar
           title={title}
-          subtitle={subtitle(screen.name)}
+          subtitle={getHeaderSubtitle(screen.name)}
           onPress={onPress}
-          rightComponent={rightSide(screen.name, {navigation, item: params})}
+          rightComponent={getHeaderButton(screen.name, {navigation, item: params})}
         />
       );
     }

@@ -10,7 +10,7 @@ jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/platform/useLowerInset', () => ({useLowerInset: () => 0}));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
-test('the badge counts with each message while the bar is in view, and leaves the socket to what covers it', async () => {
+test('updates the unread badge while the bar is visible, and leaves the socket to screens that cover it', async () => {
   sessionStore.set({showChat: true, unread: 1});
   const answer = (totalUnreadCount: number) =>
     jest.mocked(POST).mockResolvedValue({success: true, message: '', result: {totalUnreadCount}});
@@ -20,7 +20,7 @@ test('the badge counts with each message while the bar is in view, and leaves th
   await comes('connect');
   expect(screen.getByText('2')).toBeTruthy();
 
-  // A notice may open a payment on a tab that was never shown.
+  // A notification may open a payment on a tab that has never been shown.
   for (const covered of [{state: {index: 1}}, {params: {screen: 'Payment'}}]) {
     rerender(bar(covered));
     socketManager.initSocket('/payment');

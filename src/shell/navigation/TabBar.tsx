@@ -18,19 +18,20 @@ import {openChatSocket} from '../chat/openChatSocket';
 
 const CHAT = 'แชท';
 
-/** The bar under the first screen of each tab, with the count of unread chat messages. */
+/** The tab bar below the first screen of each tab, with a badge for unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  // A tab that opens with a further screen names it first, and knows its screens only later.
+  // A tab that is first opened with a further screen has that screen in `params`, until its navigation state exists.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
-  useUnread(!isCovered);
+  useUnreadCount(!isCovered);
   const bottom = useLowerInset();
-  // The icons may come near a gesture bar, but not near the buttons of Android.
-  const [height, paddingBottom] =
-    Platform.OS === 'android' ? [normalize(60) + bottom, bottom] : [normalize(bottom ? 80 : 60), bottom / 2];
+  // Android's navigation buttons need their full inset. The home indicator of an iPhone may be closer to the icons.
+  const isAndroid = Platform.OS === 'android';
+  const height = isAndroid ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
+  const paddingBottom = isAndroid ? bottom : bottom / 2;
 
-  // Every further screen of a tab has the whole height.
+  // Further screens of a tab use the full height.
   if (isCovered) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>
@@ -59,8 +60,8 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   );
 });
 
-/** While the bar is in view it listens to the chat, and counts anew with each message. */
-function useUnread(isInView: boolean) {
+/** Fetches the count of unread messages on each chat event while the bar is in view. */
+function useUnreadCount(isInView: boolean) {
   const startRequest = useLatestRequest();
 
   useEffect(() => {
@@ -72,13 +73,13 @@ function useUnread(isInView: boolean) {
         const answer = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
         if (answer.success && isLatest()) sessionStore.set({unread: answer.result.totalUnreadCount ?? 0});
       } catch {
-        // The badge stays as it was; the next message counts again.
+        // The badge keeps its count until the next chat event.
       }
     };
     openChatSocket();
     const events = ['connect', 'RecieveMeassage', 'ReadMessage'];
     for (const event of events) socketManager.setEvent(event, count);
-    // Otherwise it counts as soon as it is.
+    // Without a connection, the `connect` event follows.
     if (socketManager.getSocket()?.connected) void count();
     return () => {
       for (const event of events) socketManager.unSetEvent(event, count);

@@ -10,14 +10,14 @@ import {type ComponentType, memo, type ReactNode} from 'react';
 import {type LazyScreen, lazyScreen} from '@/components/screen/lazyScreen';
 import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
-import {ReturnFocus} from '@/kit/base/ReturnFocus';
+import {RestoreFocus} from '@/kit/base/RestoreFocus';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
-import {hasKeyboard} from '@/platform/hasKeyboard';
-import {OutOfReach} from '@/platform/OutOfReach';
+import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
+import {InertArea} from '@/platform/InertArea';
 import {screens} from '@/screens';
+import {LeaveGuard} from '../root/LeaveGuard';
 import {setTreeMoves} from '../root/rootNavigator';
-import {asksBeforeBack, openingOf} from '../root/stackMoves';
-import {UnkeptScreen} from '../root/UnkeptScreen';
+import {getOpening, needsLeaveConfirmation} from '../root/stackMoves';
 import {DrawerMenu} from './DrawerMenu';
 import {Header} from './Header';
 import {type DrawerName, drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
@@ -26,13 +26,13 @@ import {treeMoves} from './treeMoves';
 
 setTreeMoves(treeMoves);
 
-// One component for each route name: a screen keeps its state only while its component stays the same.
-const components: Record<string, ComponentType | LazyScreen<object>> = Object.fromEntries(
+// Created once for each route name, as a screen loses its state when its component changes.
+const screenComponents: Record<string, ComponentType | LazyScreen<object>> = Object.fromEntries(
   Object.entries(screens).map(([name, load]) => [name, lazyScreen(load)]),
 );
 
-// Going back by a swipe would pass over what the header's back button does besides.
-const headerOptions = (screen: ScreenRoute) =>
+// Swiping back would bypass the back button of the header, which may do more than go back.
+const getHeaderOptions = (screen: ScreenRoute) =>
   screen.header === 'none'
     ? {headerShown: false, gestureEnabled: true}
     : {
@@ -40,25 +40,26 @@ const headerOptions = (screen: ScreenRoute) =>
         header: (props: NativeStackHeaderProps) => <Header {...props} screen={screen} />,
       };
 
-function optionsOf(screen: ScreenRoute) {
-  const {gestureEnabled, ...options} = headerOptions(screen);
+function getScreenOptions(screen: ScreenRoute) {
+  const {gestureEnabled, ...options} = getHeaderOptions(screen);
   return ({route}: {route: RouteProp<ParamListBase>}): NativeStackNavigationOptions => ({
     ...options,
-    // A swipe would lead to the screen below also where the way back leads to another tab, and ask nothing.
-    gestureEnabled: gestureEnabled && !openingOf(route)?.from && !asksBeforeBack(screen.name),
-    // Each screen says which way it stands: on iOS none takes it over from the stack around its own.
-    orientation: screen.landscape && isTablet ? 'landscape_right' : 'portrait_up',
+    // Swiping always leads to the screen below, without a confirmation. It is disabled where going back leads to
+    // another tab, and where the user is asked first.
+    gestureEnabled: gestureEnabled && !getOpening(route)?.from && !needsLeaveConfirmation(screen.name),
+    // Set for every screen, as on iOS a screen doesn't inherit the orientation of the outer stack.
+    orientation: screen.isLandscape && isTablet ? 'landscape_right' : 'portrait_up',
   });
 }
 
 const screenLayout = ({children}: {children: ReactNode}) => (
   <>
-    {hasKeyboard() && <ReturnFocus />}
-    <UnkeptScreen>{children}</UnkeptScreen>
+    {hasPhysicalKeyboard() && <RestoreFocus />}
+    <LeaveGuard>{children}</LeaveGuard>
   </>
 );
 
-function stackOf(tab: TabName) {
+function createTabStack(tab: TabName) {
   const Stack = createNativeStackNavigator();
   return () => (
     <Stack.Navigator screenLayout={screenLayout}>
@@ -66,8 +67,8 @@ function stackOf(tab: TabName) {
         <Stack.Screen
           key={screen.name}
           name={screen.name}
-          component={components[screen.name]}
-          options={optionsOf(screen)}
+          component={screenComponents[screen.name]}
+          options={getScreenOptions(screen)}
         />
       ))}
     </Stack.Navigator>
@@ -75,9 +76,9 @@ function stackOf(tab: TabName) {
 }
 
 const tabStacks = {
-  HomeTab: stackOf('HomeTab'),
-  NotificationTab: stackOf('NotificationTab'),
-  ProfileTab: stackOf('ProfileTab'),
+  HomeTab: createTabStack('HomeTab'),
+  NotificationTab: createTabStack('NotificationTab'),
+  ProfileTab: createTabStack('ProfileTab'),
 };
 
 const Tabs = createBottomTabNavigator();
@@ -87,15 +88,15 @@ const drawerStyle = {width: width * 0.8};
 const options = {headerShown: false, lazy: true};
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
-/** The other tabs stay as they were left, and lie behind the one in view. */
-const Tab = ({children}: {children: ReactNode}) => <OutOfReach active={!useIsFocused()}>{children}</OutOfReach>;
+/** Makes a tab inert while another one is in view, as tabs stay mounted behind it. */
+const Tab = ({children}: {children: ReactNode}) => <InertArea active={!useIsFocused()}>{children}</InertArea>;
 
-/** The menu lies over all tabs. */
+/** Makes the tabs inert while the open menu covers them. */
 const AllTabs = ({children}: {children: ReactNode}) => (
-  <OutOfReach active={useDrawerStatus() === 'open'}>{children}</OutOfReach>
+  <InertArea active={useDrawerStatus() === 'open'}>{children}</InertArea>
 );
 
-const tabsOf = (names: readonly TabName[]) => () => (
+const createTabs = (names: readonly TabName[]) => () => (
   <Tabs.Navigator screenOptions={options} tabBar={tabBar} screenLayout={({children}) => <Tab>{children}</Tab>}>
     {names.map((tab) => (
       <Tabs.Screen key={tab} name={tab} component={tabStacks[tab]} />
@@ -104,11 +105,11 @@ const tabsOf = (names: readonly TabName[]) => () => (
 );
 
 /**
- * A drawer takes nothing from its route, and so isn't drawn again when the root stack moves. The screens in front of the
- * drawers do without the kit, and so without its theme's many icons.
+ * Creates a drawer. It ignores its props, so it doesn't re-render when the root stack changes. The kit's theme is
+ * provided here because it contains many icons, and the screens before the drawers don't use the kit.
  */
-function drawerOf(names: readonly TabName[]) {
-  const HomeDrawer = tabsOf(names);
+function createDrawer(names: readonly TabName[]) {
+  const HomeDrawer = createTabs(names);
   const content = ({navigation}: DrawerContentComponentProps) => <DrawerMenu close={() => navigation.closeDrawer()} />;
   return memo(
     () => (
@@ -126,14 +127,14 @@ function drawerOf(names: readonly TabName[]) {
   );
 }
 
-/** Loads the first screen of a drawer ahead. */
-export async function preloadFirst(drawer: DrawerName) {
-  const first = components[stacks[drawerTabs[drawer][0]][0].name];
+/** Preloads the first screen of a drawer. */
+export async function preloadFirstScreen(drawer: DrawerName) {
+  const first = screenComponents[stacks[drawerTabs[drawer][0]][0].name];
   if ('preload' in first) await first.preload().catch(() => {});
 }
 
-/** The two drawers, each over its tabs, each tab over its stack of screens. */
+/** The two drawers. Each one contains tabs, and each tab a stack of screens. */
 export const drawers = {
-  MainDrawer: drawerOf(drawerTabs.MainDrawer),
-  TeamDrawer: drawerOf(drawerTabs.TeamDrawer),
+  MainDrawer: createDrawer(drawerTabs.MainDrawer),
+  TeamDrawer: createDrawer(drawerTabs.TeamDrawer),
 };

@@ -2,27 +2,29 @@ import type {ReactNode} from 'react';
 import {BackToMember} from '@/components/headers/BackToMember';
 import {type FilterComponentProps, FilterNonmotorAuto} from '@/components/headers/FilterComponent';
 import {calWeekNum} from '@/core/lib/dates/weeks';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 
-/** The line under a title. */
-export const subtitle = (screenName: string) =>
+/** Returns the subtitle of a header. */
+export const getHeaderSubtitle = (screenName: string) =>
   screenName === 'ReportCom' ? `Week ปัจจุบัน ${calWeekNum().week}` : undefined;
 
-const PriceFilter: FilterComponentProps['Drawer'] = laterDialog(async () => {
+const PriceFilter: FilterComponentProps['Drawer'] = lazyDialog(async () => {
   const {FilterNonmotorAutoModal} = await import('@/dialogs/filters/FilterNonmotorAutoModal');
   return FilterNonmotorAutoModal;
 });
 
 type Screen = Required<Pick<FilterComponentProps, 'navigation' | 'item'>>;
 
-/** The element at the right end of a title bar. `item` holds the parameters of the screen. */
-export function rightSide(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
+/** Returns a function that renders the right end of a header. `item` holds the route parameters. */
+export function getHeaderButton(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
   switch (screenName) {
     case 'MemberL3':
       return () => <BackToMember />;
     case 'CompareNonMotor':
-      // The filter goes on from where the search of the screen starts.
-      return item.default_items && (() => <FilterNonmotorAuto {...{navigation, item}} Drawer={PriceFilter} />);
+      // The filter needs the default values of the screen's search.
+      return (
+        item.default_items && (() => <FilterNonmotorAuto navigation={navigation} item={item} Drawer={PriceFilter} />)
+      );
     default:
       return undefined;
   }

@@ -1,7 +1,7 @@
 import {constantTables, within} from '@test/constantTables';
 import {stacks} from './routes';
 
-test('every route that a built-in menu names is in the tree', () => {
+test('every route in the built-in menus exists', () => {
   const routes = new Set([
     'Line',
     ...Object.keys(stacks),

@@ -16,7 +16,9 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 type HeaderProps = Omit<ComponentProps<typeof Header>, 'screen'>;
 
 const DEVICE = '/auth/check_device';
-const [FORM, CONTRACT, ENDORSE] = ['/code/getDataForm', '/installment/getDetailByQuo', '/system/get_impediment'];
+const FORM = '/code/getDataForm';
+const CONTRACT = '/installment/getDetailByQuo';
+const ENDORSE = '/system/get_impediment';
 const JOB = '/payment/get_detail_edit';
 const contractOf = (quo_num: string) => ({
   quo_num,
@@ -27,7 +29,7 @@ const contractOf = (quo_num: string) => ({
 });
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
-/** As a tap on a push message does. */
+/** Opens a push message, as tapping it does. */
 const tap = async (data: Record<string, string>) => {
   await act(() => openMessage({data}));
   await settle();
@@ -37,7 +39,7 @@ const go = async (step: () => void) => {
   move(step);
   await settle();
 };
-/** The contract that the upper screen pays. */
+/** Opens and closes the payment of an instalment on the visible screen, and returns the contract that it was for. */
 const paid = async () => {
   fireEvent.press(screen.getAllByRole('button', {name: 'แนบสลิป งวดที่ 1'}).at(-1)!);
   const {quo_num} = getParams({route: container.getCurrentRoute()});
@@ -58,7 +60,7 @@ async function open(answers = {}) {
   });
 }
 
-test('a notice that is opened over a begun form leaves it as it was', async () => {
+test('keeps what was typed in a form when a notification opens on top of it', async () => {
   await open();
   await go(() => route('CodeTranfer'));
   fireEvent.changeText(screen.getByLabelText('เลขทะเบียนรถ'), 'กก1234');
@@ -69,7 +71,7 @@ test('a notice that is opened over a begun form leaves it as it was', async () =
   expect(screen.getByLabelText('เลขทะเบียนรถ')).toHaveDisplayValue('กก1234');
 });
 
-test('a broadcast shows over a begun form, and the home screen does nothing else there', async () => {
+test('shows a broadcast on top of a form, without running the other checks of the home screen', async () => {
   const requests = await open();
   await go(() => route('CodeTranfer'));
   requests.length = 0;
@@ -80,7 +82,7 @@ test('a broadcast shows over a begun form, and the home screen does nothing else
   expect(place().screens).toEqual(['Home', 'CodeTranfer']);
 });
 
-test('the identity check can be done again after another notice, and stays nowhere once it is closed', async () => {
+test('restarts the identity check on a further notification, and removes its screens when it is closed', async () => {
   sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001', idcard: '1101700230705'});
   const requests = await open({'/appman/getTitles': [{title: 'นาย', title_code: '005'}], '/appman/create-case': {}});
   const press = async (name: string | RegExp) => {
@@ -103,7 +105,7 @@ test('the identity check can be done again after another notice, and stays nowhe
   expect(place().screens).toEqual(['Home']);
 });
 
-test('the list of notices that opens over something else has the way back in place of the menu', async () => {
+test('shows a back button instead of the menu if the notifications open on top of another screen', async () => {
   const header = (props: object) => <Header screen={{name: 'Noti', header: 'drawer'}} {...(props as HeaderProps)} />;
   await openTree({Noti: header});
   const ways = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
@@ -119,7 +121,7 @@ test('the list of notices that opens over something else has the way back in pla
   ]);
 });
 
-test('a notice of another contract opens that one, and one of the same loads it anew', async () => {
+test('a notification opens another contract on a new screen, but reloads the contract in view', async () => {
   const requests = await open();
   const asked = () => requests.splice(0).map(({path}) => path.split('=')[1]);
   await tapContract('00011');
@@ -132,7 +134,7 @@ test('a notice of another contract opens that one, and one of the same loads it 
   expect(await paid()).toBe('00011');
 });
 
-test('a screen that is still open begins anew when a list leads to it with another record', async () => {
+test('resets an open screen when a list leads to it with another record', async () => {
   await open();
   for (const quo_num of ['00011', '00059']) {
     await go(() => route('PreviewEndorse', {item: {quo_num}}));
@@ -142,7 +144,7 @@ test('a screen that is still open begins anew when a list leads to it with anoth
   expect(place().screens).toEqual(['Home', 'PreviewEndorse', 'ReportEndorse']);
 });
 
-test('a sale that comes up again shows what the server holds by then, and over it what was typed', async () => {
+test('reopening a sale loads the latest data from the server, and keeps what was typed', async () => {
   let job = {...storedJob, name: 'สมหญิง', lastname: 'ใจดี'};
   const requests = await open({
     [JOB]: () => job,
@@ -156,7 +158,7 @@ test('a sale that comes up again shows what the server holds by then, and over i
   job = {...job, lastname: 'มีนา'};
   requests.length = 0;
   await edit();
-  // The second press.
+  // A second press loads nothing.
   await edit();
   expect(['ชื่อ', 'นามสกุล'].map((label) => screen.getByLabelText(label).props.value)).toEqual(['สมศรี', 'มีนา']);
   expect(requests.filter(({path}) => path.startsWith(JOB))).toHaveLength(1);

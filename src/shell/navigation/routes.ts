@@ -1,35 +1,35 @@
 import {lifeStepNumbers} from '@/constants/life/steps';
 import type {RouteName} from '@/core/navigation/routes';
 
-/** Where a header takes its title from: a fixed text, or the route's parameter `header` and what goes with it. */
-export type Title = string | {before?: string; after?: string; otherwise?: string};
+/** The title of a header: a fixed string, or the route parameter `header` with a prefix, a suffix or a fallback. */
+export type Title = string | {prefix?: string; suffix?: string; fallback?: string};
 
-/** One screen of the tree and the bar above it. */
+/** A screen in the drawers, and its header. */
 export interface ScreenRoute {
   name: RouteName;
   header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'none';
   title?: Title;
-  /** The step that `header: 'step'` marks as reached. */
+  /** Number of the current step, for `header: 'step'`. */
   step?: number;
-  /** Back leads to the waiting list in place of the screen below. */
-  backToWait?: boolean;
-  /** Lies on its side on a tablet. All other screens stand upright. */
-  landscape?: boolean;
+  /** Makes the back button of the header call `returnToWaitingList` instead of `goBack`. */
+  returnsToWaitingList?: boolean;
+  /** Uses landscape orientation on tablets. All other screens are in portrait. */
+  isLandscape?: boolean;
 }
 
 const FROM_HEADER: Title = {};
-const from = (
+const createRoutes = (
   header: ScreenRoute['header'],
   title: Title | undefined,
   names: RouteName[],
   more?: Partial<ScreenRoute>,
 ) => names.map((name): ScreenRoute => ({name, header, title, ...more}));
-const titled = (title: Title, ...names: RouteName[]) => from('title', title, names);
-const plain = (...names: RouteName[]) => from('none', undefined, names);
+const titled = (title: Title, ...names: RouteName[]) => createRoutes('title', title, names);
+const plain = (...names: RouteName[]) => createRoutes('none', undefined, names);
 const step = (reached: number, title: Title, names: RouteName[], more?: Partial<ScreenRoute>) =>
-  from('step', title, names, {step: reached, ...more});
+  createRoutes('step', title, names, {step: reached, ...more});
 
-/** Screens that open on top of every tab. */
+/** Screens that every tab has. */
 const shared = [
   ...titled('ประวัติ/ฐานข้อมูลลูกค้า', 'History'),
   ...titled('รายงานเตือนการต่ออายุประกัน', 'ReportNoti'),
@@ -43,11 +43,11 @@ const shared = [
   ...titled('คู่มือการใช้งาน', 'Download'),
   ...titled('ดูไฟล์แคมเปญ', 'PreviewFile'),
   ...titled('ไฟล์แคมเปญ', 'FileCampign'),
-  ...titled({before: 'ผู้โชคดีรับ'}, 'RewardNoti'),
+  ...titled({prefix: 'ผู้โชคดีรับ'}, 'RewardNoti'),
   ...plain('VerifyIdentity', 'ChatRoom', 'Chat', 'CalendarEvent', 'Lucky', 'Slot', 'Game'),
 ];
 
-const detailInstallment = titled({otherwise: 'รายละเอียดสถานะการผ่อน'}, 'DetailInstallment');
+const detailInstallment = titled({fallback: 'รายละเอียดสถานะการผ่อน'}, 'DetailInstallment');
 const detailFollow = titled('รายละเอียดติดตามงาน', 'DetailFollow');
 const previews = [...titled('ข้อมูลเพิ่มเติม', 'PreviewFollow'), ...titled('รายละเอียดสลักหลัง', 'PreviewEndorse')];
 const detailCode = titled('รายละเอียดข้อมูล', 'DetailCode');
@@ -62,7 +62,7 @@ const rewardsHistory = titled('ประวัติการได้รับ�
 const comInfo = titled('รายละเอียดข้อมูลลูกค้า', 'ComInfo');
 
 const home = [
-  // It draws its bar itself, over its top.
+  // The home screen renders its own header.
   ...plain('Home'),
   ...shared,
   ...plain('Ranking'),
@@ -94,10 +94,10 @@ const home = [
     'LifeQuotationScene',
     'CompareNonMotor',
   ),
-  // Notifications open them without a header.
-  ...titled({otherwise: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
-  ...from('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {landscape: true}),
-  ...titled({otherwise: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
+  // Notifications open these screens without the parameter `header`.
+  ...titled({fallback: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
+  ...createRoutes('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {isLandscape: true}),
+  ...titled({fallback: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
   ...(Object.keys(lifeStepNumbers) as (keyof typeof lifeStepNumbers)[]).flatMap((name) =>
     step(lifeStepNumbers[name], FROM_HEADER, [name]),
   ),
@@ -105,7 +105,7 @@ const home = [
   ...titled('แจ้งงานคีย์มือ', 'KeyScene', 'NonMotorKeyScene'),
   ...titled('เช็คเบี้ยนอกแพ็คเกจ', 'LifeKeyScene'),
   ...titled('FoA', 'LifeFoAScene'),
-  ...titled({after: ' (ดูไฟล์)'}, 'ManualScene'),
+  ...titled({suffix: ' (ดูไฟล์)'}, 'ManualScene'),
   ...titled('ติดตามสถานะ', 'FollowScene'),
   ...titled('ติดตามสถานะงาน Covid', 'FollowCovidScene'),
   ...detailFollow,
@@ -113,13 +113,13 @@ const home = [
   ...titled('รายละเอียดติดตามคำสั่งซื้อ', 'DetailFollowMember'),
   ...titled('แก้ไขข้อมูล', 'EditDetail', 'EditDetailNon'),
   ...previews,
-  ...titled({otherwise: 'โอนโค้ด/งานใหม่'}, 'Code'),
-  ...titled({otherwise: 'รอแจ้งงาน'}, 'Wait'),
-  ...from('title', 'เลือกซื้อ', ['DetailWait', 'DetailWaitNon'], {backToWait: true}),
-  ...titled({otherwise: 'สถานะการผ่อน'}, 'StatusInstallment'),
+  ...titled({fallback: 'โอนโค้ด/งานใหม่'}, 'Code'),
+  ...titled({fallback: 'รอแจ้งงาน'}, 'Wait'),
+  ...createRoutes('title', 'เลือกซื้อ', ['DetailWait', 'DetailWaitNon'], {returnsToWaitingList: true}),
+  ...titled({fallback: 'สถานะการผ่อน'}, 'StatusInstallment'),
   ...detailInstallment,
-  ...step(2, 'ชำระเงิน', ['Payment', 'PaymentMem', 'PaymentMemNon', 'PaymentNon'], {backToWait: true}),
-  ...titled({before: 'ใบเสนอราคา'}, 'Quotation'),
+  ...step(2, 'ชำระเงิน', ['Payment', 'PaymentMem', 'PaymentMemNon', 'PaymentNon'], {returnsToWaitingList: true}),
+  ...titled({prefix: 'ใบเสนอราคา'}, 'Quotation'),
   ...step(3, 'แจ้งงาน', [
     'Work1',
     'Work1Non',
@@ -136,8 +136,8 @@ const home = [
   ...titled('รายละเอียดข้อมูลลูกค้า', 'CustomerInfo'),
   ...comInfo,
   ...titled('แนบหลักฐานการชำระเงิน', 'Attach'),
-  ...titled({otherwise: 'ตารางเปรียบเทียบเบี้ยประกันภัย'}, 'CompareAuto'),
-  ...titled({otherwise: 'ปรับแต่งเบี้ย'}, 'Customize'),
+  ...titled({fallback: 'ตารางเปรียบเทียบเบี้ยประกันภัย'}, 'CompareAuto'),
+  ...titled({fallback: 'ปรับแต่งเบี้ย'}, 'Customize'),
   ...titled('เช็คเบี้ยโอนโค้ด', 'CodeTranfer'),
   ...titled('เช็คเบี้ยงานใหม่', 'CodeNew'),
   ...detailCode,
@@ -148,7 +148,7 @@ const home = [
 ];
 
 const notification = [
-  ...from('drawer', undefined, ['Noti']),
+  ...createRoutes('drawer', undefined, ['Noti']),
   ...shared,
   ...detailInstallment,
   ...detailFollow,
@@ -163,7 +163,7 @@ const profile = [
   ...myCoupon,
   ...titled('เปลี่ยนผู้ดูแล', 'ChangeMem'),
   ...titled('แก้ไขโปรไฟล์', 'EditProfile'),
-  ...from('policy', 'ข้อกำหนดและเงื่อนไข', ['PolicyProfile']),
+  ...createRoutes('policy', 'ข้อกำหนดและเงื่อนไข', ['PolicyProfile']),
   ...titled('รายงานค่าเชียร์ขาย', 'ComCheerTele'),
   ...saleTele,
   ...titled('ปรับตำแหน่ง', 'ChangeRank'),
@@ -177,12 +177,12 @@ const profile = [
   ...titled('การจัดอันดับแคมเปญ', 'SelectCampaign'),
 ];
 
-/** The screens of each tab's stack; the first one is where it starts. */
+/** The screens of each tab's stack. The first one is the initial screen. */
 export const stacks = {HomeTab: home, NotificationTab: notification, ProfileTab: profile} as const;
 
 export type TabName = keyof typeof stacks;
 
-/** The tabs of the two drawers, in order. The tab bar's items name them by position. */
+/** The tabs of the two drawers, in order. The `id` of an item in the tab bar is the index of its tab. */
 export const drawerTabs = {
   MainDrawer: ['HomeTab', 'NotificationTab', 'ProfileTab'],
   TeamDrawer: ['ProfileTab', 'NotificationTab'],
@@ -190,12 +190,11 @@ export const drawerTabs = {
 
 export type DrawerName = keyof typeof drawerTabs;
 
-/** A header's title, from the parameters with which the route was opened. */
-export const titleOf = (title: Title | undefined, header = '') => {
+/** Returns the title of a header. `header` comes from the route parameters. */
+export const getHeaderTitle = (title: Title | undefined, header = '') => {
   if (title === undefined || typeof title === 'string') return title ?? '';
-  const {before = '', after = '', otherwise = ''} = title;
-  return `${before}${header || otherwise}${after}`;
+  const {prefix = '', suffix = '', fallback = ''} = title;
+  return `${prefix}${header || fallback}${suffix}`;
 };
 
-/** Whether a tab's stack holds a screen. */
-export const holds = (tab: TabName, routeName: string) => stacks[tab].some(({name}) => name === routeName);
+export const hasScreen = (tab: TabName, routeName: string) => stacks[tab].some(({name}) => name === routeName);

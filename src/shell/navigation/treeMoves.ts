@@ -2,49 +2,56 @@ import {CommonActions, DrawerActions, StackActions, TabActions} from '@react-nav
 import {dispatch, goBack, route} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
 import {container, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
-import {type Action, floorOf, opening, openingOf, type Stack, stackMove} from '../root/stackMoves';
-import {resolve} from './resolve';
-import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes';
+import {
+  type Action,
+  findFloorIndex,
+  getOpening,
+  getStackActions,
+  paramsWithOpening,
+  type Stack,
+} from '../root/stackMoves';
+import {findTab} from './findTab';
+import {type DrawerName, drawerTabs, hasScreen, stacks, type TabName} from './routes';
 
 type AnyState = RootState | RootEntry['state'];
 
-const shown = (state: AnyState) => state?.routes[state.index ?? state.routes.length - 1];
+const getActiveRoute = (state: AnyState) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** The tabs of the open drawer, and whether its menu lies over them. */
-function openTabs(state: RootState) {
-  const drawer = shown(state);
+/** Returns the tabs of the open drawer, and whether its menu is open; `undefined` if no drawer is open. */
+function getOpenTabs(state: RootState) {
+  const drawer = getActiveRoute(state);
   const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;
-  const tabs = shown(drawer?.state)?.state;
+  const tabs = getActiveRoute(drawer?.state)?.state;
   const isMenuOpen = (drawer?.state?.history as {type: string}[] | undefined)?.some(({type}) => type === 'drawer');
-  return names && tabs && {names, tabs, current: names.indexOf(shown(tabs)?.name as TabName), isMenuOpen};
+  return names && tabs && {names, tabs, current: names.indexOf(getActiveRoute(tabs)?.name as TabName), isMenuOpen};
 }
 
-const stackInView = (tabs: AnyState): Stack['routes'] => shown(tabs)?.state?.routes ?? [];
+const getVisibleStack = (tabs: AnyState): Stack['routes'] => getActiveRoute(tabs)?.state?.routes ?? [];
 
-/** How the screen in view was opened, if it lies over something else. */
-function openingInView(tabs: AnyState) {
-  const routes = stackInView(tabs);
-  return floorOf(routes) === routes.length - 1 ? openingOf(routes.at(-1)) : undefined;
+/** Returns how the visible screen was opened, if a notification or another tab led to it. */
+function getVisibleOpening(tabs: AnyState) {
+  const routes = getVisibleStack(tabs);
+  return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
 }
 
-/** The way back from a quotation that waits for its payment. */
-export function toWaitingList() {
-  const tabs = openTabs(container.getRootState() as RootState)?.tabs;
-  const routes = stackInView(tabs);
-  // A notice or another tab led here: users go on with what they were doing.
-  if (openingInView(tabs)) return goBack();
-  // Where the work came by the list, that still stands as it was left.
-  const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(floorOf(routes), 0);
+/** Goes back from a quotation that isn't paid yet, usually to the waiting list. */
+export function returnToWaitingList() {
+  const tabs = getOpenTabs(container.getRootState() as RootState)?.tabs;
+  const routes = getVisibleStack(tabs);
+  // If a notification or another tab led here, the user returns to what they were doing.
+  if (getVisibleOpening(tabs)) return goBack();
+  // If the user came from the waiting list, the list is still open, and is shown as it was left.
+  const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findFloorIndex(routes), 0);
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }
 
-/** Finds the way to a screen of the drawers from what is open in them, and back. */
+/** Determines the actions that open and close screens in the drawers, from what is open there. */
 export const treeMoves: TreeMoves = {
-  open(state, routeName, params, way) {
-    const opened = openTabs(state);
+  getOpenActions(state, routeName, params, way) {
+    const opened = getOpenTabs(state);
     if (!opened) return undefined;
     const {names, tabs, current} = opened;
-    const target = resolve({names, current}, routeName);
+    const target = findTab({names, current}, routeName);
     if (!target) return undefined;
 
     const {tab, isTab} = target;
@@ -52,43 +59,47 @@ export const treeMoves: TreeMoves = {
     if (isTab) return [jump()];
     const from = tab === names[current] ? undefined : names[current];
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
-    // A tab that was never shown builds its stack with the screen on top of its first one.
-    if (!stack) return [jump({screen: routeName, params: opening(params, way, from), initial: false})];
-    return [...(from ? [jump()] : []), ...stackMove(stack, routeName, params, way, from)];
+    // A tab that has never been shown creates its stack with the screen on top of the initial one.
+    if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, way, from), initial: false})];
+    return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, way, from)];
   },
 
-  back(state) {
-    const opened = openTabs(state);
+  getBackActions(state) {
+    const opened = getOpenTabs(state);
     if (!opened) return undefined;
     const {tabs, isMenuOpen} = opened;
     if (isMenuOpen) return [DrawerActions.closeDrawer()];
-    const from = openingInView(tabs)?.from;
+    const from = getVisibleOpening(tabs)?.from;
     return from ? [CommonActions.goBack(), {...TabActions.jumpTo(from), target: tabs.key}] : undefined;
   },
 
-  end(state) {
-    const opened = openTabs(state);
+  getReturnActions(state) {
+    const opened = getOpenTabs(state);
     if (!opened) return undefined;
     const {names, tabs, current} = opened;
-    const left = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
-    const ways: Action[] = [];
-    // The work may have led through several tabs since the notice.
-    for (let tab: string | undefined = names[current]; tab; ) {
-      const stack: Stack = left.get(tab)!;
-      const floor = floorOf(stack.routes);
+    const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
+    const actions: Action[] = [];
+
+    // The user may have come through several tabs since the notification.
+    let tab: string | undefined = names[current];
+    while (tab) {
+      const stack: Stack = stacksByTab.get(tab)!;
+      const floor = findFloorIndex(stack.routes);
       if (floor < 0) break;
-      const {from, isNotice} = openingOf(stack.routes[floor])!;
-      ways.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
-      if (from) ways.push({...TabActions.jumpTo(from), target: tabs.key});
-      left.set(tab, {...stack, routes: stack.routes.slice(0, floor)});
+      const {from, isNotice} = getOpening(stack.routes[floor])!;
+      actions.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
+      if (from) actions.push({...TabActions.jumpTo(from), target: tabs.key});
+      stacksByTab.set(tab, {...stack, routes: stack.routes.slice(0, floor)});
       tab = isNotice ? undefined : from;
     }
-    // Where nothing else was begun, a reset does as well.
-    return ways.length && [...left.values()].some(({routes}) => routes.length > 1) ? ways : undefined;
+
+    // If no other screens stay open, a reset does the same.
+    const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
+    return actions.length && hasOpenWork ? actions : undefined;
   },
 
-  drawerShowing(routeName, params) {
-    const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => holds(tab, routeName));
+  createDrawerEntry(routeName, params) {
+    const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => hasScreen(tab, routeName));
     // The main drawer would show referrers the home screen of agents.
     const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';
     const tabNames: readonly TabName[] = drawerTabs[name];

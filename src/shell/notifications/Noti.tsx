@@ -12,13 +12,13 @@ import {GET_NOTIFICATION_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {NotificationItem} from '@/core/records/home';
 
-/** What happened to the user's jobs, and news for them. Loaded anew each time the tab comes into view. */
+/** The list of notifications about the user's jobs and other news. Reloaded each time the screen regains focus. */
 const Noti = () => {
-  const ask = () => POST(GET_NOTIFICATION_ALL, {offset: 0});
-  const {result, load, isLoading, hasFailed, message} = useLoad(ask, {reloadOnFocus: true});
+  const fetchNotifications = () => POST(GET_NOTIFICATION_ALL, {offset: 0});
+  const {result, load, isLoading, hasFailed, message} = useLoad(fetchNotifications, {reloadOnFocus: true});
   const list = useRef<FlatList<NotificationItem>>(null);
 
-  // The newest stand first, and above them what tells that newer ones didn't come.
+  // Scrolls to the top after each load, to the newest notifications or the message that reloading has failed.
   useEffect(() => {
     if (!isLoading) list.current?.scrollToOffset({offset: 0});
   }, [isLoading]);
@@ -33,7 +33,7 @@ const Noti = () => {
         hasFailed && result?.length ? <LoadNotice message={message} onRetry={load} style={styles.notice} /> : undefined
       }
       ListEmptyComponent={
-        <LoadState {...{isLoading, hasFailed, message}} onRetry={load}>
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} rowShape="text" onRetry={load}>
           <EmptyComponent label="ไม่มีการแจ้งเตือน" marginTop={60} />
         </LoadState>
       }

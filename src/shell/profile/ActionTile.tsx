@@ -9,13 +9,13 @@ import {FitText} from '@/platform/FitText';
 
 interface ActionTileProps {
   label: string;
-  /** The picture above the label. */
+  /** The image above the label. */
   children: ReactNode;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture over one line of text. */
+/** A button with an image above a single line of text. */
 export const ActionTile = ({label, children, onPress, style}: ActionTileProps) => (
   <Touchable aria-label={label} onPress={onPress} style={[styles.tile, style]}>
     {children}

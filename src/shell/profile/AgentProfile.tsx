@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row} from '@/components/layout';
@@ -25,24 +25,24 @@ import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/sales/ModalI
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {CardComPosProfile, CardComProfile} from './commissionCards';
-import {GameRights} from './GameRights';
+import {GamePlays} from './GamePlays';
 import type {Inviter} from './invitations';
 import {MyCouponBox} from './MyCouponBox';
 import {ProfilePage} from './ProfilePage';
 import {CardProfile} from './profileCards';
-import {RANKING_ROOM, RankingBubble} from './RankingBubble';
+import {RANKING_BUBBLE_SPACE, RankingBubble} from './RankingBubble';
 import {RenderProfileGrid} from './RenderProfileGrid';
 import {RenderProfileKvxGrid} from './RenderProfileKvxGrid';
 import {Section} from './Section';
-import {type Figures, useFigures} from './useFigures';
-import type {ShareInvitation} from './useInvitations';
+import {type ProfileFigures, useFigures} from './useFigures';
+import type {Invitations} from './useInvitations';
 
 interface AgentProfileProps extends Pick<ScreenProps, 'navigation'> {
   onLogout: () => void;
-  invite: ShareInvitation;
+  invite: Invitations;
 }
 
-/** The profile of all who aren't members. */
+/** The profile of all users except members. */
 export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfileProps) => {
   const {isTele, isClient, isAcademy, cuscode, tel, fullname} = sessionStore;
   const commission = useRef<ModalCommissionHandle>(null);
@@ -70,23 +70,23 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
         bubble={isTablet && ranking}
       >
         {hasFailed && <LoadNotice onRetry={load} />}
-        {isLoading && <Waiting />}
+        {isLoading && <LoadingPlaceholder />}
         {!isLoading && isSeller && (
           <CardProfile
             item={{...figures, ...user}}
             onPress={openReferrer}
             onSharedLink={(shared) => links.current?.openModal({...user, shared})}
-            onSharedWeb={() => invite.toShop(user)}
-            onSharedB2C={() => invite.toApp(user)}
+            onSharedWeb={() => invite.shareShopLink(user)}
+            onSharedB2C={() => invite.shareAppLink(user)}
           />
         )}
-        {!isLoading && <Body figures={figures} isWaiting={isWaiting} />}
+        {!isLoading && <FigureCards figures={figures} isWaiting={isWaiting} />}
         {!isTablet && ranking && <View style={styles.underBubble} />}
       </ProfilePage>
       {!isTablet && ranking}
       <ModalCommission ref={commission} />
       <ModalInvite ref={referrer} />
-      <ModalSharedLink ref={links} onShared={invite.toSignUp} />
+      <ModalSharedLink ref={links} onShared={invite.shareSignUpLink} />
     </View>
   );
 });
@@ -98,19 +98,19 @@ const AcademyBadge = () => (
   </Row>
 );
 
-const Waiting = () => (
+const LoadingPlaceholder = () => (
   <View role="progressbar" aria-label="กำลังโหลด" style={styles.gap}>
-    <WaitingBox style={{height: normalize(150)}} />
+    <SkeletonBox style={{height: normalize(150)}} />
     <Row style={styles.gap}>
-      <WaitingBox style={styles.waitingTile} />
-      <WaitingBox style={styles.waitingTile} />
+      <SkeletonBox style={styles.waitingTile} />
+      <SkeletonBox style={styles.waitingTile} />
     </Row>
-    <WaitingBox style={{height: normalize(170)}} />
+    <SkeletonBox style={{height: normalize(170)}} />
   </View>
 );
 
-/** What users see of their figures, by their kind. */
-const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boolean}) => {
+/** The cards with the user's figures. Which ones are shown depends on the kind of user. */
+const FigureCards = observer(({figures, isWaiting}: {figures: ProfileFigures; isWaiting: boolean}) => {
   const {isTele, isClient, isTeam, email, tel, address} = sessionStore;
   const {profile, members, kvx_com, lucky, com, comSale, btn_change_mem} = figures;
   const isSeller = !isClient && !isTele;
@@ -156,7 +156,7 @@ const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boole
             <CardComProfile item={comSale} />
           </Section>
           <Section title="เกมส์ลุ้นของรางวัล">
-            <GameRights lucky={lucky} />
+            <GamePlays lucky={lucky} />
           </Section>
         </>
       )}
@@ -167,7 +167,7 @@ const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boole
 const styles = StyleSheet.create({
   screen: {flex: 1},
   gap: {gap: normalize(12)},
-  underBubble: {height: RANKING_ROOM},
+  underBubble: {height: RANKING_BUBBLE_SPACE},
   academy: {
     alignSelf: 'flex-start',
     gap: normalize(4),

@@ -23,6 +23,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
@@ -48,45 +49,56 @@ const choice = frozen<FormField[]>([
   },
 ]);
 
-/** Asks for another staff member to look after the user. */
+interface StaffRequest {
+  cuscode?: string;
+  present_mem?: string;
+  new_mem?: string;
+  rank_now: number | string | false;
+}
+
+/** Returns a function that requests another staff member only once, and resolves to the changed record. */
+function useStaffRequest() {
+  const sendOnce = useSendOnce();
+  return async (wanted: StaffRequest): Promise<ResponseEnvelope<Partial<AdviserDetail>>> => {
+    // `sendOnce` doesn't return the record, so it is taken from the responses.
+    let record: Partial<AdviserDetail> = {};
+    const upload = async () => {
+      const response = await POST(CHANGE_MEM, wanted);
+      record = response.result;
+      return response;
+    };
+    const hasArrived = async () => {
+      record = (await GET(GET_DETAIL_MEM)).result;
+      return isSet(record.status_send);
+    };
+    const response = await sendOnce(wanted, upload, hasArrived);
+    return {...response, result: record};
+  };
+}
+
+/** The screen on which users request another staff member to look after them. */
 const ChangeMem = (props: ScreenProps) => {
   const form = useFormScreen<Partial<AdviserDetail> & {salemem?: string}>({data_sale_mem: []});
-  const ask = useRequest(props);
+  const request = useRequest(props);
+  const sendStaffRequest = useStaffRequest();
   const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values;
-  const isAsked = isSet(detail.status_send);
+  const isRequested = isSet(detail.status_send);
 
   const {result, load, ...loading} = useLoad(() => GET(GET_DETAIL_MEM), {
     onLoaded: (loaded) => form.set({...loaded}),
   });
-
-  const sendOnce = useSendOnce();
-  const {run: onRoute} = useBusy(async () => {
-    const wanted = {
-      cuscode: detail.cuscode,
-      present_mem: detail.mem,
-      new_mem: salemem,
-      rank_now: sessionStore.rank_type,
-    };
-    let changed: Partial<AdviserDetail> = {};
-    const upload = async () => {
-      const answer = await POST(CHANGE_MEM, wanted);
-      changed = answer.result;
-      return answer;
-    };
-    const hasArrived = async () => {
-      changed = (await GET(GET_DETAIL_MEM)).result;
-      return isSet(changed.status_send);
-    };
-    const isSent = await ask(
-      () => sendOnce(wanted, upload, hasArrived),
-      () => {
-        form.set({...changed, salemem: ''});
+  const {run: submit} = useBusy(async () => {
+    const {cuscode, mem: present_mem} = detail;
+    const isSent = await request(
+      () => sendStaffRequest({cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type}),
+      (record) => {
+        form.set({...record, salemem: ''});
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
       },
       {loadingText: 'กำลังทำรายการ'},
     );
-    // Another request may be why.
+    // The server may have refused because of another request, which the reloaded record shows.
     if (!isSent) await load();
   });
 
@@ -100,7 +112,7 @@ const ChangeMem = (props: ScreenProps) => {
             <LabelRow key={row.ref} item={withValue(row, detail)} rowStyle={styles.row} />
           ))}
         </CardForm>
-        {!isAsked && (
+        {!isRequested && (
           <CardForm>
             <HeadLine title="เลือกเจ้าหน้าที่ดูแลใหม่" viewStyle={styles.head} />
             <FormFields form={choice} screen={form} />
@@ -108,7 +120,7 @@ const ChangeMem = (props: ScreenProps) => {
         )}
       </ContentScrollView>
       <View style={[styles.foot, {paddingBottom: PADDING + bottom}]}>
-        {isAsked && (
+        {isRequested && (
           <Text style={styles.notice}>
             ท่านทำการเปลี่ยนเจ้าหน้าที่ดูแลล่าสุด วันที่ {detail.datesend}
             {'\n'}ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้
@@ -116,10 +128,10 @@ const ChangeMem = (props: ScreenProps) => {
         )}
         <FormButton
           title="ยืนยัน"
-          // The notice above says why.
-          disabled={isAsked}
-          whyNot={!isAsked && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
-          onNext={onRoute}
+          // The text above the button explains why.
+          disabled={isRequested}
+          disabledReason={!isRequested && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
+          onNext={submit}
         />
       </View>
       <SelectForm {...form.sheet} />

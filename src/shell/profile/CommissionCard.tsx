@@ -10,9 +10,9 @@ import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-interface Part {
+interface CommissionPart {
   count: string;
-  /** The text of a sum in baht. */
+  /** The formatted amount in baht. */
   amount: string;
   onPress: () => void;
 }
@@ -20,19 +20,19 @@ interface Part {
 interface CommissionCardProps {
   title: string;
   subtitle: string;
-  all: Omit<Part, 'onPress'> & Partial<Part>;
-  paid: Part;
-  waiting: Part;
+  all: Omit<CommissionPart, 'onPress'> & Partial<CommissionPart>;
+  paid: CommissionPart;
+  waiting: CommissionPart;
 }
 
-const More = ({tint = color.gray}: {tint?: string}) => (
+const MoreLink = ({tint = color.gray}: {tint?: string}) => (
   <Row justifyContent="flex-end">
     <Text style={[styles.more, {color: tint}]}>กดดูเพิ่มเติม</Text>
     <Glyph set="Feather" name="chevron-right" size={normalize(14)} color={tint} />
   </Row>
 );
 
-const Share = ({part, label, waits = false}: {part: Part; label: string; waits?: boolean}) => (
+const CommissionShare = ({part, label, waits = false}: {part: CommissionPart; label: string; waits?: boolean}) => (
   <Touchable role="link" onPress={part.onPress} style={styles.share}>
     <Row justifyContent="flex-start" style={styles.status}>
       <ImageComponent source={waits ? icon.uncheck : icon.check} style={styles.mark} />
@@ -40,11 +40,11 @@ const Share = ({part, label, waits = false}: {part: Part; label: string; waits?:
       <Text style={styles.count}>{part.count}</Text>
     </Row>
     <FitText style={[styles.amount, waits && {color: color.red_coupon}]}>{`${part.amount} บาท`}</FitText>
-    <More />
+    <MoreLink />
   </Touchable>
 );
 
-/** All that a user earned of one kind, and which share of it has been paid. */
+/** A user's total commission of one kind, and how much of it has been paid. */
 export function CommissionCard({title, subtitle, all, paid, waiting}: CommissionCardProps) {
   const total: ReactNode = (
     <>
@@ -59,15 +59,15 @@ export function CommissionCard({title, subtitle, all, paid, waiting}: Commission
       {all.onPress ? (
         <Touchable role="link" onPress={all.onPress} style={styles.all}>
           {total}
-          <More tint={color.red_coupon} />
+          <MoreLink tint={color.red_coupon} />
         </Touchable>
       ) : (
         <View style={styles.all}>{total}</View>
       )}
       <View style={styles.shares}>
-        <Share part={paid} label="จ่ายแล้ว" />
+        <CommissionShare part={paid} label="จ่ายแล้ว" />
         <View style={styles.divider} />
-        <Share part={waiting} label="รอจ่าย" waits />
+        <CommissionShare part={waiting} label="รอจ่าย" waits />
       </View>
     </CardForm>
   );

@@ -11,14 +11,14 @@ import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** The entries with this id keep a row of two columns in balance. */
-export const FILLER = 99;
+/** Id of the empty tiles that complete a row of two columns. */
+export const FILLER_ID = 99;
 
-/** Stands where a figure isn't known. It isn't 0. */
+/** Shown for a figure that isn't known, as opposed to 0. */
 export const UNKNOWN = '-';
 
-/** A sum of money or a count out of a record, which leaves out those that are 0. Without the record it isn't known. */
-export const figureText = <Item,>(record: Item | null | undefined, key: keyof Item) =>
+/** Formats an amount or a count from a record. A missing key means 0. Without a record, the figure isn't known. */
+export const formatFigure = <Item,>(record: Item | null | undefined, key: keyof Item) =>
   record ? convertStrToFormat(record[key], 'money') || '0' : UNKNOWN;
 
 interface FigureTileProps {
@@ -26,15 +26,15 @@ interface FigureTileProps {
   title?: string;
   subtitle?: string;
   isLoading: boolean;
-  /** The figure's text. */
+  /** The formatted figure. */
   figure: string;
-  /** Stands beside the unit. */
+  /** Rendered next to the unit. */
   beside?: ReactNode;
-  /** The last line. */
+  /** Text of the last line. */
   note: string;
 }
 
-/** What a tile tells of a figure. */
+/** The content of a tile that shows a figure. */
 export const FigureTile = ({
   item,
   title = item.label,

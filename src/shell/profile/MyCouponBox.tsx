@@ -16,11 +16,11 @@ interface MyCouponBoxProps {
   /** The text of the link. */
   titleRight: string;
   routeTo: RouteName;
-  /** In place of opening the route. */
+  /** Called when the link is pressed, instead of opening `routeTo`. */
   PressFunction?: () => void;
 }
 
-/** A row with a link to a screen of its own. */
+/** A row with a title and a link to another screen. */
 export const MyCouponBox = ({ic, title, titleRight, routeTo, PressFunction}: MyCouponBoxProps) => (
   <Row justifyContent="space-between" style={styles.row}>
     <Row style={styles.caption}>

@@ -8,11 +8,11 @@ import {AgentProfile} from './AgentProfile';
 import {ProfileMember} from './ProfileMember';
 import {useInvitations} from './useInvitations';
 
-/** Who is signed in, what they have earned, and the way out. */
+/** The profile screen: the user, their earnings, and the button to sign out. */
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
-  // Referrers have no home screen, which starts this for all others.
+  // Needed for referrers. For all other users, the home screen does this.
   useOnMount(() => {
     if (!sessionStore.handle_noti) void pushService.handleNotification();
   });
@@ -23,13 +23,15 @@ const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessa
     await sessionStore.onLogout();
   };
 
-  if (!sessionStore.isMember) return <AgentProfile {...{navigation, onLogout, invite}} />;
+  if (!sessionStore.isMember) return <AgentProfile navigation={navigation} onLogout={onLogout} invite={invite} />;
   const {cuscode, tel, fullname} = sessionStore;
   return (
     <ProfileMember
-      {...{navigation, openLoading, closeLoading}}
+      navigation={navigation}
+      openLoading={openLoading}
+      closeLoading={closeLoading}
       onPress={onLogout}
-      shared={() => invite.toSignUp({cuscode: cuscode ?? '', tel, name: fullname})}
+      shared={() => invite.shareSignUpLink({cuscode: cuscode ?? '', tel, name: fullname})}
     />
   );
 });

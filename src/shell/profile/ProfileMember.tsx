@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {FlatList, StyleSheet} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {WaitingBox} from '@/components/display/WaitingBox';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {PADDING, Touchable} from '@/components/layout';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -17,7 +17,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {CardComPosProfile} from './commissionCards';
-import {GameRights} from './GameRights';
+import {GamePlays} from './GamePlays';
 import {ProfilePage} from './ProfilePage';
 import {CardProfileMember} from './profileCards';
 import {RenderIns} from './RenderIns';
@@ -49,18 +49,18 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
       </Section>
       {!isClient && !isTele && (
         <Section title="เกมส์ลุ้นของรางวัล">
-          <GameRights lucky={result?.lucky} />
+          <GamePlays lucky={result?.lucky} />
         </Section>
       )}
     </ProfilePage>
   );
 });
 
-/** The member's policies side by side. */
+/** A horizontal list of the member's policies. */
 function Policies(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const {policies, hasFailed, load, loadMore} = usePolicies(card);
   if (hasFailed) return <LoadFailed onRetry={() => load()} />;
-  if (!policies) return <WaitingBox style={styles.waiting} />;
+  if (!policies) return <SkeletonBox style={styles.waiting} />;
   if (!policies.length) return <EmptyComponent label="ไม่มีรายการกรมธรรม์" />;
   return (
     <>
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   waiting: {height: normalize(240)},
   all: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 0},
   allText: {...fontStyle.Bold16, color: color.red_main},
-  // The cards leave the page at the edge of the window.
+  // Cancels the page's padding, so that the cards scroll to the edges of the window.
   list: {marginHorizontal: -PADDING},
   cards: {gap: normalize(12), paddingHorizontal: PADDING, paddingVertical: normalize(4)},
 });

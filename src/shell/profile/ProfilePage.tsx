@@ -12,29 +12,29 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {Text} from '@/platform/Text';
-import {useIsSecond} from '../navigation/useIsSecond';
+import {useHasScreenBelow} from '../navigation/useHasScreenBelow';
 
 const levelPictures: Record<string, number> = {platinum: image.platinum, gold: image.gold, elite: image.elite};
 
 interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
   onLogout: () => void;
-  /** Stands behind the user's code. */
+  /** Rendered after the user code. */
   rank?: string;
-  /** Stands under the user's code. */
+  /** Rendered below the user code. */
   badge?: ReactNode;
-  /** Floats over the page and scrolls with it. */
+  /** Floats over the page, and scrolls with it. */
   bubble?: ReactNode;
   children: ReactNode;
 }
 
-/** The page of a profile: who is signed in, over the lower part of the coloured bar, and the cards under it. */
+/** The layout of a profile: the user's name and picture over the lower part of the header, and the cards below. */
 export const ProfilePage = observer(({navigation, onLogout, rank, badge, bubble, children}: ProfilePageProps) => {
   const {profile_img, fullname, cuscode, agent_class, user_level} = sessionStore;
   return (
     <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
       <HeaderProfile
         navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
-        onBack={useIsSecond() ? goBack : undefined}
+        onBack={useHasScreenBelow() ? goBack : undefined}
         onPress={onLogout}
       />
       <View style={[styles.page, agent_class ? styles.underLowBar : styles.underBar]}>
@@ -65,7 +65,7 @@ const SHADOW = {textShadowColor: 'rgba(0, 0, 0, 0.35)', textShadowOffset: {width
 
 const styles = StyleSheet.create({
   page: {gap: normalize(12), padding: PADDING, paddingTop: 0, paddingBottom: normalize(40)},
-  // The bar is lower for those who have a level.
+  // The header is lower for users with a level.
   underLowBar: {marginTop: -normalize(102)},
   underBar: {marginTop: -normalize(152)},
   person: {gap: normalize(12), marginBottom: normalize(4)},

@@ -3,13 +3,16 @@ import {useCallback, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {route} from '@/core/navigation/navigate';
 import {isTablet, normalize} from '@/core/scaling';
-import {bubbleRoom, FloatingBubble} from '../FloatingBubble';
+import {FloatingBubble, getBubbleSpace} from '../FloatingBubble';
 
 const SIDE = 90;
-/** What the profile leaves free at its end, over which the bubble floats on a phone. */
-export const RANKING_ROOM = bubbleRoom(SIDE);
+/** Space below the content of the profile, over which the bubble floats on phones. */
+export const RANKING_BUBBLE_SPACE = getBubbleSpace(SIDE);
 
-/** Leads to the campaign rankings. Closed, it comes back where it was as soon as the screen is shown again. */
+/**
+ * A floating button that opens the campaign rankings. If the user closes it, it comes back in the same place when the
+ * screen regains focus.
+ */
 export function RankingBubble() {
   const [isHidden, setHidden] = useState(false);
   useFocusEffect(useCallback(() => setHidden(false), []));
@@ -26,5 +29,6 @@ export function RankingBubble() {
   );
 }
 
-// On a tablet the end of the window holds links when the page opens. Here nothing is read, and the bubble scrolls along.
+// On tablets, the bubble would cover links at the bottom of the window. So it is placed where it covers no text, and
+// scrolls with the page.
 const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

@@ -14,7 +14,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 
-/** A policy of the member, for a list that scrolls sideways. */
+/** A card with one of the member's policies, for a horizontal list. */
 export const RenderIns = ({item}: {item: FollowItem}) => (
   <CardForm viewStyle={styles.card}>
     <Row style={styles.head}>

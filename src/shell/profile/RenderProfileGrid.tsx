@@ -1,39 +1,39 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import type {FigureHolder, SellerFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {FILLER, FigureTile, figureText} from './FigureTile';
+import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
 
 interface RenderProfileGridProps {
   item: ProfileTile<SellerFigures>;
-  /** The figures; nothing when they aren't known. */
+  /** The user's figures, if they are known. */
   member?: SellerFigures | null;
-  /** The user, to whom the figures belong. */
+  /** The user to whom the figures belong. */
   profile?: FigureHolder | null;
   isLoading: boolean;
 }
 
-/** A figure of the user's sales or team, which opens its report. */
+/** A tile with a figure of the user's sales or team. Pressing it opens the report. */
 export function RenderProfileGrid({item, member, profile, isLoading}: RenderProfileGridProps) {
-  if (item.id === FILLER) return <View style={styles.cell} />;
+  if (item.id === FILLER_ID) return <View style={styles.cell} />;
   const item_card = {...member, ...profile};
   const byInstalments = item.ref_ins && member?.[item.ref_ins];
   return (
     <CardForm padding={0} viewStyle={styles.cell}>
       <Touchable
         role="link"
-        onPress={() => openEntry({routeName: item.routeName, params: {item_card}})}
+        onPress={() => openMenuItem({routeName: item.routeName, params: {item_card}})}
         style={styles.area}
       >
         <FigureTile
           item={item}
           isLoading={isLoading && !member}
-          figure={figureText(member, item.ref)}
+          figure={formatFigure(member, item.ref)}
           beside={byInstalments ? <Text style={styles.share}>{`ผ่อน ${byInstalments}%`}</Text> : null}
           note="กดเพื่อดูข้อมูลเพิ่มเติม"
         />

@@ -1,37 +1,37 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import type {TeleFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {FILLER, FigureTile, figureText} from './FigureTile';
+import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
 
 interface RenderProfileKvxGridProps {
   item: ProfileTile<TeleFigures>;
-  /** The figures; nothing when they aren't known. */
+  /** The user's figures, if they are known. */
   member?: TeleFigures | null;
   isLoading: boolean;
 }
 
-/** A figure of a tele-sales user. Those that count jobs lead to the report of them. */
+/** A tile with a figure of a tele-sales user. Figures that have a number of items link to their report. */
 export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvxGridProps) {
   const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;
-  if (id === FILLER) return <View />;
+  if (id === FILLER_ID) return <View />;
   return (
     <CardForm>
       <FigureTile
         item={item}
-        title={ref_per ? `${label} (${figureText(member, ref_per)}%)` : label}
-        subtitle={ref_list ? `${sub_label} ${figureText(member, ref_list)} รายการ` : sub_label}
+        title={ref_per ? `${label} (${formatFigure(member, ref_per)}%)` : label}
+        subtitle={ref_list ? `${sub_label} ${formatFigure(member, ref_list)} รายการ` : sub_label}
         isLoading={isLoading && !member}
-        figure={figureText(member, ref)}
+        figure={formatFigure(member, ref)}
         beside={
           ref_list && member ? (
-            <Touchable role="link" hitSlop={8} onPress={() => openEntry({routeName: route_to})} style={styles.link}>
+            <Touchable role="link" hitSlop={8} onPress={() => openMenuItem({routeName: route_to})} style={styles.link}>
               <Text style={styles.linkText}>กดดูข้อมูลเพิ่มเติม</Text>
               <Glyph set="Feather" name="chevron-right" size={normalize(16)} color={color.red_solf} />
             </Touchable>

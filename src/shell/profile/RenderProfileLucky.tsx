@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/openEntry';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
 import type {GamePoints} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -11,19 +11,19 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-import {FILLER, figureText} from './FigureTile';
+import {FILLER_ID, formatFigure} from './FigureTile';
 
-/** The user's rights to play, and the way to the game or to what was won. */
+/** A tile with the user's remaining or used plays, and a link to the game or the rewards. */
 export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>; lucky?: GamePoints | null}) {
-  if (item.id === FILLER) return <View style={styles.cell} />;
+  if (item.id === FILLER_ID) return <View style={styles.cell} />;
   return (
     <CardForm padding={8} viewStyle={styles.cell}>
       <Row justifyContent="space-between" style={styles.row}>
         <View style={styles.texts}>
-          <FitText style={styles.figure}>{`${figureText(lucky, item.ref)} ${item.type}`}</FitText>
+          <FitText style={styles.figure}>{`${formatFigure(lucky, item.ref)} ${item.type}`}</FitText>
           <Text style={styles.label}>{item.label}</Text>
         </View>
-        <Touchable role="link" onPress={() => openEntry({routeName: item.routeName})} style={styles.button}>
+        <Touchable role="link" onPress={() => openMenuItem({routeName: item.routeName})} style={styles.button}>
           <ImageComponent source={icon[item.icon]} style={styles.icon} />
           <Text style={styles.buttonText}>{item.btn}</Text>
         </Touchable>

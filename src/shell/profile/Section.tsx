@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {normalize} from '@/core/scaling';
 
-/** A part of a profile with its heading. */
+/** A section of a profile, with an optional heading. */
 export const Section = ({title, children}: {title?: string; children: ReactNode}) => (
   <View style={styles.section}>
     {title && <HeadLine title={title} />}

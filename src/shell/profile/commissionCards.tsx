@@ -1,33 +1,33 @@
 import {route} from '@/core/navigation/navigate';
 import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import {CommissionCard} from './CommissionCard';
-import {figureText} from './FigureTile';
+import {formatFigure} from './FigureTile';
 
-const countText = <Item,>(record: Item | null | undefined, key: keyof Item) => `${figureText(record, key)} รายการ`;
+const countText = <Item,>(record: Item | null | undefined, key: keyof Item) => `${formatFigure(record, key)} รายการ`;
 
-/** The user's commissions; nothing when they aren't known. */
+/** A card with the user's commissions. `item` is missing if they aren't known. */
 export function CardComProfile({item}: {item?: CommissionSummary | null}) {
   const {amount_paid, amount_paid_list, amount_nopaid, amount_nopaid_list} = item ?? {};
   return (
     <CommissionCard
       title="ค่าคอม"
       subtitle="ทั้งหมด"
-      all={{count: countText(item, 'amount_com_list'), amount: figureText(item, 'amount_com')}}
+      all={{count: countText(item, 'amount_com_list'), amount: formatFigure(item, 'amount_com')}}
       paid={{
         count: countText(item, 'amount_paid_list'),
-        amount: figureText(item, 'amount_paid'),
+        amount: formatFigure(item, 'amount_paid'),
         onPress: () => route('ReportCom', {item: {active: 1, amount_paid_list, amount_paid}}),
       }}
       waiting={{
         count: countText(item, 'amount_nopaid_list'),
-        amount: figureText(item, 'amount_nopaid'),
+        amount: formatFigure(item, 'amount_nopaid'),
         onPress: () => route('ReportCom', {item: {active: 0, amount_nopaid_list, amount_nopaid}}),
       }}
     />
   );
 }
 
-/** The user's referral fees; nothing when they aren't known. */
+/** A card with the user's referral fees. `item` is missing if they aren't known. */
 export function CardComPosProfile({item}: {item?: ReferralCommissionSummary | null}) {
   const {list, total_list, pay_list, total_pay, wait_list, total_wait} = item ?? {};
   return (
@@ -36,17 +36,17 @@ export function CardComPosProfile({item}: {item?: ReferralCommissionSummary | nu
       subtitle="ตำแหน่ง"
       all={{
         count: countText(item, 'list'),
-        amount: figureText(item, 'total_list'),
+        amount: formatFigure(item, 'total_list'),
         onPress: () => route('AllComPos', {item: {head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}}),
       }}
       paid={{
         count: countText(item, 'pay_list'),
-        amount: figureText(item, 'total_pay'),
+        amount: formatFigure(item, 'total_pay'),
         onPress: () => route('PayComPos', {item: {head: 'จ่ายแล้ว', pay_list, total_pay}}),
       }}
       waiting={{
         count: countText(item, 'wait_list'),
-        amount: figureText(item, 'total_wait'),
+        amount: formatFigure(item, 'total_wait'),
         onPress: () => route('WaitComPos', {item: {head: 'รอจ่าย', wait_list, total_wait}}),
       }}
     />

@@ -13,11 +13,11 @@ import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {ActionTile} from './ActionTile';
 import type {Inviter} from './invitations';
-import type {Figures} from './useFigures';
+import type {ProfileFigures} from './useFigures';
 
 const Picture = ({source}: {source: number}) => <Image source={source} style={styles.picture} resizeMode="contain" />;
 
-/** What members can do on their profile. */
+/** The buttons on a member's profile. */
 export const CardProfileMember = ({item, onPress}: {item?: Inviter; onPress?: () => void}) => (
   <CardForm padding={4}>
     <Row alignItems="stretch">
@@ -41,26 +41,43 @@ const levelTints: Record<string, string> = {
 };
 
 interface CardProfileProps {
-  /** The user's figures, with the marks by which some of the tiles show. */
-  item: Figures & Inviter;
+  /** The user's figures, with the flags that determine which of the buttons are shown. */
+  item: ProfileFigures & Inviter;
   /** Shows the referrer. */
   onPress?: () => void;
   onSharedWeb?: () => void;
   onSharedB2C?: () => void;
-  /** Shares a sign-up link. `shared` makes the invited a referrer. */
+  /** Shares a sign-up link. With `shared`, the invited person becomes a referrer. */
   onSharedLink?: (shared?: 'shared') => void;
 }
 
-/** What sellers and referrers can do on their profile. */
+interface ShareButton {
+  label: string;
+  icon: keyof typeof glyphs;
+  isShown: boolean;
+  onPress: () => void;
+}
+
+/** The buttons on the profile of sellers and referrers. */
 export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, onSharedLink}: CardProfileProps) => {
   const {type_agent, user_level, agent_class} = sessionStore;
   const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};
-  const shares = [
-    {label: 'แชร์ลิงค์สมัครนายหน้า', picture: 'sharealt', onPress: () => onSharedLink?.()},
-    isSet(item.shared_web) && {label: 'แชร์ลิงค์เว็บซื้อออนไลน์', picture: 'tagso', onPress: () => onSharedWeb?.()},
-    isSet(item.shared_ads) && {label: 'สมัครผู้แนะนำเผยแพร่', picture: 'sharealt', onPress: () => onSharedLink?.('shared')},
-    {label: 'แชร์ลิงค์ซื้อใช้เอง', picture: 'export', onPress: () => onSharedB2C?.()},
-  ].filter(Boolean) as {label: string; picture: keyof typeof glyphs; onPress: () => void}[];
+  const shareButtons: readonly ShareButton[] = [
+    {label: 'แชร์ลิงค์สมัครนายหน้า', icon: 'sharealt', isShown: true, onPress: () => onSharedLink?.()},
+    {
+      label: 'แชร์ลิงค์เว็บซื้อออนไลน์',
+      icon: 'tagso',
+      isShown: isSet(item.shared_web),
+      onPress: () => onSharedWeb?.(),
+    },
+    {
+      label: 'สมัครผู้แนะนำเผยแพร่',
+      icon: 'sharealt',
+      isShown: isSet(item.shared_ads),
+      onPress: () => onSharedLink?.('shared'),
+    },
+    {label: 'แชร์ลิงค์ซื้อใช้เอง', icon: 'export', isShown: true, onPress: () => onSharedB2C?.()},
+  ];
 
   return (
     <CardForm padding={10} viewStyle={styles.card}>
@@ -76,16 +93,18 @@ export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, o
         </ActionTile>
       </Row>
       <View style={styles.shares}>
-        {shares.map(({label, picture, onPress: share}) => (
-          <Touchable key={label} aria-label={label} onPress={share} style={[styles.share, tint]}>
-            {agent_class && picture !== 'export' ? (
-              <Image source={icon[picture]} style={styles.icon} resizeMode="contain" />
-            ) : (
-              <Glyph set="AntDesign" size={normalize(18)} {...glyphs[picture]} />
-            )}
-            <FitText style={styles.label}>{label}</FitText>
-          </Touchable>
-        ))}
+        {shareButtons
+          .filter(({isShown}) => isShown)
+          .map(({label, icon: name, onPress: share}) => (
+            <Touchable key={label} aria-label={label} onPress={share} style={[styles.share, tint]}>
+              {agent_class && name !== 'export' ? (
+                <Image source={icon[name]} style={styles.icon} resizeMode="contain" />
+              ) : (
+                <Glyph set="AntDesign" size={normalize(18)} {...glyphs[name]} />
+              )}
+              <FitText style={styles.label}>{label}</FitText>
+            </Touchable>
+          ))}
       </View>
     </CardForm>
   );

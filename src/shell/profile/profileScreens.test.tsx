@@ -24,13 +24,13 @@ import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
 let mockIsSecond = false;
-jest.mock('../navigation/useIsSecond', () => ({useIsSecond: () => mockIsSecond}));
+jest.mock('../navigation/useHasScreenBelow', () => ({useHasScreenBelow: () => mockIsSecond}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({name: 'Profile'}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
-jest.mock('@/components/display/WaitingBox', () => ({WaitingBox: () => null}));
+jest.mock('@/components/display/SkeletonBox', () => ({SkeletonBox: () => null}));
 jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn()}));
 jest.mock('@/core/push/pushService', () => ({pushService: {handleNotification: jest.fn()}}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
@@ -85,7 +85,7 @@ beforeEach(() => {
   jest.mocked(POST).mockImplementation(answer as typeof POST);
 });
 
-test("an invitation to the customers' app goes out once its address has come, which is seen", async () => {
+test("shows a loading card until the URL of the customers' app has arrived, and then shares it", async () => {
   let answer = (_found: object) => {};
   answers[B2C_PATH] = new Promise((done) => (answer = done));
   await open(Profile);
@@ -95,7 +95,7 @@ test("an invitation to the customers' app goes out once its address has come, wh
   await waitFor(() => expect(shareLink).toHaveBeenCalledWith(expect.objectContaining({url: 'https://app.example/1'})));
 });
 
-test('a profile that a broadcast opens over what a referrer was doing has the way back in place of the menu', async () => {
+test('shows a back button instead of the menu if a broadcast opens the profile on top of another screen', async () => {
   mockIsSecond = true;
   await open(Profile, {isTeam: true});
   mockIsSecond = false;
@@ -140,7 +140,7 @@ test.each([
     shows: ['แชร์ลิงค์สมัคร', 'ไม่มีรายการกรมธรรม์', 'คงเหลือ'],
     hides: ['ปรับระดับ', 'ค่าคอม'],
   },
-])('$kind gets figures of their own', async ({user, requests, shows, hides}) => {
+])('loads and shows the figures for $kind', async ({user, requests, shows, hides}) => {
   await open(Profile, user);
   expect(asked.map(([path]) => path).sort()).toEqual([...requests].sort());
   for (const text of shows) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
@@ -148,7 +148,7 @@ test.each([
   expect(screen.getByText('ออกจากระบบ')).toBeOnTheScreen();
 });
 
-test('a tile hands its figures on with the user to whom they belong', async () => {
+test('a tile passes its figures to the next screen, together with the user to whom they belong', async () => {
   await open(Profile);
   fireEvent.press(screen.getByText('สมาชิกทีม'));
   expect(route).toHaveBeenCalledWith('Member', {
@@ -156,13 +156,13 @@ test('a tile hands its figures on with the user to whom they belong', async () =
   });
 });
 
-test('figures that can be had are shown while others are missing', async () => {
+test("shows the available figures if others can't be loaded, and lets the user retry", async () => {
   answers[GET_DASHBOARD] = null;
   answers[GET_DASHBOARD_SALE] = undefined;
   await open(Profile);
   expect(screen.getByText('KV1')).toBeOnTheScreen();
   expect(screen.getByText('100')).toBeOnTheScreen();
-  // What isn't known is not 0: two tiles, the fees with two of their shares, and the games.
+  // Unknown figures are shown as "-", not as 0: in two tiles, the total of the referral fees, and the remaining plays.
   expect(screen.getAllByText('-')).toHaveLength(3);
   expect(screen.getAllByText('- สิทธิ์')).toHaveLength(1);
   fireEvent.press(screen.getByText('ผู้แนะนำ'));
@@ -180,7 +180,7 @@ test.each([
   ['a seller', {}],
   ['a tele-sales user', {isTele: true}],
   ['a member', {isMember: true}],
-])('the profile of %s stands without the records that it is made of', async (_, user) => {
+])('shows the profile of %s even if the records in the responses are `null`', async (_, user) => {
   answers[GET_DASHBOARD] = {profile: null, com: null, lucky: null, adviser: null};
   answers[GET_DASHBOARD_SALE] = {members: null};
   answers[GET_DASHBOARD_KVX] = {kvx_com: null, profile: null};
@@ -192,7 +192,7 @@ test.each([
 test.each([
   [7, [0]],
   [8, [0, 8, 16]],
-])('after a first page of %i policies the offsets asked for are %j', async (count, offsets) => {
+])('after a first page of %i policies, requests the offsets %j', async (count, offsets) => {
   answers[GET_FOLLOW_ALL] = Array.from({length: count}, (_, i) => ({quo_num: `Q${i}`, type_insure: 'ประกันรถ'}));
   await open(Profile, {isMember: true});
   const list = screen.UNSAFE_getByType(FlatList);
@@ -203,7 +203,7 @@ test.each([
   expect(pages).toEqual(offsets);
 });
 
-describe('the change of the adviser', () => {
+describe('the request for another staff member', () => {
   const detail = {
     cuscode: 'KV1-own',
     mem: 'KVS001',
@@ -218,7 +218,7 @@ describe('the change of the adviser', () => {
   const press = () => fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   const confirm = () => act(async () => press());
 
-  test('is asked for with the label of the chosen, and only once', async () => {
+  test('sends the label of the selected option, and is sent only once', async () => {
     answers[GET_DETAIL_MEM] = detail;
     answers[CHANGE_MEM] = {status_send: true, datesend: '2026-01-02 10:00:00'};
     await open(ChangeMem, {rank_type: '3'});
@@ -230,7 +230,7 @@ describe('the change of the adviser', () => {
       press();
       press();
     });
-    // What the second press loaded would be from before the change.
+    // The second press must not reload the record, which might still be the old one.
     expect(asked.slice(1)).toEqual([
       [CHANGE_MEM, {cuscode: 'KV1-own', present_mem: 'KVS001', new_mem: 'KVS002', rank_now: '3'}],
     ]);
@@ -240,7 +240,7 @@ describe('the change of the adviser', () => {
     expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   });
 
-  test('has arrived although its answer was lost', async () => {
+  test('succeeds if it has arrived but its response was lost', async () => {
     answers[GET_DETAIL_MEM] = detail;
     await open(ChangeMem);
     await choose();
@@ -253,7 +253,7 @@ describe('the change of the adviser', () => {
     expect(screen.getByText(/2026-01-02 10:00:00/)).toBeOnTheScreen();
   });
 
-  test('can be asked for again after a refusal', async () => {
+  test('can be sent again after a refusal', async () => {
     answers[GET_DETAIL_MEM] = detail;
     answers[CHANGE_MEM] = null;
     await open(ChangeMem);

@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {ALL_TYPES} from '@/constants/menus/filters';
 import {
@@ -13,10 +12,10 @@ import type {Dashboard, FigureHolder, GamePoints, SellerFigures} from '@/core/re
 import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {commissionRise} from './commissionRise';
+import {recordCommissionRise} from './recordCommissionRise';
 
-/** What is known of the user. Other screens get it whole, with keys that this one doesn't read. */
-export interface Figures extends Dashboard {
+/** The user's figures. They are passed on to other screens, which also use keys that the profile doesn't read. */
+export interface ProfileFigures extends Dashboard {
   /** Plays in the reward game that are left. */
   total?: GamePoints['total_point'];
   rank_type?: FigureHolder['rank_type'];
@@ -24,37 +23,37 @@ export interface Figures extends Dashboard {
   comSale?: CommissionSummary;
 }
 
-const nothing = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
+const skipRequest = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
   success: true,
   message: '',
   result: {},
 });
 
 /**
- * The user's figures, loaded whenever the screen is shown. Each stands for itself: what hasn't come is missing, and the
- * rest is there. `onRise` hears of a commission that has grown much.
+ * The user's figures, reloaded whenever the screen regains focus. If a request fails, only its figures are missing.
+ * `onRise` is called with the user's commission when it has grown much.
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, isClient, isTeam, cuscode} = sessionStore;
-  const heard = useRef(onRise);
-  heard.current = onRise;
-  const tellRise = async ({amount_com}: CommissionSummary) => {
+  const showRise = async ({amount_com}: CommissionSummary) => {
     const total = String(amount_com || 0);
-    const rise = await commissionRise(cuscode ?? '', total);
-    if (rise) heard.current(total, rise);
+    const rise = await recordCommissionRise(cuscode ?? '', total);
+    if (rise) onRise(total, rise);
   };
 
-  const shown = {reloadOnFocus: true};
-  const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), shown);
-  // Tele-sales users have all their figures in one.
-  const sales = useLoad<Dashboard>(isTele ? nothing : () => GET(GET_DASHBOARD_SALE), shown);
-  const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? nothing : () => GET(GET_TOTAL_POINT), shown);
-  const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
-    ...shown,
-    onLoaded: (result) => !isTele && result && void tellRise(result),
+  const options = {reloadOnFocus: true};
+  const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), options);
+  // The dashboard of tele-sales staff contains all their figures.
+  const sales = useLoad<Dashboard>(isTele ? skipRequest : () => GET(GET_DASHBOARD_SALE), options);
+  const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? skipRequest : () => GET(GET_TOTAL_POINT), options);
+  const report = useLoad<CommissionSummary>(isTele ? skipRequest : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
+    ...options,
+    onLoaded(result) {
+      if (!isTele && result) void showRise(result);
+    },
   });
 
-  const figures: Figures = {
+  const figures: ProfileFigures = {
     total: points.result?.total_point,
     ...dashboard.result,
     adviser: dashboard.result && (dashboard.result.adviser ?? null),
@@ -63,18 +62,26 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     ...sales.result,
     sale: sales.result?.members?.sale,
   };
+
   const loads = [dashboard, sales, report];
-  // General users see none of these figures, and referrers not what they earn by sales.
-  const seen = isClient ? [] : isTeam ? [dashboard, sales] : loads;
-  // Also those that came without anything.
-  const missing = seen.filter(({result, isLoading, hasFailed}) => hasFailed || !(result || isLoading));
+  /** The loads whose figures the user sees. */
+  const selectVisible = () => {
+    if (isClient) return [];
+    // Referrers don't see their sales commission.
+    return isTeam ? [dashboard, sales] : loads;
+  };
+  const missing = selectVisible().filter(({result, isLoading, hasFailed}) => {
+    const isEmpty = !result && !isLoading;
+    return hasFailed || isEmpty;
+  });
   return {
     figures,
-    /** The first figures are still on their way. */
+    /** Whether none of the figures has come yet. */
     isLoading: loads.every(({result, isLoading}) => isLoading && !result),
-    /** The sales figures are. */
+    /** Whether the sales figures are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,
+    /** Reloads the figures that are missing. */
     load: () => Promise.all(missing.map(({load}) => load())),
   };
 }

@@ -6,16 +6,16 @@ import {GET} from '@/core/net/request';
 import {type SharedLink, shareLink} from '@/platform/shareLink';
 import {appLink, type Inviter, type SignUpPage, shopLink, signUpLink} from './invitations';
 
-export interface ShareInvitation {
-  toSignUp(user: Inviter, page?: SignUpPage): void;
-  toShop(user: Inviter): void;
-  toApp(user: Inviter): void;
+export interface Invitations {
+  shareSignUpLink(user: Inviter, page?: SignUpPage): void;
+  shareShopLink(user: Inviter): void;
+  shareAppLink(user: Inviter): void;
 }
 
-/** Sends the user's invitations on through the device's share sheet. */
+/** Shares the user's invitations through the share sheet of the device. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
-): ShareInvitation {
+): Invitations {
   const {openFlashMessage} = screen;
   const request = useRequest(screen);
   const share = async (link: SharedLink) => {
@@ -26,17 +26,18 @@ export function useInvitations(
     }
   };
   return {
-    toSignUp: (user, page) => share(signUpLink(user, page)),
-    toShop: (user) => share(shopLink(user)),
-    async toApp(user) {
-      let address = '';
-      const take = ({link}: {link: string}) => {
-        address = link;
+    shareSignUpLink: (user, page) => share(signUpLink(user, page)),
+    shareShopLink: (user) => share(shopLink(user)),
+    shareAppLink(user) {
+      const shareLater = async (url: string) => {
+        await delay(100);
+        await share(appLink(user, url));
       };
-      if (!(await request(() => GET(B2C_PATH), take))) return;
-      // The system opens its sheet only once the loading card has gone.
-      await delay(100);
-      await share(appLink(user, address));
+      // Isn't awaited: the OS opens its share sheet only when the loading card has gone, which waits for this callback.
+      void request(
+        () => GET(B2C_PATH),
+        ({link}) => void shareLater(link),
+      );
     },
   };
 }

@@ -6,9 +6,9 @@ import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {FollowItem} from '@/core/records/job';
 
-const PAGE = 8;
+const PAGE_SIZE = 8;
 
-/** The member's policies, page by page, and anew whenever the screen is shown. */
+/** Loads the member's policies page by page, and reloads them each time the screen regains focus. */
 export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const [policies, setPolicies] = useState<readonly FollowItem[]>();
   const [hasFailed, setFailed] = useState(false);
@@ -18,7 +18,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
   const load = useCallback(
     async (offset = 0) => {
       const isLatest = startRequest();
-      // Policies that are shown already can be read and swiped while more of them load.
+      // The loading card doesn't cover policies that are already shown.
       if (shown.current.isEmpty) openLoading('กำลังโหลดข้อมูล');
       const answer = await POST(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
       if (!isLatest()) return;
@@ -41,9 +41,9 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
     policies,
     hasFailed: hasFailed && !policies,
     load,
-    /** The end of the list has been reached. A first page that wasn't full was the last. */
+    /** Loads the next page when the end of the list is reached. If the first page wasn't full, there are no more. */
     loadMore: () => {
-      if (policies && policies.length >= PAGE) void load(shown.current.offset + PAGE);
+      if (policies && policies.length >= PAGE_SIZE) void load(shown.current.offset + PAGE_SIZE);
     },
   };
 }

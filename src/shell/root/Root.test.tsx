@@ -14,9 +14,14 @@ jest.mock('./Splaz', () => ({Splaz: () => null}));
 jest.mock('../account/Login', () => ({Login: () => null}));
 jest.mock('./drawerScreens', () => ({drawerScreens: {MainDrawer: () => null, TeamDrawer: () => null}}));
 
-test("a phone's back key goes back once and by the app's own way, also after the app was drawn anew", async () => {
-  const back = jest.fn(() => undefined);
-  setTreeMoves({open: () => undefined, back, end: jest.fn(), drawerShowing: jest.fn()});
+test("a phone's back key calls the app's own `goBack` once, even after the app was remounted", async () => {
+  const getBackActions = jest.fn(() => undefined);
+  setTreeMoves({
+    getOpenActions: () => undefined,
+    getBackActions,
+    getReturnActions: jest.fn(),
+    createDrawerEntry: jest.fn(),
+  });
   render(<Root />).unmount();
   render(<Root />);
   act(() => {
@@ -24,13 +29,13 @@ test("a phone's back key goes back once and by the app's own way, also after the
     rootNavigator.push('MainDrawer', {});
   });
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
-  expect(back).toHaveBeenCalledTimes(1);
+  expect(getBackActions).toHaveBeenCalledTimes(1);
   expect(container.getCurrentRoute()?.name).toBe('Login');
 });
 
 const [[{isBusy}]] = jest.mocked(restartWhenRefolded).mock.calls;
 
-test('what is signed or typed in a dialog would be lost, too', () => {
+test("doesn't restart the app while a dialog is open, whose content would be lost", () => {
   render(<Root />);
   const dialog = render(<ModalFrame visible />);
   expect(isBusy()).toBe(true);
@@ -38,16 +43,16 @@ test('what is signed or typed in a dialog would be lost, too', () => {
   expect(isBusy()).toBe(false);
 });
 
-test('a sheet of the system that never tells of its end is over when the user touches the app again', async () => {
+test('treats a system sheet that never reports its end as closed when the user touches the app again', async () => {
   render(<Root />);
   expect(isBusy()).toBe(false);
   const touch = () => fireEvent(screen.root, 'touchStart');
   const isFree = async () => (await withSystemSheet(async () => true)) ?? false;
   void withSystemSheet(() => new Promise(() => {}));
-  // The second of two quick taps, while the sheet comes.
+  // The second of two quick taps, before the sheet has opened.
   touch();
   expect(await isFree()).toBe(false);
-  // The photo that is taken there would be lost.
+  // A restart would lose the photo that is being taken in the sheet.
   expect(isBusy()).toBe(true);
   act(() => jest.advanceTimersByTime(3001));
   touch();

@@ -6,49 +6,49 @@ import {lazyScreen} from '@/components/screen/lazyScreen';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {isReadingPicture} from '@/core/device/readingPictures';
-import {keepJobs} from '@/core/session/keptJobs';
+import {persistBegunJobs} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
-import {keepFieldInSight} from '@/platform/fieldInSight';
+import {keepFieldVisible} from '@/platform/fieldVisibility';
 import {openWindows} from '@/platform/openWindows';
 import {restartWhenRefolded} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
-import {isSystemSheetOpen, noticeTouch} from '@/platform/systemSheet';
+import {handleAppTouch, isSystemSheetOpen} from '@/platform/systemSheet';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container, goBack} from './rootNavigator';
 import {SessionEnded} from './SessionEnded';
 import {Splaz} from './Splaz';
-import {holdsUnkept} from './stackMoves';
+import {hasUnsavedForm} from './stackMoves';
 
 const Stack = createNativeStackNavigator();
-const account = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
+const lazyAccountScreen = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
   lazyScreen(async () => ({default: (await import('../account/accountRoutes')).accountRoutes[name]}));
 
-// The home screen reads incoming links itself.
+// Disabled, as the home screen handles incoming links itself.
 const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 
-// The dialog that asks for a new sign-in says already what a screen would.
+// Shows no messages while the dialog for a new sign-in is open, as it already explains the failure.
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
 /**
- * Whether the user would lose something if the app started anew: what stands in a dialog, too, or what its loading card
- * waits for. A photo is on its way from the camera into its form.
+ * Whether a restart of the app would lose something: an unsaved form, the content of an open dialog, a request behind a
+ * loading card, a photo that is being taken, or an image that is still loading.
  */
-const isBusy = () => {
+const hasWorkInProgress = () => {
   const state = container.getRootState();
-  return !state || holdsUnkept(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
+  return !state || hasUnsavedForm(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
 };
-restartWhenRefolded({isBusy, keep: keepJobs});
+restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
 
-/** The app. Everything behind the sign-in screen loads after it. */
+/** The root component. Everything behind the sign-in screen is loaded later. */
 export function Root() {
-  // Its turn comes before that of the container below.
+  // Registered after the back handler of the `NavigationContainer` below, and therefore called before it.
   useEffect(() => onSystemBack(goBack), []);
-  useEffect(keepFieldInSight, []);
+  useEffect(keepFieldVisible, []);
   return (
-    <View style={styles.window} onTouchStart={noticeTouch}>
+    <View style={styles.window} onTouchStart={handleAppTouch}>
       <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>
         <Stack.Navigator
           initialRouteName="Splaz"
@@ -56,13 +56,13 @@ export function Root() {
         >
           <Stack.Screen name="Splaz" component={Splaz} />
           <Stack.Screen name="Login" component={Login} />
-          <Stack.Screen name="Policy" component={account('Policy')} />
-          <Stack.Screen name="PolicyProfile" component={account('PolicyProfile')} />
-          <Stack.Screen name="ForgotPassword" component={account('ForgotPassword')} />
-          <Stack.Screen name="ChangePassword" component={account('ChangePassword')} />
+          <Stack.Screen name="Policy" component={lazyAccountScreen('Policy')} />
+          <Stack.Screen name="PolicyProfile" component={lazyAccountScreen('PolicyProfile')} />
+          <Stack.Screen name="ForgotPassword" component={lazyAccountScreen('ForgotPassword')} />
+          <Stack.Screen name="ChangePassword" component={lazyAccountScreen('ChangePassword')} />
           <Stack.Screen name="MainDrawer" component={drawerScreens.MainDrawer} />
           <Stack.Screen name="TeamDrawer" component={drawerScreens.TeamDrawer} />
-          <Stack.Screen name="Register" component={account('Register')} />
+          <Stack.Screen name="Register" component={lazyAccountScreen('Register')} />
         </Stack.Navigator>
       </NavigationContainer>
       <SessionEnded />

@@ -6,28 +6,31 @@ import {SessionEnded} from './SessionEnded';
 
 jest.mock('@/platform/biometrics', () => ({biometrics: {deleteKeys: jest.fn(async () => {})}}));
 jest.mock('./drawerScreens', () => ({
-  loadForceLogin: async () => require('@/dialogs/modals/account/ModalForceLogin').ModalForceLogin,
+  loadSignInDialog: async () => require('@/dialogs/modals/account/ModalForceLogin').ModalForceLogin,
 }));
 
 test.each([
   ['expired', 'keeps', 0],
   ['unlisted', 'loses', 1],
-] as const)('a session that is %s asks for a new sign-in; the device %s its fingerprint', async (why, _, removals) => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
-  const remove = jest.spyOn(biometricRecord, 'remove');
-  const leave = jest.spyOn(sessionStore, 'backlistDevice').mockResolvedValue();
-  sessionStore.set({access_token: 'T', ended: null});
-  render(<SessionEnded />);
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+] as const)(
+  'asks for a new sign-in if the session is %s; the device %s its sign-in by fingerprint',
+  async (why, _, removals) => {
+    jest.useFakeTimers();
+    jest.clearAllMocks();
+    const remove = jest.spyOn(biometricRecord, 'remove');
+    const leave = jest.spyOn(sessionStore, 'backlistDevice').mockResolvedValue();
+    sessionStore.set({access_token: 'T', ended: null});
+    render(<SessionEnded />);
+    const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-  act(() => {
-    for (let times = 0; times < 2; times++) sessionStore.endSession('T', why);
-  });
-  await settle();
-  fireEvent.press(screen.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'}));
-  await settle();
-  expect(leave).toHaveBeenCalledTimes(1);
-  expect(biometrics.deleteKeys).toHaveBeenCalledTimes(removals);
-  expect(remove).toHaveBeenCalledTimes(removals);
-});
+    act(() => {
+      for (let times = 0; times < 2; times++) sessionStore.markSessionEnded('T', why);
+    });
+    await settle();
+    fireEvent.press(screen.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'}));
+    await settle();
+    expect(leave).toHaveBeenCalledTimes(1);
+    expect(biometrics.deleteKeys).toHaveBeenCalledTimes(removals);
+    expect(remove).toHaveBeenCalledTimes(removals);
+  },
+);

@@ -1,33 +1,33 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useRef} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
-import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {lazyDialog} from '@/dialogs/frame/lazyDialog';
 import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
-import {loadForceLogin} from './drawerScreens';
+import {loadSignInDialog} from './drawerScreens';
 
-// The sign-in screen doesn't wait for it. When it can't be loaded, the next refusal tries again.
-const ModalForceLogin = laterDialog(() =>
-  loadForceLogin().catch((failure) => {
+// Loaded separately, as the sign-in screen shouldn't wait for it. If that fails, the next refused request tries again.
+const ModalForceLogin = lazyDialog(() =>
+  loadSignInDialog().catch((failure) => {
     sessionStore.set({ended: null});
     throw failure;
   }),
 );
 
-function SignInAgain() {
+function SignInAgainDialog() {
   const dialog = useRef<ModalForceLoginHandle>(null);
   useEffect(() => dialog.current?.openModal(), []);
   return (
     <ModalForceLogin
       ref={dialog}
       keepsBiometrics={sessionStore.ended === 'expired'}
-      // Just now the user may have signed in in another window.
+      // The user may have just signed in in another window.
       onForce={() => sessionStore.ended && sessionStore.backlistDevice()}
     />
   );
 }
 
 /**
- * Asks the user to sign in again when the server has ended their session, wherever they are. It also goes when they do so
- * in another window.
+ * Asks the user to sign in again when the server has ended their session, on any screen. The dialog also closes when
+ * the user signs in in another browser window.
  */
-export const SessionEnded = observer(() => sessionStore.ended && <SignInAgain />);
+export const SessionEnded = observer(() => sessionStore.ended && <SignInAgainDialog />);

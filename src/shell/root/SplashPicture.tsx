@@ -6,7 +6,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
-/** The broker's name and the app's version on the brand's ground. */
+/** The splash screen, with the broker's name and the app's version on the brand's background. */
 export const SplashPicture = ({children}: {children?: ReactNode}) => (
   <ImageBackground source={require('@/resource/images/img_bg.png')} style={styles.screen} resizeMode="cover">
     <View style={styles.middle}>
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   logo: {width: normalize(100), height: normalize(100), marginTop: -normalize(40)},
   name: {marginTop: normalize(20), color: '#fff', fontSize: size.s28},
-  // A tablet's window is low for its width: there it stays below what a slow start shows.
+  // Lower on tablets, which are wide for their height, so that it stays below what a slow start shows.
   foot: {position: 'absolute', bottom: normalize(isTablet ? 14 : 40), alignItems: 'center'},
   rule: {width: normalize(50), height: 1, backgroundColor: '#fff'},
   version: {marginTop: normalize(10), color: '#fff', fontFamily: fontType.black, fontSize: size.label},

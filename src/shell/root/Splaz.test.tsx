@@ -11,7 +11,7 @@ const profile = {success: true, result: {cuscode: 'KV1', type_agent: 'sell'}, me
 test.each([
   ['ลองอีกครั้ง', 2, 'MainDrawer'],
   ['ไปหน้าเข้าสู่ระบบ', 1, 'Login'],
-])('a server that hangs at the start leaves the user the choice: %s', async (choice, questions, opened) => {
+])('lets the user press "%s" if the server hangs at the start', async (choice, questions, opened) => {
   jest.useFakeTimers();
   const asked: {signal?: AbortSignal; answer: () => void}[] = [];
   const nothing = async () => ({success: false, message: ''});
@@ -33,14 +33,14 @@ test.each([
   fireEvent.press(screen.getByRole('button', {name: choice}));
   await pass(1000);
   expect(asked).toHaveLength(questions);
-  // A browser would keep the second question waiting behind the first.
+  // Otherwise a browser would hold back the second request until the first one has finished.
   expect(asked[0].signal?.aborted).toBe(true);
   for (const {answer} of asked) answer();
   await pass(1000);
   expect(mockReset.mock.calls).toEqual([[opened]]);
 });
 
-test('on a line that is too slow for the first try the second one gets in', async () => {
+test('gives a retry more time, so that it succeeds on a slow connection', async () => {
   jest.useFakeTimers();
   const answer = async () => {
     await new Promise((answered) => setTimeout(answered, 5000));
@@ -58,7 +58,7 @@ test('on a line that is too slow for the first try the second one gets in', asyn
   expect([screen.queryByRole('alert'), mockReset.mock.calls]).toEqual([null, [['MainDrawer']]]);
 });
 
-test('a window that a phone opens for a running script starts at once', () => {
+test('restores the session at once if the OS opens a new window for a running script', () => {
   const start = jest.spyOn(sessionStore, 'initial').mockResolvedValue(undefined);
   render(<Splaz />);
   expect(start).toHaveBeenCalledTimes(1);

@@ -1,29 +1,30 @@
 import {lazyScreen} from '@/components/screen/lazyScreen';
-import {cipher} from '@/core/session/facilities';
+import {loadCipher} from '@/core/session/facilities';
 import type {DrawerName} from '../navigation/routes';
 import {SplashPicture} from './SplashPicture';
 
-const drawer = (name: DrawerName) =>
+const lazyDrawer = (name: DrawerName) =>
   lazyScreen(async () => {
-    const {drawers, preloadFirst} = await import('../navigation/drawers');
-    await preloadFirst(name);
+    const {drawers, preloadFirstScreen} = await import('../navigation/drawers');
+    await preloadFirstScreen(name);
     return {default: drawers[name]};
   }, SplashPicture);
 
-/** The two drawers. They load while the user signs in, or behind the splash when they still are. */
-export const drawerScreens = {MainDrawer: drawer('MainDrawer'), TeamDrawer: drawer('TeamDrawer')};
+/** The two drawers. They load while the user signs in, or behind the splash screen if the user is still signed in. */
+export const drawerScreens = {MainDrawer: lazyDrawer('MainDrawer'), TeamDrawer: lazyDrawer('TeamDrawer')};
 
 /** The dialog that asks the user to sign in again. */
-export const loadForceLogin = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
+export const loadSignInDialog = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
 
 /**
- * Loads ahead what a sign-in needs: the cipher of its record, the requests and the drawer of most users. Libraries run
- * when they are first used, so the cipher is used once. What fails is tried again.
+ * Preloads what is needed after the sign-in: the cipher for the session record, the requests, the drawer of most users,
+ * and the dialog for a new sign-in. The cipher is also called once, as libraries only run when they are first used.
+ * Whatever fails to load is loaded again when it is needed.
  */
 export const preloadDrawer = () =>
   Promise.allSettled([
-    cipher().then(({sealRecord}) => sealRecord({}, '')),
+    loadCipher().then(({encryptRecord}) => encryptRecord({}, '')),
     import('@/core/net/request'),
     drawerScreens.MainDrawer.preload(),
-    loadForceLogin(),
+    loadSignInDialog(),
   ]);

@@ -8,26 +8,32 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
-import {packed} from '@/core/navigation/parcels';
+import {packParams} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
-import {type Action, stackMove, type Way} from './stackMoves';
+import {type Action, getStackActions, type MoveMode} from './stackMoves';
 
 export type RootState = NavigationState<ParamListBase>;
 export type RootEntry = PartialState<RootState>['routes'][number];
 
-/** The way through the drawers. It loads with them, after the first screen. */
+/** Determines the navigation actions within the drawers. Loaded with the drawers, after the first screen. */
 export interface TreeMoves {
-  /** The actions that open a route inside the open drawer; nothing when no drawer is open or none knows it. */
-  open(state: RootState, routeName: string, params: OpenRecord, way: Way): Action[] | undefined;
   /**
-   * The way back where it isn't just to the screen below: it closes the menu, or leaves the screen and then shows the
-   * tab from which that was opened.
+   * Returns the actions that open a route inside the open drawer; `undefined` if no drawer is open or none of its tabs
+   * has the route.
    */
-  back(state: RootState): [leave: Action, show?: Action] | undefined;
-  /** The way out of what a notice led to, where the user had begun something else before. */
-  end(state: RootState): Action[] | undefined;
-  /** The root entry of a drawer of the user that shows the route. */
-  drawerShowing(routeName: string, params: OpenRecord): RootEntry;
+  getOpenActions(state: RootState, routeName: string, params: OpenRecord, way: MoveMode): Action[] | undefined;
+  /**
+   * Returns the actions for going back where that doesn't just lead to the screen below: they close the menu, or close
+   * the screen and then show the tab from which it was opened.
+   */
+  getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
+  /**
+   * Returns the actions that close what a notification or another tab led to, if other screens stay open; otherwise
+   * `undefined`.
+   */
+  getReturnActions(state: RootState): Action[] | undefined;
+  /** Creates the root entry for the user's drawer, with the route open in it. */
+  createDrawerEntry(routeName: string, params: OpenRecord): RootEntry;
 }
 
 export const container = createNavigationContainerRef<ParamListBase>();
@@ -37,51 +43,51 @@ export const setTreeMoves = (moves: TreeMoves) => {
   tree = moves;
 };
 
-/** Moves through the root stack, and through the drawers once they are loaded. */
+/** Navigates within the root stack, and within the drawers once they are loaded. */
 export const rootNavigator: Navigator = {
-  navigate: (routeName, params) => move(routeName, packed(params), 'return'),
-  giveBack: (routeName, params) => move(routeName, packed(params), 'add'),
-  push: (routeName, params) => move(routeName, packed(params), 'push'),
-  openOver: (routeName, params) => move(routeName, packed(params), 'over'),
+  navigate: (routeName, params) => openRoute(routeName, packParams(params), 'return'),
+  returnChoice: (routeName, params) => openRoute(routeName, packParams(params), 'add'),
+  push: (routeName, params) => openRoute(routeName, packParams(params), 'push'),
+  openOver: (routeName, params) => openRoute(routeName, packParams(params), 'over'),
   prepare: (routeName) => container.dispatch(CommonActions.preload(routeName)),
   reset(routeName, given, nested) {
-    const params = packed(given);
+    const params = packParams(given);
     const state = container.getRootState();
-    // Below what a notice led to there may be a long form.
-    const ending = nested && tree?.end(state as RootState);
+    // Closes only what a notification has led to, as there may be a long form below.
+    const ending = nested && tree?.getReturnActions(state as RootState);
     if (ending) {
       for (const action of ending) container.dispatch(action);
-      return move(routeName, params, 'over');
+      return openRoute(routeName, params, 'over');
     }
     const {routes, preloadedRoutes} = state as StackNavigationState<ParamListBase>;
     const isPrepared = !nested && routes.length === 1 && preloadedRoutes.some(({name}) => name === routeName);
-    // A reset would draw it anew.
+    // A reset would render the preloaded screen again.
     if (isPrepared) return container.dispatch(StackActions.replace(routeName, params));
-    const entry: RootEntry = nested && tree ? tree.drawerShowing(routeName, params) : {name: routeName, params};
+    const entry: RootEntry = nested && tree ? tree.createDrawerEntry(routeName, params) : {name: routeName, params};
     container.dispatch(CommonActions.reset({index: 0, routes: [entry]}));
   },
   goBack,
 };
 
-/** Closes the menu or the active screen. Tells whether there was a way back. */
+/** Closes the menu or the active screen. Returns `false` if there is nothing to go back to. */
 export function goBack(): boolean {
   if (!container.isReady() || !container.canGoBack()) return false;
   const screen = container.getCurrentRoute();
-  const [leave, show] = tree?.back(container.getRootState() as RootState) ?? [CommonActions.goBack()];
+  const [leave, show] = tree?.getBackActions(container.getRootState() as RootState) ?? [CommonActions.goBack()];
   container.dispatch(leave);
-  // A screen may keep the user.
+  // The screen may have prevented going back, for example to ask for confirmation.
   if (show && container.getCurrentRoute() !== screen) container.dispatch(show);
   return true;
 }
 
-function move(routeName: string, params: OpenRecord, way: Way) {
+function openRoute(routeName: string, params: OpenRecord, way: MoveMode) {
   const state = container.getRootState() as RootState;
   const isOwn = state.routeNames.includes(routeName);
-  const inDrawer = tree?.open(state, routeName, params, way);
+  const inDrawer = tree?.getOpenActions(state, routeName, params, way);
   // The server may name a screen that this version doesn't have.
   if (way === 'over' && !inDrawer && !isOwn) throw new Error(`There is no screen ${routeName}`);
-  const actions = inDrawer ?? (isOwn ? stackMove(state, routeName, params, way) : []);
+  const actions = inDrawer ?? (isOwn ? getStackActions(state, routeName, params, way) : []);
   for (const action of actions) container.dispatch(action);
-  // A screen that opens only now hears nothing of it.
-  if (way === 'over') navigationStore.tell(container.getCurrentRoute()?.key);
+  // Notifies a screen that was already open. A new screen isn't subscribed yet.
+  if (way === 'over') navigationStore.notifyScreen(container.getCurrentRoute()?.key);
 }

@@ -1,33 +1,36 @@
 import {type NavigationAction, StackActions} from '@react-navigation/native';
-import {unpacked} from '@/core/navigation/parcels';
+import {unpackParams} from '@/core/navigation/parcels';
 import type {RouteName} from '@/core/navigation/routes';
-import {shownRecord, workedSale} from '@/core/navigation/shownRecord';
-import {type Visited, visit} from '@/core/navigation/visits';
+import {activeSaleKey, shownRecordKey} from '@/core/navigation/shownRecord';
+import {type Visited, visitParam} from '@/core/navigation/visits';
 import type {OpenRecord} from '@/core/types/records';
 
 export type Action = NavigationAction & {target?: string};
 
 /**
- * What a move does with an open screen of the same name: it returns to it, and gives it new parameters or adds to them,
- * or it covers it, always or unless it is in view with the same record.
+ * How to open a route if a screen of the same name is already open:
+ * - `return`: go back to the open screen. Parameters replace those of the screen, unless there are none.
+ * - `add`: go back to the open screen, and merge the parameters into those of the screen.
+ * - `push`: open another screen on top.
+ * - `over`: open another screen on top, unless the visible one shows the same record.
  */
-export type Way = 'return' | 'add' | 'push' | 'over';
+export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
-/** How a screen came to lie over something else, maybe a long form. What is below it stays. */
+/** How a screen was opened on top of others that have to stay open, as there may be a long form among them. */
 export interface Opening {
-  /** A notice interrupted the user. Otherwise they came from another tab, and go on here. */
+  /** Whether a notification opened the screen. Otherwise the user came from another tab to continue their work here. */
   isNotice: boolean;
-  /** The other tab, to which the way back leads. */
+  /** The other tab, to which going back leads. */
   from?: string;
 }
 
-/** The opening stands among the parameters, so that it comes and goes with its screen, which doesn't see it. */
+/** Key of the `Opening` in the route parameters. It lasts as long as the screen, which doesn't see it. */
 const OPENING = Symbol('opening');
 
 interface Route {
   key?: string;
   name: string;
-  /** `backTo` is where the way back leads past what lies below. */
+  /** `backTo` names the screen to which going back leads, skipping those in between. */
   params?: Visited & {[OPENING]?: Opening; backTo?: string};
 }
 
@@ -36,20 +39,28 @@ export interface Stack {
   routes: readonly Route[];
 }
 
-/** The parameters of a screen that is opened this way from this tab, if that is another one. */
-export const opening = (params: OpenRecord, way: Way, from?: string): OpenRecord => {
+/** Adds an `Opening` to the parameters of a screen that a notification opens, or that is opened from the tab `from`. */
+export const paramsWithOpening = (params: OpenRecord, way: MoveMode, from?: string): OpenRecord => {
   const isNotice = way === 'over';
   return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
 };
 
-export const openingOf = (screen?: Route) => screen?.params?.[OPENING];
+export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
 
-/** The place of the uppermost screen that lies over something else. The first one has nothing below it. */
-export const floorOf = (routes: readonly Route[]) =>
-  routes.findLastIndex((route, place) => place > 0 && openingOf(route));
+/**
+ * Returns the index of the topmost screen with an `Opening`, or -1. Ignores the first screen, with nothing below it.
+ */
+export const findFloorIndex = (routes: readonly Route[]) =>
+  routes.findLastIndex((route, place) => place > 0 && getOpening(route));
 
-/** Long forms that keep nothing once they are closed, or not for a new sale. A notice may have interrupted one. */
-const unkept: ReadonlySet<string> = new Set<RouteName>([
+/**
+ * Long forms whose answers are lost when the form is closed, in some cases only until a new sale has a number
+ * (`isUnsavedForm`). Add each such form here. This protects it in three ways:
+ * - Opening a sale that is open already doesn't close a form above it (`findSaleIndex`).
+ * - Folding or unfolding a phone restarts the app only after the form has been closed (`hasUnsavedForm`).
+ * - Users who have typed something are asked before going back closes the form (`LeaveGuard`).
+ */
+const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
   'ChangeMem',
   'ChangeRank',
   'CodeNew',
@@ -65,68 +76,88 @@ const unkept: ReadonlySet<string> = new Set<RouteName>([
   'VerifyIdentity',
 ]);
 
-/** Whether closing this screen loses what is typed there. That of a new sale is kept once it has a number. */
-export const isUnkept = ({name, params = {}}: Route) => unkept.has(name) && !workedSale(name, unpacked(params));
+/** Whether closing this screen loses what is typed there. Answers for a new sale are stored once it has a number. */
+export const isUnsavedForm = ({name, params = {}}: Route) =>
+  unsavedForms.has(name) && !activeSaleKey(name, unpackParams(params));
 
-/** Whether users are asked before the way back closes such a form. From a comparison they go back to change the car. */
-export const asksBeforeBack = (routeName: string) => unkept.has(routeName) && routeName !== 'CompareAuto';
+/**
+ * Whether users are asked before going back closes such a form. They aren't asked in a comparison, as they go back from
+ * there to change the car.
+ */
+export const needsLeaveConfirmation = (routeName: string) => unsavedForms.has(routeName) && routeName !== 'CompareAuto';
 
 interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];
 }
 
-/** Whether such a form is open anywhere. */
-export const holdsUnkept = ({routes}: OpenTree): boolean =>
-  routes.some((screen) => isUnkept(screen) || (screen.state && holdsUnkept(screen.state)));
+/**
+ * Whether such a form is open on any stack. Folding or unfolding a phone doesn't restart the app until it is closed.
+ */
+export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
+  routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * The place of the screen on which this sale goes on already. A second one would know nothing of what is typed and paid on
- * the first, nor the first of the second.
+ * Returns the index of the screen on which this sale is open already, or -1. A sale shouldn't be open twice, as neither
+ * screen would know what is typed and paid on the other. So `route` returns to the open screen, even from screens that
+ * a notification has opened above it. Also returns -1 if returning there would close an unsaved form.
  */
-function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRecord) {
-  const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));
+function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
+  const saleOf = (given: object = {}) => activeSaleKey(routeName, unpackParams(given));
   const sale = saleOf(params);
   const place = sale ? routes.findLastIndex((route) => route.name === routeName && saleOf(route.params) === sale) : -1;
-  return routes.slice(place + 1).some(isUnkept) ? -1 : place;
+  return routes.slice(place + 1).some(isUnsavedForm) ? -1 : place;
 }
 
-const recordOf = (routeName: string, params: OpenRecord) =>
-  workedSale(routeName, params) ?? shownRecord(routeName, params);
+const getRecordKey = (routeName: string, params: OpenRecord) =>
+  activeSaleKey(routeName, params) ?? shownRecordKey(routeName, params);
 
-/** The way to a screen on one stack, for a user who is there or comes from another tab. */
-export function stackMove(
+/**
+ * Returns the actions that open a screen on a stack.
+ * @param from the tab from which the user comes, if it is another one
+ */
+export function getStackActions(
   {key, routes}: Stack,
   routeName: string,
   params: OpenRecord,
-  way: Way,
+  way: MoveMode,
   from?: string,
 ): Action[] {
   const last = routes.length - 1;
-  const by = (action: NavigationAction): Action[] => [{...action, target: key}];
-  const returnTo = (place: number, merge = false, isAnew = false) => {
-    const {key: source, params: shown} = routes[place];
-    const marks = {[OPENING]: openingOf(routes[place]), ...visit(shown, isAnew)};
-    // What it leads past still lies below it.
-    const past = shown?.backTo && {backTo: shown.backTo};
-    return by({...StackActions.popTo(routeName, {...past, ...params, ...marks}, {merge}), source});
+  const toThisStack = (action: NavigationAction): Action[] => [{...action, target: key}];
+  const returnTo = (index: number, {merge = false, isReset = false}) => {
+    const {key: source, params: shown} = routes[index];
+    const marks = {[OPENING]: getOpening(routes[index]), ...visitParam(shown, isReset)};
+    // The screens that `backTo` skips are still open below.
+    const skipped = shown?.backTo && {backTo: shown.backTo};
+    return toThisStack({...StackActions.popTo(routeName, {...skipped, ...params, ...marks}, {merge}), source});
   };
 
-  const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;
-  // Meanwhile it may have been paid or changed. A second press finds it in view.
-  if (sale >= 0) return returnTo(sale, false, sale < last || from !== undefined);
-  const open = routes.findLastIndex(({name}) => name === routeName);
+  const sale = way === 'return' ? findSaleIndex(routes, routeName, params) : -1;
+  if (sale >= 0) {
+    // Resets a screen that the user had left, as the sale may have been paid or changed since. What was typed there is
+    // restored if the screen uses `useJobForm` or `useKeeping`. After a second press, the screen is still in view and
+    // isn't reset.
+    const wasLeft = sale < last || from !== undefined;
+    return returnTo(sale, {isReset: wasLeft});
+  }
 
-  if ((way === 'over' || from) && open >= 0 && open === last) {
-    const [shown, asked] = [routes[open].params ?? {}, params].map(unpacked).map((of) => recordOf(routeName, of));
-    // The home screen takes what a notice says from its parameters.
-    if (shown === asked) return asked === undefined ? returnTo(open, true) : [];
+  const open = routes.findLastIndex(({name}) => name === routeName);
+  const isInView = open >= 0 && open === last;
+  if (isInView && (way === 'over' || from)) {
+    const shown = getRecordKey(routeName, unpackParams(routes[open].params ?? {}));
+    const wanted = getRecordKey(routeName, unpackParams(params));
+    // A screen without a record, such as the home screen, gets the content of the notification as parameters.
+    if (shown === undefined && wanted === undefined) return returnTo(open, {merge: true});
+    if (shown === wanted) return [];
   }
+
   if (way === 'return' || way === 'add') {
-    // Who comes from another tab takes nothing away here.
-    const floor = from ? routes.length : Math.max(floorOf(routes), 0);
-    if (open >= floor) return returnTo(open, way === 'add' || !Object.keys(params).length);
-    // The first screen has no copy: the way there ends at what was begun.
-    if (open === 0) return by(StackActions.pop(routes.length - floor));
+    // A user who comes from another tab leaves the screens of this one as they are.
+    const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
+    const hasParams = Object.keys(params).length > 0;
+    if (open >= floor) return returnTo(open, {merge: way === 'add' || !hasParams});
+    // The first screen can't be opened again on top. Moving to it only closes the screens from the last `Opening` on.
+    if (open === 0) return toThisStack(StackActions.pop(routes.length - floor));
   }
-  return by(StackActions.push(routeName, opening(params, way, from)));
+  return toThisStack(StackActions.push(routeName, paramsWithOpening(params, way, from)));
 }

@@ -3,14 +3,14 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
 import {facilities} from '@/core/session/facilities';
-import {keepWhileAway} from '@/core/session/keptJobs';
-import {followOtherWindows} from '@/core/session/otherWindows';
+import {syncSessionAcrossWindows} from '@/core/session/otherWindows';
+import {persistJobsWhenAway} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
 import {SplashPicture} from './SplashPicture';
 
-// Known warnings of the platform and of older libraries, by their beginnings.
+// Known warnings of React Native and of older libraries, by their first words.
 const KNOWN_WARNINGS = [
   'Battery state',
   'componentWillMount',
@@ -22,11 +22,11 @@ const KNOWN_WARNINGS = [
   'VirtualizedLists should never be nested',
   'currentlyFocusedField is deprecated',
   'Setting a timer',
-  // Lists give the screens above them a way to refresh them. The state is never stored.
+  // Lists pass callbacks for refreshing them to other screens. That is safe, as the navigation state is never stored.
   'Non-serializable values were found in the navigation state',
 ];
 
-/** The picture comes first, and the navigation when the picture has been drawn. */
+/** Renders the splash screen first, and loads the navigation after that. */
 function App() {
   const hasFonts = useAppFonts();
   const [Root, setRoot] = useState<ComponentType>();
@@ -34,14 +34,14 @@ function App() {
   return <GestureRoot style={{flex: 1}}>{Root && hasFonts ? <Root /> : <SplashPicture />}</GestureRoot>;
 }
 
-/** Starts the app: the session store looks for a signed-in user while the first screen is drawn. */
+/** Starts the app. The session store restores the session while the first screen renders. */
 export function start() {
   LogBox.ignoreLogs(KNOWN_WARNINGS);
   sessionStore.facilities = facilities;
   void sessionStore.initial();
-  followOtherWindows();
-  keepWhileAway();
+  syncSessionAcrossWindows();
+  persistJobsWhenAway();
   registerRootComponent(App);
-  // A phone build whose native part starts the app under a name of its own.
+  // For phone builds whose native code starts the app by this name.
   AppRegistry.registerComponent(settings.appName, () => App);
 }

@@ -8,7 +8,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-/** Lets its children fade out and in without end. They start hidden. */
+/**
+ * Fades its children in and out endlessly, starting with hidden children. With reduced motion, the children stay
+ * visible.
+ */
 export function BlinkView({duration, children}: {duration: number; children: ReactNode}) {
   const isStill = useReducedMotion();
   const opacity = useSharedValue(isStill ? 1 : 0);

@@ -6,12 +6,12 @@ import {Text} from '@/platform/Text';
 
 interface ButtonBorderProps {
   title?: string;
-  /** The position in a list: all but the first keep their distance from the one above. */
+  /** Index in a list. All items except the first have a margin above them. */
   index?: number;
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text in an outlined box. It looks like a button and does nothing. */
+/** A text in an outlined box. It looks like a button, but can't be pressed. */
 export const ButtonBorder = ({title, index, buttonStyle}: ButtonBorderProps) => (
   <View style={[styles.box, index !== 0 && styles.next, buttonStyle]}>
     <Text style={styles.label}>{title}</Text>

@@ -7,7 +7,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 
 interface ButtonFilterExpProps {
-  /** The chosen label. */
+  /** Label of the selected option. */
   active?: string;
   onPress?: (refs: 'expReport', label: string) => void;
 }
@@ -17,7 +17,7 @@ const halves = [
   {label: 'ลูกทีมติดตัว', corners: {borderTopRightRadius: normalize(15), borderBottomRightRadius: normalize(15)}},
 ];
 
-/** Chooses between the user's own renewals and those of their team. */
+/** Switches between the user's own renewals and those of their team. */
 export const ButtonFilterExp = ({active, onPress}: ButtonFilterExpProps) => (
   <View style={styles.place} role="radiogroup">
     {halves.map(({label, corners}) => {

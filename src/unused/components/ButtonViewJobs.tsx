@@ -6,7 +6,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {type Occupation, RBJobsInfo, type RBJobsInfoHandle} from './RBJobsInfo';
 
-/** The link to a list of occupations. */
+/** A link that opens a list of occupations. */
 export function ButtonViewJobs({data}: {data: readonly Occupation[]}) {
   const sheet = useRef<RBJobsInfoHandle>(null);
   return (

@@ -4,11 +4,11 @@ import {normalize} from '@/core/scaling';
 import {Glyph} from '@/platform/Glyph';
 
 interface EditProfileProps {
-  /** The route of the screen below the header. */
+  /** Route of the screen below the header. */
   route?: {params?: object};
 }
 
-/** Opens profile editing, which reloads the screen below when it is done. */
+/** A link to the profile form, which reloads the screen below the header after saving. */
 export const EditProfileComponent = (props: EditProfileProps) => (
   <Touchable
     role="link"

@@ -21,7 +21,7 @@ const Pair = ({label, value, flex, isNumber}: PairProps) => (
   </View>
 );
 
-/** Whose quotation waits, and for which car. */
+/** The customer and the car of a quotation in the waiting list. */
 export const HeaderWait = ({item}: {item: OpenRecord}) => (
   <CardForm>
     <Row>

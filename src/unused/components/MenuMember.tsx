@@ -13,7 +13,7 @@ interface MenuMemberProps {
 
 const PINK = '#FFD7DB';
 
-/** An entry of the member menu; its picture stands at the right or, mirrored, at the left. */
+/** An item in the member menu. The image is on the right if `align` is "right", otherwise the layout is mirrored. */
 export function MenuMember({item, onPress}: MenuMemberProps) {
   const isRight = item.align === 'right';
   return (

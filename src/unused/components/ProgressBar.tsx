@@ -9,17 +9,17 @@ interface ProgressBarProps {
   Value: number;
   Style?: StyleProp<ViewStyle>;
   Color: readonly string[];
-  /** Shows both counts above the bar. */
+  /** Whether `Value` and `Max` are shown above the bar. */
   textShow?: boolean;
 }
 
-/** How far the count stands from the left, so that it travels with the end of the fill. */
+/** Returns the left margin of the count in per cent, so that the count moves with the end of the filled part. */
 function countPosition(percent: number) {
   if (percent < 40) return 0;
   return percent > 70 ? 50 : percent - 25;
 }
 
-/** A count against its total. */
+/** A progress bar for a number of items. */
 export function ProgressBar({Max, Value, Style, Color, textShow = false}: ProgressBarProps) {
   const percent = Value > Max ? 100 : (Value / Max) * 100 || 0;
   return (

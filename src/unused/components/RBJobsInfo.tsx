@@ -5,19 +5,19 @@ import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 
 export type Occupation = {label: string};
 export type RBJobsInfoHandle = SheetHandle<[occupations: readonly Occupation[]]>;
 
-/** A row without a value would say so with a dash. */
+/** Prevents the row from showing a dash, which marks missing values. */
 const NOTHING = ' ';
 
-/** Lists occupations. */
+/** A sheet that lists occupations. */
 export function RBJobsInfo({ref}: {ref?: Ref<RBJobsInfoHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (
-    <TitledSheet visible={visible} onClose={close} height={grown(450)} title="รายการอาชีพ">
+    <TitledSheet visible={visible} onClose={close} height={normalizeUp(450)} title="รายการอาชีพ">
       <FlatList
         data={values[0]}
         keyExtractor={(_, position) => String(position)}

@@ -13,7 +13,7 @@ interface RenderMenuCovidProps {
   onPress: () => void;
 }
 
-/** A banner tile. The id 99 stands for an empty cell. */
+/** A tile with a banner image. The id 99 renders an empty cell. */
 export const RenderMenuCovid = ({item, onPress}: RenderMenuCovidProps) =>
   item.id === 99 ? (
     <View style={{flex: 1, margin: normalize(22)}} />

@@ -16,7 +16,7 @@ const levels: Record<string, {name: string; badge?: number}> = {
   elite: {name: 'Elite', badge: image.elite},
 };
 
-/** Greets the member by level and name. */
+/** A greeting with the member's level and name. */
 export const WelcomeUser = observer(() => {
   const {user_level, fullname} = sessionStore;
   const level = levels[user_level];

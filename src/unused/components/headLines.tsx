@@ -8,7 +8,7 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** A title with a count of rights at its end. */
+/** A title with a number of points at the end. */
 export const HeadLinePoint = ({point, titleStyle, ...props}: HeadTypeProps & {point?: number | string}) => (
   <HeadLine
     {...props}
@@ -19,12 +19,12 @@ export const HeadLinePoint = ({point, titleStyle, ...props}: HeadTypeProps & {po
 );
 
 interface HeadLineViewDetailProps extends Omit<HeadTypeProps, 'viewStyle'> {
-  /** The width of the underline. */
+  /** Width of the underline. */
   length?: `${number}%` | number;
   onPress?: () => void;
 }
 
-/** A title with a button that shows the coverage. */
+/** A title with a button for viewing the cover. */
 export const HeadLineViewDetail = ({length = '50%', onPress, ...props}: HeadLineViewDetailProps) => (
   <Row>
     <HeadLine {...props} lineWidth={length} viewStyle={styles.wide} />

@@ -11,7 +11,7 @@ export const ContentRed = ({style, ...props}: ViewProps) => (
   <ContentPinkLight {...props} style={[{backgroundColor: color.red_main}, style]} />
 );
 
-/** A page sheet with round upper corners. */
+/** A page container with rounded top corners. */
 export const ContentRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[styles.sheet, style]} />;
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ interface RightsProps {
   point: number;
 }
 
-/** How many rights there are, the number in red. */
+/** The number of entries in the prize draw, with the number in red. */
 export const Rights = ({before, point}: RightsProps) => (
   <Text style={look.head}>
     {before}
@@ -30,13 +30,13 @@ export const Rights = ({before, point}: RightsProps) => (
 );
 
 interface CarDrawProps {
-  /** Stands above the prize. */
+  /** Rendered above the prize. */
   head: ReactNode;
-  /** Stands between the prize and the conditions. */
+  /** Rendered between the prize and the conditions. */
   children?: ReactNode;
 }
 
-/** The poster of the draw of a car. */
+/** The poster for a prize draw with a car as the prize. */
 export const CarDraw = ({head, children}: CarDrawProps) => (
   <View style={look.card}>
     <Image source={image.bg_promotion} resizeMode="stretch" style={look.picture} />

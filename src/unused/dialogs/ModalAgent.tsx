@@ -19,13 +19,13 @@ import {Text} from '@/platform/Text';
 
 export type ModalAgentHandle = ModalHandle;
 
-/** The day of a registration time, in the Buddhist era. */
+/** Returns the date of a registration time, formatted in the Buddhist era. */
 function registrationDay(registered: string) {
   const date = toDate(registered.split(' ')[0]);
   return date ? `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}` : '';
 }
 
-/** The user's card as a member of the committee. */
+/** A dialog with the user's committee member card. */
 export const ModalAgent = observer(({ref}: {ref?: Ref<ModalAgentHandle>}) => {
   const dialog = useDialog('ModalAgent', ref);
   const {profile_img, fullname, cuscode, user_registered} = sessionStore;

@@ -12,7 +12,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalAlertHandle = ModalHandle<[value: unknown]>;
 
-/** Tells when a cover may begin that is paid in ten equal instalments. */
+/** A dialog that explains when the cover can start if it is paid in ten equal instalments. */
 export function ModalAlert({ref}: {ref?: Ref<ModalAlertHandle>}) {
   const dialog = useDialog('ModalAlert', ref);
   return (

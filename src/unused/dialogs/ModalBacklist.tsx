@@ -19,16 +19,16 @@ export type ModalBacklistHandle = ModalHandle;
 
 interface ModalBacklistProps {
   ref?: Ref<ModalBacklistHandle>;
-  /** The user's other devices have been signed out. */
+  /** Called after the user has been signed out on all other devices. */
   onBacklist?: () => void;
 }
 
-/** Offers to end the user's sign-ins on other devices. */
+/** A dialog for signing the user out on all other devices. */
 export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
   const dialog = useDialog('ModalBacklist', ref);
   const request = useRequest();
   const endOthers = useBusy(async () => {
-    // After a failure the dialog stays.
+    // The dialog stays open if the request fails.
     await request(
       async () => POST(BACKLIST_DEVICE, {device_id: await deviceId()}),
       async () => {

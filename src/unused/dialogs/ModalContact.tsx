@@ -7,7 +7,7 @@ import {StaffNotice} from '@/dialogs/modals/contact/StaffNotice';
 
 export type ModalContactHandle = ModalHandle;
 
-/** Sends the user to the staff, without a way there. */
+/** A dialog that tells the user to contact the staff, without contact details. */
 export function ModalContact({ref}: {ref?: Ref<ModalContactHandle>}) {
   const dialog = useDialog('ModalContact', ref);
   return (

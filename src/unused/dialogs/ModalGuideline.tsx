@@ -14,7 +14,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalGuidelineHandle = ModalHandle;
 
-/** Offers the video that explains the app. */
+/** A dialog that offers a tutorial video about the app. */
 export function ModalGuideline({ref}: {ref?: Ref<ModalGuidelineHandle>}) {
   const dialog = useDialog('ModalGuideline', ref);
   const close = () => {

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 import {CarDraw, Rights} from './CarDraw';
 
 type Values = [
-  /** `detail` only shows the notice again. */
+  /** With `detail`, the dialog only shows the information again and has no button for submitting the job. */
   rights: {point?: number; detail?: boolean},
   handOff: SuccessHandOff,
 ];
@@ -20,11 +20,11 @@ export type ModalPromotionCarHandle = ModalHandle<Values>;
 
 interface ModalPromotionCarProps {
   ref?: Ref<ModalPromotionCarHandle>;
-  /** Gets what the dialog was opened with. */
+  /** Called with the `handOff` that was passed when opening the dialog. */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 
-/** Tells that a job has earned a right in the draw of a car. */
+/** A dialog that tells the user about an entry in the car prize draw, earned by submitting a job. */
 export function ModalPromotionCar({ref, onSuccess}: ModalPromotionCarProps) {
   const dialog = useDialog<Values>('ModalPromotionCar', ref);
   const [{point = 0, detail} = {}, handOff] = dialog.values;
@@ -56,6 +56,6 @@ export function ModalPromotionCar({ref, onSuccess}: ModalPromotionCarProps) {
 
 const look = StyleSheet.create({
   joy: {...fontStyle.Bold24, color: color.red_coupon},
-  // Below the ribbon, which hangs over the poster's edge.
+  // Leaves space for the ribbon, which extends below the poster.
   button: {width: width * 0.95, marginTop: normalize(24)},
 });

@@ -5,7 +5,7 @@ import {CarDraw, Rights} from './CarDraw';
 
 export type ModalPromotionCarInfoHandle = ModalHandle<[rights: {point?: number | null}]>;
 
-/** The rights that a user holds in the draw of a car, and its conditions. */
+/** A dialog with the number of the user's entries in the car prize draw, and the conditions. */
 export function ModalPromotionCarInfo({ref}: {ref?: Ref<ModalPromotionCarInfoHandle>}) {
   const dialog = useDialog('ModalPromotionCarInfo', ref);
   const [rights] = dialog.values;

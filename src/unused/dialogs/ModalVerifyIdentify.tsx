@@ -13,11 +13,11 @@ export type ModalVerifyIdentifyHandle = ModalHandle<[status: string]>;
 
 interface ModalVerifyIdentifyProps {
   ref?: Ref<ModalVerifyIdentifyHandle>;
-  /** Opens the identity check. */
+  /** Called to open the identity check. */
   route?: () => void;
 }
 
-/** Asks users to prove their identity, now or by the link that they have been sent. */
+/** A dialog that asks users to verify their identity, either now or through the link in a text message. */
 export function ModalVerifyIdentify({ref, route}: ModalVerifyIdentifyProps) {
   const dialog = useDialog('ModalVerifyIdentify');
   const [status, setStatus] = useState('');

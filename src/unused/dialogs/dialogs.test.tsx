@@ -4,7 +4,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {ModalAgent, type ModalAgentHandle} from './ModalAgent';
 import {ModalVerifyIdentify, type ModalVerifyIdentifyHandle} from './ModalVerifyIdentify';
 
-test("the committee card tells the member's first day in the Buddhist era", () => {
+test('shows the registration date on the committee card in the Buddhist era', () => {
   sessionStore.set({user_registered: '2020-01-15 10:30:00'});
   const ref = createRef<ModalAgentHandle>();
   render(<ModalAgent ref={ref} />);
@@ -12,7 +12,7 @@ test("the committee card tells the member's first day in the Buddhist era", () =
   expect(screen.getByText('วันที่เป็นสมาชิก ตั้งแต่ 15 มกราคม 2563')).toBeOnTheScreen();
 });
 
-test('the identity check is offered only to those who still wait for it', () => {
+test('offers the identity check only while it is pending', () => {
   jest.useFakeTimers();
   const ref = createRef<ModalVerifyIdentifyHandle>();
   const route = jest.fn();

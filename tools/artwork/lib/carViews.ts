@@ -1,10 +1,10 @@
-/** One small car, seen from any side: the places where a claim's photos are taken from. */
+/** Draws a small car from any side. The icons show from which side to take the photos of a car. */
 type Point = readonly [forward: number, left: number, up: number];
 
 interface Face {
   corners: Point[];
   fill: string;
-  /** Panes and lamps have no outline of their own. */
+  /** Whether the face is drawn without an outline, like windows and lamps. */
   inlaid?: boolean;
 }
 
@@ -15,7 +15,7 @@ const LAMP = '#ffb020';
 const STOP = '#f41f2c';
 
 const mirrored = (corners: Point[]) => corners.map(([x, y, z]): Point => [x, -y, z]).reverse();
-/** Corner points between two edges of a face: `u` along, `v` across, both from 0 to 1. */
+/** Returns the corners of a rectangle on a face. `u` runs along the face and `v` across it, both from 0 to 1. */
 const patch = ([a, b, c, d]: Point[], u0: number, u1: number, v0: number, v1: number): Point[] => {
   const mix = (p: Point, q: Point, t: number) => p.map((value, i) => value + (q[i] - value) * t) as unknown as Point;
   const on = (u: number, v: number) => mix(mix(a, b, u), mix(d, c, u), v);
@@ -24,7 +24,7 @@ const patch = ([a, b, c, d]: Point[], u0: number, u1: number, v0: number, v1: nu
 
 const WIDE = 0.86;
 const ROOF = 0.64;
-// Each face runs against the clock when seen from outside.
+// The corners of each face run anticlockwise when seen from outside.
 const side: Point[] = [
   [1.78, WIDE, 0.34],
   [-1.78, WIDE, 0.34],
@@ -107,7 +107,10 @@ const wheel = (x: number, y: number, radius: number): Point[] =>
     return [x + radius * Math.cos(turn), y, 0.36 + radius * Math.sin(turn)] as const;
   });
 
-/** The car seen from `round` degrees (0 its front, 90 its left side) and a little above, on a square of 256 units. */
+/**
+ * Draws the car on a square of 256 units, seen from `round` degrees (0 is the front, 90 the left side) and from `above`
+ * degrees above the ground.
+ */
 export function carFrom(round: number, above = 14) {
   const [turn, tilt] = [round, above].map((degrees) => (degrees * Math.PI) / 180);
   const length = Math.abs(Math.sin(turn)) * 3.64 + Math.abs(Math.cos(turn)) * 2 * WIDE;
@@ -142,20 +145,20 @@ export function carFrom(round: number, above = 14) {
   return `<g stroke="${LINE}" stroke-width="11" stroke-linejoin="round">${wheels(-nearLeft, false)}${sideways ? '' : wheels(nearLeft, false)}${faces(lower)}${sideways ? wheels(nearLeft, true) : ''}${faces(upper)}</g>`;
 }
 
-/** Twice the area on the picture, below zero for a face that turns towards us. */
+/** Twice the area of a face in the drawing. Negative for a face that is turned towards the viewer. */
 const doubleArea = (corners: (readonly [number, number])[]) =>
   corners.reduce((sum, [x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length];
     return sum + x * nextY - nextX * y;
   }, 0);
 
-/** Twice the area of the face itself. */
+/** Twice the actual area of a face, before the projection. */
 const doubleSurface = (corners: Point[]) =>
   Math.hypot(
     ...[0, 1, 2].map((axis) => doubleArea(corners.map((p) => [p[(axis + 1) % 3], p[(axis + 2) % 3]] as const))),
   );
 
-/** The outline around all points. */
+/** Returns the convex hull of the points. */
 function hull(points: (readonly [number, number])[]) {
   const sorted = [...points].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
   const half = (list: typeof sorted) => {

@@ -1,11 +1,13 @@
 import {plain, type Tone, tone, WHITE} from './paint';
 
-/** A drawing of 256 units shrunk to `size` around a point. */
+/** Scales a drawing of 256 units to `size`, and centres it on a point. */
 export const at = (drawing: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})">${drawing}</g>`;
 
 let cuts = 0;
-/** `front` over `back`, with the shape `gap` left free around it, whatever the ground. */
+/**
+ * Draws `front` on top of `back`. The shape `gap` is cut out of `back`, which leaves a transparent gap around `front`.
+ */
 export const over = (back: string, gap: string, front: string) => {
   const id = `cut${cuts++}`;
   return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-256" y="-256" width="1024" height="1024"><rect x="-256" y="-256" width="1024" height="1024" fill="#fff"/><g fill="#000" stroke="#000">${gap}</g></mask><g mask="url(#${id})">${back}</g>${front}`;
@@ -20,20 +22,20 @@ export const text = (value: string, x: number, y: number, size: number, fill: st
 const CORNER = 186;
 const moved = (drawing: string) => at(drawing, 118, 118, 236);
 
-/** A small round mark at the lower right corner. */
+/** Adds a small round badge at the lower right corner. */
 const marked = (drawing: string, face: string, sign: string) =>
   over(moved(drawing), circle(CORNER, CORNER, 64, '#000', 'stroke="none"'), circle(CORNER, CORNER, 52, face) + sign);
 
 export const badge = (drawing: string, name: string, face: Tone = 'red') =>
   marked(drawing, tone(face), at(plain(name, WHITE, 'bold'), CORNER, CORNER, 72));
 
-/** A coin with the baht sign. */
+/** A coin with the baht symbol. */
 export const baht = (x: number, y: number, r: number, face: Tone = 'amber', sign = WHITE) =>
   circle(x, y, r, tone(face)) + text('฿', x, y + r * 0.5, r * 1.4, sign);
 
 export const coin = (drawing: string) => marked(drawing, 'none', baht(CORNER, CORNER, 52));
 
-/** A magnifying glass at the lower right corner. */
+/** Adds a magnifying glass at the lower right corner. */
 export const searched = (drawing: string, colour = '#f41f2c') =>
   over(
     moved(drawing),
@@ -41,6 +43,6 @@ export const searched = (drawing: string, colour = '#f41f2c') =>
     `<circle cx="176" cy="176" r="36" fill="#fff" stroke="${colour}" stroke-width="18"/><path d="M204 204 232 232" stroke="${colour}" stroke-width="22" stroke-linecap="round"/>`,
   );
 
-/** An icon on a round coloured ground. */
+/** An icon on a coloured circle. */
 export const disc = (sign: string, face: Tone, size = 148) =>
   circle(128, 128, 124, tone(face)) + at(sign, 128, 128, size);

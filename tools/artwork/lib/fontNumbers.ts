@@ -1,12 +1,12 @@
-/** Numbers of 16 bits, by table and by their place in it. */
+/** 16-bit numbers, keyed by font table and by byte offset in that table. */
 export type FontNumbers = Record<string, Record<number, number>>;
 
 const HEADER = 12;
 const ENTRY = 16;
-/** The place of the whole file's checksum in the table "head". */
+/** Byte offset of the file's checksum in the `head` table. */
 const CHECKSUM = 8;
 
-/** Writes numbers into a font, and the checksums that cover them. */
+/** Writes numbers into a font, and updates its checksums. */
 export function withNumbers(font: Buffer, numbers: FontNumbers): Buffer {
   let head = 0;
   for (let i = 0; i < font.readUInt16BE(4); i++) {
@@ -25,7 +25,7 @@ export function withNumbers(font: Buffer, numbers: FontNumbers): Buffer {
   return font;
 }
 
-/** What each system takes the height of a line from; each reads another table. */
+/** The line height, in all font tables from which operating systems read it. */
 export const lineHeight = (unitsPerEm: number, ascent: number, descent: number): FontNumbers => ({
   head: {18: unitsPerEm, 38: -descent, 42: ascent},
   hhea: {4: ascent, 6: -descent, 8: 0},

@@ -15,13 +15,13 @@ const outlines = (name: string, weight: Weight) =>
 
 const joined = (paths: {path: string}[]) => paths.map(({path}) => path).join('');
 
-/** The lines of an icon of the icon family, on a square of 256 units. */
+/** Returns the path of an icon from the icon set, on a square of 256 units. */
 export const lines = (name: string, weight: Weight = 'light') => joined(outlines(name, weight));
 
-/** The area that the family's two-tone icons fill behind their lines. */
+/** Returns the path of the area that the duotone version of an icon fills behind its lines. */
 export const area = (name: string) => joined(outlines(name, 'duotone').filter(({soft}) => soft));
 
-/** Everything inside an icon's outlines: each of its closed lines as a shape of its own. */
+/** Returns each closed line of an icon as a separate path, so that everything inside its outline can be filled. */
 export const inside = (name: string) => {
   let start = [0, 0];
   return lines(name)

@@ -1,7 +1,7 @@
 import {at, circle} from './compose';
 import {emblem} from './logos';
 
-/** A drawing with the gradients that it alone uses. */
+/** A drawing, with the gradients that only this drawing uses. */
 export interface Drawing {
   drawing: string;
   defs?: string;
@@ -26,7 +26,9 @@ const ground = (
   drawing: `<rect width="${width}" height="${height}" fill="url(#ground)"/>${over}`,
 });
 
-/** The facets of the emblem's letter, as wide as the ground and barely lighter than it. They go on below its height. */
+/**
+ * The facets of the emblem's letter, as wide as the background and slightly lighter. They extend below the background.
+ */
 const facets = (width: number, height: number) => {
   const foot = width * 0.58;
   const second = foot + height * 0.5;
@@ -38,17 +40,29 @@ const facets = (width: number, height: number) => {
   );
 };
 
-/** A bar or header in the colours, with the emblem's facets. */
+/** A bar or header with a horizontal gradient and the emblem's facets. */
 export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, ACROSS, facets(width, height) + over);
 
-/** A bar that stands under a facetted one and goes on with it, from `top` of the upper one's `height`. */
-export const facettedBelow = (
+/**
+ * A bar like `facetted` that fades to the colour `foot` between the heights `from` and `to`, so that the element below
+ * the bar can continue in this colour.
+ */
+export const fadingBar = (
   width: number,
-  own: number,
-  {height, top}: {height: number; top: number},
+  height: number,
   colours: readonly string[],
-) => ground(width, own, colours, ACROSS, `<g transform="translate(0 ${-top})">${facets(width, height)}</g>`);
+  {foot, from, to}: {foot: string; from: number; to: number},
+): Drawing => {
+  const {defs, drawing} = facetted(
+    width,
+    height,
+    colours,
+    `<rect width="${width}" height="${height}" fill="url(#foot)"/>`,
+  );
+  const fade = `<linearGradient id="foot" gradientUnits="userSpaceOnUse" x1="0" y1="${from}" x2="0" y2="${to}"><stop stop-color="${foot}" stop-opacity="0"/><stop offset="1" stop-color="${foot}"/></linearGradient>`;
+  return {defs: `${defs}${fade}`, drawing};
+};
 
 export const shaded = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, DOWN, over);
@@ -60,7 +74,7 @@ export const rays = (x: number, y: number, reach: number, count: number, fill: s
     return `<path d="M${x} ${y}L${x + reach * Math.cos(from)} ${y + reach * Math.sin(from)} ${x + reach * Math.cos(to)} ${y + reach * Math.sin(to)}Z" fill="${fill}"/>`;
   }).join('');
 
-/** The same pieces on every run. */
+/** Returns a seeded random number generator, so that each run draws the same confetti. */
 const dice = (seed: number) => () => {
   seed = (seed + 0x6d2b79f5) | 0;
   let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
@@ -70,7 +84,7 @@ const dice = (seed: number) => () => {
 
 const pieces = ['#ffd35c', '#ffffff', '#ffb3b8', '#8db4ff', '#7fe3a1'];
 
-/** Paper pieces in the air, none inside the round `clear`. */
+/** Confetti, with an empty circle of radius `clear` in the centre. */
 export const confetti = (
   width: number,
   height: number,
@@ -92,7 +106,7 @@ export const confetti = (
   return drawing;
 };
 
-/** Emblems in staggered rows that join when the ground is repeated. */
+/** Emblems in staggered rows. The pattern is seamless when the image is repeated. */
 export const emblemRows = (width: number, height: number, step: number, colour: string) => {
   const one = emblem(colour);
   let drawing = '';

@@ -1,7 +1,7 @@
 import {at, text} from './compose';
 
 const SHIELD = 'M128 18C158 37 192 45 228 45V122c0 62-41 99-100 118C69 221 28 184 28 122V45C64 45 98 37 128 18Z';
-/** The letter K, left open in the shield. */
+/** The letter K, which is cut out of the shield. */
 const LETTER = 'M98 0V256M100 136 222 14M128 108 218 226';
 const WEDGE = 'M138 108 300-54 300 310Z';
 
@@ -14,7 +14,7 @@ export const emblem = (body: string, wedge = body) =>
 export const stackedLogo = (body: string, wedge: string, name: string) =>
   at(emblem(body, wedge), 128, 92, 168) + text('KUV', 128, 244, 82, name, 800, 'letter-spacing="4"');
 
-/** The emblem beside the name and what the house does, 640 by 256 units. */
+/** The emblem next to the name and the line "INSURANCE BROKER", 640 by 256 units. */
 export const wideLogo = (body: string, wedge: string, name: string) =>
   at(emblem(body, wedge), 118, 128, 236) +
   text('KUV', 438, 152, 166, name, 800, 'textLength="378"') +

@@ -1,9 +1,9 @@
-/** The parts of a Lottie file: shapes that move along keyframes. */
+/** Builds Lottie files out of shapes that are animated by keyframes. */
 import svgpath from 'svgpath';
 
 type Value = number | number[];
 type Keyframe = readonly [frame: number, value: Value];
-/** A value that stays, or its keyframes. */
+/** A constant value, or its keyframes. */
 export type Track = Value | readonly Keyframe[];
 
 const isMoving = (track: Track): track is readonly Keyframe[] => Array.isArray(track) && Array.isArray(track[0]);
@@ -22,7 +22,7 @@ const property = (track: Track) =>
 
 interface Moves {
   position?: Track;
-  /** In percent, both ways. */
+  /** Width and height, in percent. */
   scale?: Track;
   rotation?: Track;
   opacity?: Track;
@@ -70,7 +70,7 @@ export const rectangle = (x: number, y: number, width: number, height: number, r
   r: property(radius),
 });
 
-/** The lines of an SVG path, each as a shape. */
+/** Converts each line of an SVG path to a Lottie shape. */
 export function outline(path: string): Part[] {
   const shapes: {v: number[][]; i: number[][]; o: number[][]; c: boolean}[] = [];
   svgpath(path)
@@ -98,7 +98,7 @@ export const group = (parts: Part[], moves: Moves = {}): Part => ({
   it: [...parts, {ty: 'tr', ...transform(moves)}],
 });
 
-/** A film of layers, the first one on top; times are frames, 60 a second. */
+/** A Lottie animation. The first layer is on top; times are in frames, 60 per second. */
 export const film = (width: number, height: number, frames: number, layers: {parts: Part[]; moves?: Moves}[]) => ({
   v: '5.7.0',
   fr: 60,

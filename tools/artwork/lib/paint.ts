@@ -1,6 +1,6 @@
 import {area, inside, lines} from './glyph';
 
-/** The dark of lines: warm, so that it sits well beside the red. */
+/** The colour of dark lines. Its warm tint suits the red. */
 export const INK = '#3b2a33';
 export const RED = '#f41f2c';
 export const WHITE = '#ffffff';
@@ -23,7 +23,7 @@ const tones = {
 
 export type Tone = keyof typeof tones;
 
-/** A fill that runs from a tone's light to its full colour, top to bottom. */
+/** Returns a fill with a vertical gradient, from the light to the full colour of a tone. */
 export const tone = (name: Tone) => `url(#${name})`;
 
 const gradients = Object.entries(tones)
@@ -33,17 +33,17 @@ const gradients = Object.entries(tones)
   )
   .join('');
 
-/** A drawing of `width` by `height` units as an SVG document that knows the tones. */
+/** Wraps a drawing of `width` by `height` units in an SVG document that defines the gradients of all tones. */
 export const documentOf = (drawing: string, width = 256, height = 256, defs = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${gradients}${defs}</defs>${drawing}</svg>`;
 
-/** An icon with dark lines on a coloured and a pale body: menus, insurance lines, headings. */
+/** An icon with dark lines, a coloured and a pale fill. For menus, lines of business and headings. */
 export const inked = (name: string, body: Tone = 'red', pale = '#ffe6e8', line = INK) =>
   `<g fill="${pale}">${inside(name)
     .map((shape) => `<path d="${shape}"/>`)
     .join('')}</g><path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
 
-/** An icon in one colour with a see-through body, so that it can be tinted: fields and buttons. */
+/** An icon in one colour with a translucent fill, so that it can be tinted. For fields and buttons. */
 export const tinted = (name: string, colour = RED, weight: 'light' | 'regular' | 'bold' = 'regular') =>
   `<path d="${area(name)}" fill="${colour}" opacity=".2"/><path d="${lines(name, weight)}" fill="${colour}"/>`;
 

@@ -1,4 +1,6 @@
-/** The boxes of the reward game. Each part is 200 by 170 units and lies in its place over the one before. */
+/**
+ * The boxes of the reward game. Each part is drawn in its place on 200 by 170 units, so that the parts can be stacked.
+ */
 import {at, circle, text} from './compose';
 import {confetti, type Drawing, rays} from './grounds';
 import {inked, WHITE} from './paint';
@@ -12,7 +14,7 @@ const sweep = (id: string, direction: string, colours: string[]) =>
   `<linearGradient id="${id}" ${direction}>${colours
     .map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`)
     .join('')}</linearGradient>`;
-/** Light that fades towards its edge. */
+/** A radial gradient that fades out towards its edge. */
 const glow = (id: string, colour: string, strength: number, rest = '') =>
   `<radialGradient id="${id}" ${rest}><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;
 
@@ -28,11 +30,11 @@ const defs = [
   glow('spot', WHITE, 0.34),
 ].join('');
 
-/** The wall at the back, which is seen without the lid. */
+/** The inside of the back wall, which is visible without the lid. */
 const back =
   '<path d="M15 84 31 64H169L185 84Z" fill="url(#inside)" stroke="#fff" stroke-width="3" stroke-linejoin="round"/>';
 
-/** The front with its ribbon, and a seal for the number. */
+/** The front with its ribbon, and a seal on which the number is shown. */
 const front =
   `<path d="M14 84H186L182 160Q181.600 166 175 166H25Q18.400 166 18 160Z" fill="url(#front)"/>` +
   `<path d="M84 84H116V166H84Z" fill="url(#satin)"/><path d="M14 84H186L185.500 94H14.500Z" fill="${SHADE}" opacity=".18"/>` +
@@ -56,13 +58,13 @@ export const [gift, giftBack, giftFront, giftLid] = [closed, back, front, lid].m
 const shadow = (x: number, y: number, width: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 20}" fill="#000" opacity=".4"/>`;
 
-/** The light in which a box stands, and its shadow. */
+/** The spotlight on a box, and the box's shadow. */
 export const giftLight: Drawing = {
   drawing: `<rect width="125" height="100" fill="url(#spot)"/>${shadow(62.5, 92, 98)}`,
   defs,
 };
 
-/** Turns behind a prize. */
+/** Light rays that rotate behind a prize. */
 export const giftRays: Drawing = {
   drawing: rays(150, 150, 150, 14, 'url(#beam)') + circle(150, 150, 110, 'url(#core)'),
   defs:
@@ -72,7 +74,7 @@ export const giftRays: Drawing = {
 
 const placed = (drawing: string, x: number, y: number, width: number, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${width / 200}) translate(-100 -166)">${drawing}</g>`;
-/** A scene of the tutorial, 300 by 240, in the game's dark. */
+/** A scene of the tutorial on the game's dark background, 300 by 240 units. */
 const scene = (drawing: string, more = ''): Drawing => ({
   drawing: `<clipPath id="stage"><rect width="300" height="240" rx="18"/></clipPath><g clip-path="url(#stage)"><rect width="300" height="240" fill="${STAGE}"/>${drawing}</g>`,
   defs: defs + more,
@@ -84,7 +86,7 @@ const cells = [0, 1, 2].flatMap((row) =>
       `<g transform="translate(${column * 100} ${row * 80})"><rect width="100" height="80" fill="url(#spot)" stroke="#fff"/>${shadow(50, 72, 76)}${placed(closed, 50, 72, 78)}${text(`${row * 3 + column + 1}`, 50, 63.5, 18, WHITE)}</g>`,
   ),
 );
-/** Choose a box, wait, win. */
+/** The three scenes of the tutorial: choose a box, wait, win. */
 export const choosing = scene(cells.join('') + at(inked('hand-pointing', 'amber', WHITE), 172, 158, 84));
 export const waiting = scene(
   `<rect width="300" height="240" fill="url(#spot)"/>${shadow(150, 214, 150)}${placed(closed, 150, 212, 150, -9)}` +

@@ -1,4 +1,4 @@
-/** Illustrations in points, all with lines of the same strength. */
+/** Illustrations, measured in points. All have lines of the same width. */
 import {at, badge, baht, circle, text} from './compose';
 import {confetti} from './grounds';
 import {INK, inked, plain, RED, type Tone, tone, WHITE} from './paint';
@@ -40,7 +40,7 @@ const road = (width: number, y: number) =>
   `<path d="M10 ${y}H${width - 10}" stroke="${INK}" stroke-width="${LINE}" stroke-linecap="round"/>`;
 const car = (x: number, foot: number, scale: number) => moved(sideCar(), x, foot - 197 * scale, scale);
 
-/** A soft hilly ground, its corners rounded. */
+/** A background with hills and rounded corners. */
 const land = (width: number, height: number, foot: number) =>
   `<clipPath id="land"><rect width="${width}" height="${height}" rx="18"/></clipPath><g clip-path="url(#land)"><rect width="${width}" height="${height}" fill="${SKY}"/><path d="M0 ${foot - height * 0.24}Q${width * 0.2} ${foot - height * 0.5} ${width * 0.44} ${foot - height * 0.2}T${width} ${foot - height * 0.34}V${height}H0Z" fill="${HILL}"/></g>`;
 
@@ -85,7 +85,7 @@ const dial = (from: number, to: number, colour: string) => {
   });
   return `<path d="M${x0} ${y0}A78 78 0 0 1 ${x1} ${y1}" fill="none" stroke="${colour}" stroke-width="16"/>`;
 };
-/** A speedometer with the kilometres that the car has run. */
+/** A speedometer with the car's mileage. */
 export const mileage =
   `<path d="M25 112A100 100 0 0 1 225 112V150a14 14 0 0 1-14 14H39a14 14 0 0 1-14-14Z" fill="#fff" ${ink}/>` +
   dial(0, 0.34, '#7fe3a1') +
@@ -97,7 +97,7 @@ export const mileage =
     .map((digit, i) => box(56 + i * 23.5, 130, 21, 26, 4, INK, '') + text(digit, 66.5 + i * 23.5, 149, 17, WHITE, 600))
     .join('');
 
-/** An identity card; `width` 120 by 78. */
+/** An ID card, 120 by 78 units. */
 const idCard =
   box(0, 0, 120, 78, 9, WHITE) +
   `<path d="M0 20V9A9 9 0 0 1 9 0H111A9 9 0 0 1 120 9V20Z" fill="${tone('red')}" ${ink}/>` +
@@ -109,7 +109,7 @@ export const identityForm =
   moved(idCard, 44, 30, 1.28) +
   at(plain('seal-check', RED, 'fill'), 190, 124, 58);
 
-/** A phone that looks at a face, and the card it belongs to. */
+/** A phone that scans a face, next to the person's ID card. */
 export const faceCheck =
   circle(115, 118, 100, SKY) +
   moved(idCard, 14, 118, 0.86) +
@@ -124,7 +124,7 @@ export const faceCheck =
   box(104, 160, 48, 8, 4, '#ffc9cd', '') +
   box(112, 174, 32, 6, 3, '#ffe0e2', '');
 
-/** Lies over `faceCheck` once the identity is confirmed. */
+/** Rendered on top of `faceCheck` once the identity is confirmed. */
 export const confirmed =
   confetti(230, 230, 34, {clear: 96, colours: party}) +
   circle(176, 172, 36, WHITE) +

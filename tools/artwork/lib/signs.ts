@@ -1,4 +1,4 @@
-/** Icons that the icon family lacks, drawn in its hand: lines of 12 on a square of 256 units. */
+/** Icons that the icon set lacks, drawn in the same style: lines that are 12 units wide, on a square of 256 units. */
 import {at, baht, circle, over, text} from './compose';
 import {INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './paint';
 
@@ -35,13 +35,13 @@ export const staff = (body: Tone = 'red') =>
   stroke('M182 104c0 18-14 26-34 26', INK, 10) +
   `<rect x="60" y="76" width="24" height="38" rx="10" fill="${RED}" ${outlined}/><rect x="172" y="76" width="24" height="38" rx="10" fill="${RED}" ${outlined}/>`;
 
-/** A sheet of paper with the kind of file on a coloured label. */
+/** A document with the file type on a coloured label. */
 export const fileOf = (kind: string, face: Tone) =>
   stroke('M60 28H152L204 80V216a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V40A12 12 0 0 1 60 28Z', INK, 12, PALE) +
   stroke('M152 28V80H204', INK, 12, WHITE) +
   `<rect x="16" y="112" width="188" height="84" rx="18" fill="${tone(face)}" ${outlined}/>${text(kind, 110, 177, 62, WHITE, 800)}`;
 
-/** A written sheet. */
+/** A document with lines of text. */
 export const sheet = (body: Tone = 'red') =>
   stroke('M60 28H152L208 84V216a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V40A12 12 0 0 1 60 28Z', INK, 12, tone(body)) +
   stroke('M152 28V84H208', INK, 12, PALE) +
@@ -63,7 +63,7 @@ export const burningHouse =
 
 export const bars = `<path d="M48 136H96V208H48Z" fill="${tone('amber')}"/><path d="M96 88H152V208H96Z" fill="#ff9aa0"/><path d="M152 40H208V208H152Z" fill="${tone('red')}"/>${stroke('M48 208V136H96M96 208V88H152M152 208V40H208V208M32 208H224')}`;
 
-/** Sales that go up. */
+/** A chart of rising sales. */
 export const rising =
   `<path d="M40 172 96 116 140 148 208 72V208H40Z" fill="#ffc9cd"/>` +
   stroke('M32 40V208H224') +
@@ -72,7 +72,7 @@ export const rising =
 
 export const healthyHeart = inked('heart') + at(plain('plus', WHITE, 'bold'), 128, 124, 130);
 
-/** A shield between two turning arrows. */
+/** A shield between two circular arrows. */
 export const renewed =
   stroke('M42 120A88 88 0 0 1 196 72M214 136A88 88 0 0 1 60 184', INK, 14) +
   stroke('M200 28V76H152M56 228V180H104', INK, 14) +
@@ -108,7 +108,7 @@ export const luckyWheel =
   circle(128, 136, 20, WHITE, outlined) +
   stroke('M108 16H148L128 60Z', INK, 12, tone('red'));
 
-/** A pen that has just signed. */
+/** A pen and a signature. */
 export const signing =
   stroke('M28 220c20-28 34-30 34-12s16 14 26 2 18-8 20 0 20 10 36 2H228', INK, 12) + at(inked('pen-nib'), 150, 96, 184);
 
@@ -119,29 +119,29 @@ export const editing = `<path d="M48 48H160L208 100V208H48Z" fill="${PALE}"/>${i
 
 const code = (x: number, y: number, size: number, colour: string) => at(plain('qr-code', colour, 'bold'), x, y, size);
 
-/** The headline of a payment QR, white on its dark band; 853 by 256 units. */
+/** The heading of a Thai QR code, in white for a dark background; 853 by 256 units. */
 export const thaiQr =
   code(128, 128, 240, WHITE) +
   text('THAI QR', 540, 138, 138, WHITE, 800, 'textLength="520"') +
   text('PAYMENT', 540, 216, 66, WHITE, 600, 'textLength="516"');
 
-/** The name of the transfer service beside two arrows that meet; 896 by 256 units. */
+/** The name of the transfer service next to two opposite arrows; 896 by 256 units. */
 export const promptPay =
   `<rect x="20" y="28" width="200" height="200" rx="52" fill="#00427a"/>` +
   stroke('M64 104H176L144 72M176 152H64L96 184', WHITE, 20) +
   text('PromptPay', 566, 168, 122, '#00427a', 700, 'textLength="600"');
 
-/** A card that is charged month by month. */
+/** A credit card with a clock, for monthly card payments. */
 export const cardByMonth = over(
   at(tinted('credit-card', WHITE), 116, 116, 240),
   circle(190, 184, 62, '#000', 'stroke="none"'),
   at(plain('clock', WHITE, 'bold'), 190, 184, 118),
 );
 
-/** A calendar leaf with a sign. */
+/** A calendar page with an icon. */
 export const leaf = (sign: string) => inked('calendar-blank') + sign;
 
-/** A boxed tick, or the box alone. */
+/** A checkbox, ticked or empty. */
 export const box = (ticked: boolean) =>
   ticked
     ? `<rect x="24" y="24" width="208" height="208" rx="52" fill="${tone('green')}"/>${at(plain('check', WHITE, 'bold'), 128, 130, 170)}`

@@ -13,11 +13,11 @@ const fontFiles = [
 ].map((file) => require.resolve(file));
 
 export interface PictureOptions {
-  /** Pictures with soft gradients keep all their colours; the others are stored with a palette. */
+  /** Keeps all colours, for images with soft gradients. Other images are stored with a palette. */
   fullColour?: boolean;
 }
 
-/** Draws an SVG document of `width` points as NAME.png, NAME@2x.png and NAME@3x.png. */
+/** Renders an SVG document that is `width` points wide as NAME.png, NAME@2x.png and NAME@3x.png. */
 export async function writePicture(path: string, svg: string, width: number, options: PictureOptions = {}) {
   mkdirSync(dirname(path), {recursive: true});
   for (const density of [1, 2, 3])
@@ -27,7 +27,7 @@ export async function writePicture(path: string, svg: string, width: number, opt
     );
 }
 
-/** An SVG document as a PNG file of `width` pixels. */
+/** Renders an SVG document as a PNG image that is `width` pixels wide. */
 export async function renderPicture(svg: string, width: number, {fullColour = false}: PictureOptions = {}) {
   const picture = new Resvg(svg, {
     fitTo: {mode: 'width', value: width},

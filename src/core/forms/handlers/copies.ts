@@ -6,7 +6,10 @@ const isObject = (value: unknown): value is OpenRecord => typeof value === 'obje
  * Writes a value for the engine. What JSON doesn't hold stands in records that name its kind under "#", and so do the
  * lists that the engine knows already by a number.
  */
-export const written = (source: unknown, numberOf: (list: readonly unknown[]) => number | undefined): string =>
+export const serializeForEngine = (
+  source: unknown,
+  numberOf: (list: readonly unknown[]) => number | undefined,
+): string =>
   JSON.stringify([source], function (this: OpenRecord, key: string) {
     const value = this[key];
     if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
@@ -20,7 +23,7 @@ export const written = (source: unknown, numberOf: (list: readonly unknown[]) =>
  * Writes rows that hold nothing but texts under the same keys, as those of the postal table do: the texts line by line,
  * where an empty one repeats that of the row before, and the keys. The engine reads them in half the time.
  */
-export function tableOf(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
+export function serializeTable(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
   const keys = Object.keys(Object(rows[0]));
   const texts: string[] = [];
   let before: OpenRecord = {};
@@ -37,7 +40,7 @@ export function tableOf(rows: readonly unknown[]): [texts: string, keys: string]
 }
 
 /** The result of a call, out of the text that comes back, which is written in the same way. */
-export const receivedValue = (text: string): unknown => received(JSON.parse(text)[0]);
+export const deserializeFromEngine = (text: string): unknown => received(JSON.parse(text)[0]);
 
 function received(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(received);

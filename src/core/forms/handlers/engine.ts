@@ -1,7 +1,7 @@
 import type {QuickJSContext, QuickJSHandle} from 'quickjs-emscripten-core';
 import {delay} from '@/core/clock';
-import {receivedValue, tableOf, written} from './copies';
-import {INSIDE} from './inside';
+import {deserializeFromEngine, serializeForEngine, serializeTable} from './copies';
+import {ENGINE_SCRIPT} from './inside';
 
 /** Milliseconds that a handler may take, and how many more it gets for each row of the long lists. */
 const PATIENCE = 150;
@@ -58,10 +58,10 @@ interface World {
 }
 
 /** Lists of which rows are being copied while the screen is in use. */
-const coming = new Set<List>();
+const pendingLists = new Set<List>();
 
 /** A handler has looked into a list that isn't copied yet. It can be called again with the same arguments. */
-export class NotYet extends Error {}
+export class ListNotReady extends Error {}
 
 /** By which number the engine knows a list. */
 const numbers = new WeakMap<List, number>();
@@ -97,7 +97,7 @@ async function load() {
     maxStackSizeBytes: STACK,
   });
   const context = runtime.newContext({intrinsics: LANGUAGE});
-  const inside = context.unwrapResult(context.evalCode(INSIDE));
+  const inside = context.unwrapResult(context.evalCode(ENGINE_SCRIPT));
   slowness = slownessOf(context);
   const memory = made.getWasmMemory();
   const blank = new Uint8Array(memory.buffer).slice();
@@ -111,19 +111,19 @@ function slownessOf(context: QuickJSContext): number {
 }
 
 /** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
-function renew() {
+function reloadEngine() {
   loading = undefined;
   world = undefined;
   loadEngine().catch(() => {});
 }
 
-function ready(): World {
+function requireWorld(): World {
   if (!world) throw new Error('The engine for handlers is not ready.');
   return world;
 }
 
 /** Undoes what a call has left in the engine. */
-function restore(used: World) {
+function undoCallEffects(used: World) {
   deadline = Number.POSITIVE_INFINITY;
   if (used.state !== 'used') return;
   new Uint8Array(used.memory.buffer).set(used.image);
@@ -148,7 +148,7 @@ function numberOf(list: List): number {
 /** The long list that the engine holds with the same rows, if there is one. */
 function known(given: List): List {
   const list = twins.get(given) ?? given;
-  const {lists} = ready();
+  const {lists} = requireWorld();
   if (list.length < LONG || lists.has(list)) return list;
   const isTwin = (held: List) => held.length === list.length && JSON.stringify(held) === JSON.stringify(list);
   const twin = [...lists.keys()].find(isTwin);
@@ -158,7 +158,7 @@ function known(given: List): List {
 
 /** Forgets all lists when there is no room for new ones beside them. */
 function makeRoom(wanted: readonly List[]) {
-  const full = ready();
+  const full = requireWorld();
   if (wanted.every((list) => full.lists.has(list))) return;
   const rows = [...new Set([...full.lists.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
   if (rows <= ROOM || !full.lists.size) return;
@@ -169,13 +169,13 @@ function makeRoom(wanted: readonly List[]) {
 
 /** Copies rows of a list that aren't in the engine yet. False when there are none. */
 function copyRows(list: List, most = list.length): boolean {
-  const to = ready();
+  const to = requireWorld();
   const {context, inside, lists} = to;
   const rows = lists.get(list) ?? 0;
   if (rows >= list.length) return false;
   const next = list.slice(rows, rows + most);
-  restore(to);
-  const texts = tableOf(next) ?? [written(next, () => undefined)];
+  undoCallEffects(to);
+  const texts = serializeTable(next) ?? [serializeForEngine(next, () => undefined)];
   const copies = texts.map((text) => context.newString(text));
   context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), ...copies]));
   to.state = 'fuller';
@@ -188,10 +188,10 @@ function copyRows(list: List, most = list.length): boolean {
  * then only those calls fail, with `NotYet`, that look into them. Calls know a list again as long as it is the same
  * one: a changed list has to be a new one.
  */
-export async function copyAhead(...given: List[]) {
+export async function preloadLists(...given: List[]) {
   await loadEngine();
   const wanted = given.map(known);
-  for (const list of wanted) coming.add(list);
+  for (const list of wanted) pendingLists.add(list);
   try {
     makeRoom(wanted);
     let start = 0;
@@ -202,52 +202,63 @@ export async function copyAhead(...given: List[]) {
           start = Date.now();
         }
       } while (copyRows(list, PIECE));
-      coming.delete(list);
+      pendingLists.delete(list);
     }
-    takeImage(ready());
+    takeImage(requireWorld());
   } finally {
-    for (const list of wanted) coming.delete(list);
+    for (const list of wanted) pendingLists.delete(list);
   }
 }
 
 /**
- * Calls a function, given as its source, with copies of the arguments, and gives a copy of its result. Each call finds
- * the language and its arguments, and nothing else. Fails when the function fails or breaks its limits.
+ * Calls a function, given as its source, with copies of the arguments, and returns a copy of its result. Each call finds
+ * the language and its arguments, and nothing else. Throws if the function throws or exceeds its limits, and `NotYet` if
+ * it needs a list that is still being copied.
  */
 export function callIsolated(source: string, args: List): unknown {
-  const long = new Set<List>();
-  const text = written(args, (found) => {
-    const list = twins.get(found) ?? found;
-    if (list.length < LONG && !numbers.has(list)) return undefined;
-    long.add(list);
-    return numberOf(list);
-  });
-  makeRoom([...long]);
-  const missing = [...long].filter((list) => coming.has(list));
-  for (const list of long) if (!coming.has(list)) copyRows(list);
-  restore(ready());
-  takeImage(ready());
-  ready().state = 'used';
-  const rows = [...long].reduce((sum, list) => sum + list.length, 0);
+  const {text, longLists} = writeArguments(args);
+  makeRoom(longLists);
+  const missing = longLists.filter((list) => pendingLists.has(list));
+  for (const list of longLists) if (!pendingLists.has(list)) copyRows(list);
+  undoCallEffects(requireWorld());
+  takeImage(requireWorld());
+
+  const rows = longLists.reduce((sum, list) => sum + list.length, 0);
   deadline = Date.now() + (PATIENCE + rows * PATIENCE_TO_SEARCH) * slowness;
-  let answer: {text: string} | {error: unknown};
-  try {
-    answer = run(ready(), source, text, JSON.stringify(missing.map(numberOf)));
-  } catch (failure) {
-    renew();
-    throw failure;
+  const outcome = run(source, text, JSON.stringify(missing.map(numberOf)));
+  if ('error' in outcome) {
+    const {message} = Object(outcome.error) as Partial<Error>;
+    throw new Error(`The handler failed: ${message ?? String(outcome.error)}`);
   }
-  if ('text' in answer) {
-    if (!answer.text) throw new NotYet();
-    return receivedValue(answer.text);
-  }
-  const {message} = Object(answer.error) as Partial<Error>;
-  throw new Error(`The handler failed: ${message ?? String(answer.error)}`);
+  // The function has looked into a missing list.
+  if (!outcome.text) throw new ListNotReady();
+  return deserializeFromEngine(outcome.text);
 }
 
-function run({context, inside}: World, source: string, ...args: string[]): {text: string} | {error: unknown} {
-  const handler = context.evalCode(source);
-  if (handler.error) return {error: context.dump(handler.error)};
-  const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
-  return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
+/** Writes arguments for the engine. Long lists are replaced by their numbers, as they stay in the engine. */
+function writeArguments(args: List) {
+  const longLists = new Set<List>();
+  const text = serializeForEngine(args, (found) => {
+    const list = twins.get(found) ?? found;
+    if (list.length < LONG && !numbers.has(list)) return undefined;
+    longLists.add(list);
+    return numberOf(list);
+  });
+  return {text, longLists: [...longLists]};
+}
+
+/** Runs a function in the engine, which is reloaded if it breaks. */
+function run(source: string, ...args: string[]): {text: string} | {error: unknown} {
+  const engine = requireWorld();
+  const {context, inside} = engine;
+  engine.state = 'used';
+  try {
+    const handler = context.evalCode(source);
+    if (handler.error) return {error: context.dump(handler.error)};
+    const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
+    return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
+  } catch (failure) {
+    reloadEngine();
+    throw failure;
+  }
 }

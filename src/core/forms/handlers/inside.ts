@@ -2,7 +2,7 @@
  * Runs inside the isolated engine, where it keeps the long lists and calls the handlers. It is a text, since a phone
  * keeps nothing but bytecode of the app's own functions. Values come and go as `copies` writes them.
  */
-export const INSIDE = `(function () {
+export const ENGINE_SCRIPT = `(function () {
   const {parse, stringify} = JSON;
   const {apply} = Reflect;
 

@@ -1,7 +1,7 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
 import {GET, POST} from '@/core/net/request';
 import {checkTeleSale} from './customerCode';
-import {checkCurrentIns, checkDiffVersion, isLater} from './homeChecks';
+import {checkCurrentIns, checkDiffVersion, isLaterVersion} from './homeChecks';
 import {getLineGroup} from './salesContact';
 
 jest.mock('@/core/net/request');
@@ -18,7 +18,7 @@ test.each([
   ['2.9', '2.9.3', false],
   ['3', '2.9.3', true],
   ['2.9.3.1', '2.9.3', true],
-])('version %s follows %s: %s', (version, than, later) => expect(isLater(version, than)).toBe(later));
+])('version %s follows %s: %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
 test('a newer version is told to the server', async () => {
   jest.mocked(GET).mockResolvedValue(answer({version: '2.10.0', arr_detail: ['ก']}));

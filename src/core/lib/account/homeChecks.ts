@@ -18,8 +18,9 @@ export interface VersionCheck {
 }
 
 /** Whether one version is later than another, part by part: 2.10.0 follows 2.9.3. */
-export function isLater(version: string, than: string): boolean {
-  const [parts, others] = [version, than].map((text) => text.split('.').map(Number));
+export function isLaterVersion(version: string, than: string): boolean {
+  const parts = version.split('.').map(Number);
+  const others = than.split('.').map(Number);
   const differing = parts.findIndex((part, index) => part !== (others[index] ?? 0));
   return differing >= 0 && parts[differing] > (others[differing] ?? 0);
 }
@@ -30,7 +31,7 @@ export async function checkDiffVersion(): Promise<VersionCheck> {
     const answer = await GET(GET_VERSION);
     if (!answer?.success) return {isNewVersion: false};
     const {version, arr_detail} = answer.result;
-    const isNewVersion = isLater(version, appManifest.version);
+    const isNewVersion = isLaterVersion(version, appManifest.version);
     if (isNewVersion) await POST(EDIT_PROFILE, {app_version: version});
     return {isNewVersion, arr_detail};
   } catch {

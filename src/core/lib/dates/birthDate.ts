@@ -10,11 +10,13 @@ import {getMonthInThailand} from './monthNames';
 
 /** The day, or the empty text as long as a part is missing. `prefix` stands before the parts' names. */
 export function birthDate(answers: OpenRecord, prefix = ''): string {
-  const [year, month, day] = ['year', 'month', 'day'].map((part) => answers[`${prefix}birth_${part}`]);
+  const year = answers[`${prefix}birth_year`];
+  const month = answers[`${prefix}birth_month`];
+  const day = answers[`${prefix}birth_day`];
   return year && month && day ? `${Number(year) - BUDDHIST_ERA}-${month}-${day}` : '';
 }
 
-export function birthParts(day: unknown): Record<'birth_day' | 'birth_month' | 'birth_year', string> {
+export function splitBirthDate(day: unknown): Record<'birth_day' | 'birth_month' | 'birth_year', string> {
   const date = toDate(day);
   return {
     birth_day: date ? dateText(date, 'DD') : '',
@@ -24,7 +26,7 @@ export function birthParts(day: unknown): Record<'birth_day' | 'birth_month' | '
 }
 
 /** The years of life that somebody has completed; none before the day on which they are born. */
-export function ageOf(birthday: unknown, now = currentTime()): number | undefined {
+export function calculateAge(birthday: unknown, now = currentTime()): number | undefined {
   const born = toDate(birthday);
   if (!born) return undefined;
   const years = now.getFullYear() - born.getFullYear();
@@ -44,7 +46,11 @@ function partsOfDate({ref = '', dateRefs}: FormField): readonly string[] | undef
  * Why a part can't be chosen beside the others of its date, as there is no 31 February. Parts that are still missing rule
  * nothing out. The days on which a card runs out or somebody was treated are asked for in the same way.
  */
-export function noSuchDay(field: FormField, chosen: unknown, answers: OpenRecord): FlashMessage | undefined {
+export function findInvalidDateMessage(
+  field: FormField,
+  chosen: unknown,
+  answers: OpenRecord,
+): FlashMessage | undefined {
   const parts = partsOfDate(field);
   if (!parts) return undefined;
   const [day, month, year] = parts.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));

@@ -17,17 +17,18 @@ export interface PeriodChoices {
   data_year?: readonly FieldOption[];
 }
 
-export function thisMonth(now = currentTime()): MonthPeriod {
+export function currentMonthPeriod(now = currentTime()): MonthPeriod {
   const year = now.getFullYear() + BUDDHIST_ERA;
   return {month: getFullMonthInEnglish(now.getMonth()), monthValue: dateText(now, 'MM'), year, yearValue: year};
 }
 
 /** The period after a choice in one of its boxes. */
-export const withChoice = (period: MonthPeriod, {ref}: FormField, {label, value}: FieldOption): MonthPeriod => ({
+export const withPickedPeriod = (period: MonthPeriod, {ref}: FormField, {label, value}: FieldOption): MonthPeriod => ({
   ...period,
   [`${ref}`]: label,
   [`${ref}Value`]: value,
 });
 
 /** "YYYY-MM", as the server is asked. */
-export const dateFilter = ({monthValue, yearValue}: MonthPeriod) => `${Number(yearValue) - BUDDHIST_ERA}-${monthValue}`;
+export const periodFilter = ({monthValue, yearValue}: MonthPeriod) =>
+  `${Number(yearValue) - BUDDHIST_ERA}-${monthValue}`;

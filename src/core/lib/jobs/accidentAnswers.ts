@@ -1,12 +1,12 @@
 import type {PolicyFacts} from '@/core/records/policy';
-import {lineOfType} from './flows';
+import {findLineOfBusiness} from './flows';
 
 const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
 type Answers = Pick<PolicyFacts, 'med' | 'hap' | 'funeral_fee'>;
 
 /** A copy of a personal-accident record whose three yes-or-no answers read as words. */
-export const accidentAnswers = <T extends Answers>(record: T) => ({
+export const withAnswersInWords = <T extends Answers>(record: T) => ({
   ...record,
   med: words(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
   hap: words(record.hap, 'มี', 'ไม่มี'),
@@ -15,4 +15,4 @@ export const accidentAnswers = <T extends Answers>(record: T) => ({
 
 /** A policy of any type as its cards show it. */
 export const readablePolicy = <T extends PolicyFacts>(policy: T) =>
-  lineOfType(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? accidentAnswers(policy) : policy;
+  findLineOfBusiness(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? withAnswersInWords(policy) : policy;

@@ -38,7 +38,7 @@ export const isMotor = (flow?: string): boolean => getFlow(flow) === names.AUTO;
 export const getFlowInvert = (name = 'ประกันรถ'): string => codes.get(name) ?? 'AUTO';
 
 /** The Thai name of the line to which an insurance type belongs. */
-export const lineOfType = (type = ''): string => subTypes.get(type) ?? type;
+export const findLineOfBusiness = (type = ''): string => subTypes.get(type) ?? type;
 
 /** The flow code of that line. */
-export const flowOfType = (type?: string): string => getFlowInvert(lineOfType(type));
+export const findFlowOfType = (type?: string): string => getFlowInvert(findLineOfBusiness(type));

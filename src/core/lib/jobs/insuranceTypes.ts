@@ -27,7 +27,7 @@ import type {JobFigures, SoldPolicy} from '@/core/records/policy';
 import type {WaitItem} from '@/core/records/quotation';
 import type {IconName} from '@/core/theme/icons';
 import type {RowsOf} from '@/core/types/tables';
-import {getFlow, lineOfType} from './flows';
+import {findLineOfBusiness, getFlow} from './flows';
 
 type Rows = RowsOf<SoldPolicy>;
 type JobRows = RowsOf<FollowItem>;
@@ -79,7 +79,7 @@ const looks: Record<string, Look> = {
 } satisfies Record<Flow, Look>;
 const looksByName = new Map(Object.entries(looks).map(([flow, look]) => [getFlow(flow), look]));
 
-const knownLook = (name: string) => looksByName.get(lineOfType(name));
+const knownLook = (name: string) => looksByName.get(findLineOfBusiness(name));
 const lookOf = (name: string) => knownLook(name) ?? car;
 
 /** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */

@@ -2,7 +2,7 @@ import * as summary from '@/constants/followup/policySummaries';
 import * as head from '@/constants/motor/priceHeaders';
 import * as search from '@/constants/nonmotor/searchSummary';
 import * as sheet from '@/constants/nonmotor/sheets';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import type {ComparedFlow, Flow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -58,7 +58,7 @@ export function policyCovers(flow: string, type?: string): Rows {
 /** What a plan of a price list covers, with its figures. Miscellaneous plans bring a list of their own. */
 export const planCovers = (flow: string, plan: OpenRecord): Rows =>
   flow === 'MISCELL'
-    ? listOf(plan.detail)
+    ? toList(plan.detail)
     : // A cover that most insurers put in words can be a figure, too.
       (getNonForm(flow, 'info') ?? []).map((row) => withValue({format: 'money', ...row}, plan));
 

@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
+import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -12,15 +12,16 @@ export function birthdate(values: OpenRecord): {birthdate?: string} {
 }
 
 /** The same with the age in whole years. */
-export function birthAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {
+export function birthDateAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {
   const born = birthdate(values);
-  const age = ageOf(born.birthdate, now);
+  const age = calculateAge(born.birthdate, now);
   return age === undefined ? born : {...born, age};
 }
 
 /** The days of a journey as texts, and how many they are, both ends included. */
-export function journeyDays({start_date, end_date}: OpenRecord): OpenRecord {
-  const [start, end] = [toDate(start_date), toDate(end_date)];
+export function journeyPeriod({start_date, end_date}: OpenRecord): OpenRecord {
+  const start = toDate(start_date);
+  const end = toDate(end_date);
   if (!start || !end) return {};
   const midnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
   return {

@@ -1,4 +1,4 @@
-import {keywordOf, searchJobs} from './searchJobs';
+import {normalizeKeyword, searchJobs} from './searchJobs';
 
 const jobs = [
   {quo_num: 'KV2612-00001', number_car: 'AB1234', name: 'Somying Jaidee'},
@@ -44,5 +44,5 @@ test.each([
     typed,
   ]),
 ])('for "%s" the server is asked for "%s"', (typed, keyword) => {
-  expect(keywordOf(typed)).toBe(keyword);
+  expect(normalizeKeyword(typed)).toBe(keyword);
 });

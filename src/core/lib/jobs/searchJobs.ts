@@ -1,6 +1,6 @@
 import {provinces} from '@/constants/motor/provinces';
-import {inArabicDigits, ungrouped} from '@/core/lib/text/digits';
-import {asRead, lettersOf} from '@/core/lib/text/text';
+import {stripSeparators, toArabicDigits} from '@/core/lib/text/digits';
+import {normalizeText, toComparableText} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
@@ -15,14 +15,14 @@ export interface SearchedFields<Key extends string = string> {
 const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
 /** Trucks have digits only. So has the end of a quotation number, but more of them. */
 const truckPlate = /^\d{2}[-\s]\d{4}$/;
-const isPlate = (text: string) => plate.test(ungrouped(text)) || truckPlate.test(text);
+const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlate.test(text);
 
 /** A searched text; of a plate only its number, without blanks and dashes. People add the province: 1กข 1234 กทม. */
-export function keywordOf(typed: string) {
-  const text = asRead(typed);
-  if (isPlate(text)) return ungrouped(text);
-  const [, number = '', place = ''] = /^(.*\d)[-\s]*([^\d\s.ฯ]+)[.ฯ]*$/.exec(inArabicDigits(text)) ?? [];
-  return isPlate(number) && provinces.includes(` ${place}`) ? ungrouped(number) : text;
+export function normalizeKeyword(typed: string) {
+  const text = normalizeText(typed);
+  if (isPlate(text)) return stripSeparators(text);
+  const [, number = '', place = ''] = /^(.*\d)[-\s]*([^\d\s.ฯ]+)[.ฯ]*$/.exec(toArabicDigits(text)) ?? [];
+  return isPlate(number) && provinces.includes(` ${place}`) ? stripSeparators(number) : text;
 }
 
 /** The jobs in which a text occurs; all of them for an empty text. */
@@ -31,13 +31,13 @@ export function searchJobs<T extends OpenRecord>(
   text: string,
   {codes = ['quo_num', 'number_car'], names = ['name']}: SearchedFields = {},
 ): readonly T[] {
-  const name = asRead(text);
+  const name = normalizeText(text);
   if (!name) return jobs;
-  const code = lettersOf(keywordOf(name));
+  const code = toComparableText(normalizeKeyword(name));
   const read = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
-      codes.some((field) => lettersOf(read(job[field])).includes(code)) ||
-      names.some((field) => asRead(read(job[field])).includes(name)),
+      codes.some((field) => toComparableText(read(job[field])).includes(code)) ||
+      names.some((field) => normalizeText(read(job[field])).includes(name)),
   );
 }

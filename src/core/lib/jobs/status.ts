@@ -18,13 +18,13 @@ const handedIn: readonly unknown[] = [
   'un-active',
 ];
 
-export const isHandedIn = (status: unknown) => handedIn.includes(status);
+export const isSubmittedStatus = (status: unknown) => handedIn.includes(status);
 
 /** Whether the money has arrived, whatever has become of the job since. */
-export const isPaidStatus = (status: unknown) => status === PAID || isHandedIn(status);
+export const isPaidStatus = (status: unknown) => status === PAID || isSubmittedStatus(status);
 
 /** The customer has chosen a plan, and pays or has paid. */
-export const isDecided = (status: unknown) => status === 'wait-pay' || isPaidStatus(status);
+export const hasChosenPlan = (status: unknown) => status === 'wait-pay' || isPaidStatus(status);
 
 const red = (label: string): StatusLabel => ({color: 'red', label});
 const green = (label: string): StatusLabel => ({color: 'green', label});

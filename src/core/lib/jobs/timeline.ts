@@ -47,7 +47,8 @@ function courseOf({prb, chanel_main}: OpenRecord, isMember: boolean): Course | u
   if (prb === 'yeson') return prbOnly;
   if (prb !== 'no') return undefined;
   if (isByInstalments(chanel_main)) return instalments;
-  return isChannel(chanel_main) ? (isMember ? member : credit) : undefined;
+  if (!isChannel(chanel_main)) return undefined;
+  return isMember ? member : credit;
 }
 
 /** What a reached stage shows beside the server's entry, and what a tap on it opens. */

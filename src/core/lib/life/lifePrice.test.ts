@@ -1,10 +1,10 @@
 import type {LifePlan} from '@/core/records/life';
-import {lifePrice} from './lifePrice';
+import {describeLifePrice} from './lifePrice';
 
 const main = {premium: 10_000};
 const price = 'ราคา 12,500 บาท';
 
-test.each<[string, LifePlan, boolean, ReturnType<typeof lifePrice>]>([
+test.each<[string, LifePlan, boolean, ReturnType<typeof describeLifePrice>]>([
   ['a member with a discount', {total_premium: '12,500', total_discount: 800}, true, {price, isReduced: true}],
   [
     'a member whose rider alone is reduced',
@@ -32,5 +32,5 @@ test.each<[string, LifePlan, boolean, ReturnType<typeof lifePrice>]>([
   ],
   ['an agent, by the year', {total_premium: 12500, pay_period: null}, false, {price, isReduced: false}],
 ])('%s', (_, plan, isMember, shown) => {
-  expect(lifePrice(plan, isMember)).toEqual(shown);
+  expect(describeLifePrice(plan, isMember)).toEqual(shown);
 });

@@ -1,21 +1,22 @@
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifeCover, LifePlan} from '@/core/records/life';
 
 const grouped = (amount?: number | string | null) =>
   typeof amount === 'string' ? amount : convertStrToFormat(String(amount ?? 0), 'money');
 
-const isDiscounted = ({premium, percent_discount}: LifeCover) => baht(premium) > 0 && baht(percent_discount) > 0;
+const isDiscounted = ({premium, percent_discount}: LifeCover) =>
+  parseBaht(premium) > 0 && parseBaht(percent_discount) > 0;
 
 /**
  * The price line of a life plan. A member with a discount sees the full price marked, as in the list of packages; who
  * doesn't pay by the year also sees what a period costs.
  */
-export function lifePrice(plan: LifePlan, isMember: boolean) {
+export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;
   const price = `ราคา ${grouped(total_premium)} บาท`;
   if (isMember)
-    return {price, isReduced: baht(total_discount) > 0 || [main ?? {}, ...(additional ?? [])].some(isDiscounted)};
+    return {price, isReduced: parseBaht(total_discount) > 0 || [main ?? {}, ...(additional ?? [])].some(isDiscounted)};
   const isYearly = (pay_period ?? 'รายปี') === 'รายปี';
   return {
     price,

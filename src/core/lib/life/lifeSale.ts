@@ -1,16 +1,16 @@
 import type {SavedLifeInformation} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
-import {isCustomer, type Who} from '@/core/session/who';
+import {isCustomer, type UserKind} from '@/core/session/who';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
  * Whether the user only confirms a plan: members buy for themselves, and agents with the licence type "N" may not quote
  * life insurance. Everyone else issues a quotation.
  */
-export const confirmsPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
+export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
 /** What the screen is called on which the insured is named. */
-export const lifeDetailHeader = () => (confirmsPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
+export const lifeDetailHeader = () => (canOnlyConfirmPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
 /** The screen on which a user pays a life application. */
 export const lifePaymentScreen = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
@@ -31,7 +31,11 @@ const order = Object.keys(lifeHeaders) as LifeStep[];
 type Asked = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
 
 /** Where a life sale goes on after one of its screens. */
-export function nextLifeStep(after: LifeStep, application: Asked, user: Pick<Who, 'isMember' | 'isClient'>): LifeStep {
+export function nextLifeStep(
+  after: LifeStep,
+  application: Asked,
+  user: Pick<UserKind, 'isMember' | 'isClient'>,
+): LifeStep {
   const {type_status, questionList, questionList_payer} = application;
   // A plan that was keyed in is only paid.
   const isKeyed = type_status === 'key';
@@ -52,7 +56,10 @@ export function nextLifeStep(after: LifeStep, application: Asked, user: Pick<Who
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
 
 /** The answer with something to tell, also where the server says nothing. */
-export const withMessage = <T extends Pick<ResponseEnvelope, 'message'>>(answer: T, otherwise = TRY_AGAIN): T => ({
+export const withFallbackMessage = <T extends Pick<ResponseEnvelope, 'message'>>(
+  answer: T,
+  otherwise = TRY_AGAIN,
+): T => ({
   ...answer,
   message: answer.message || otherwise,
 });

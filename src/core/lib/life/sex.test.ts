@@ -1,4 +1,4 @@
-import {isTitleOf} from './sex';
+import {isTitleValidFor} from './sex';
 
 test.each([
   ['นาย', 'ชาย', 44, true],
@@ -11,5 +11,5 @@ test.each([
   ['นาง', '', 44, true],
   ['ว่าที่ร้อยตรี', 'หญิง', 44, true],
 ])('%s goes with the premium of "%s", aged %s: %s', (title, sex, age, isOwn) => {
-  expect(isTitleOf(title, sex, age)).toBe(isOwn);
+  expect(isTitleValidFor(title, sex, age)).toBe(isOwn);
 });

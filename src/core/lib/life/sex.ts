@@ -15,7 +15,7 @@ const holders = new Map<unknown, {sex: string; isChild: boolean}>([
 ]);
 
 /** Whether somebody may have that title, as far as their sex and age are known. A premium goes by both. */
-export function isTitleOf(title: unknown, sex: unknown, age?: number): boolean {
+export function isTitleValidFor(title: unknown, sex: unknown, age?: number): boolean {
   const holder = holders.get(title);
   if (!holder) return true;
   return (!sex || sex === holder.sex) && (age === undefined || age < YEARS_OF_A_CHILD === holder.isChild);

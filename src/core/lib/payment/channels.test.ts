@@ -1,4 +1,4 @@
-import {type ChannelPart, channelPart, isCardInstalments, isFullCard, offeredChannels} from './channels';
+import {type ChannelPart, findChannelPart, isCardInstalments, isFullCard, offeredChannels} from './channels';
 
 test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   ['โอนเงิน', 'เข้าคูฟ', 'transfer'],
@@ -12,12 +12,12 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   ['', 'เข้าคูฟ', undefined],
   ['constructor', '', undefined],
 ])('%s to %s is taken by %s', (chanel_main, chanel, part) => {
-  expect(channelPart({chanel_main, chanel})).toBe(part);
+  expect(findChannelPart({chanel_main, chanel})).toBe(part);
 });
 
 test('whatever a payment screen offers can be paid, and names whom', () => {
   for (const {channel, payees} of offeredChannels)
-    for (const chanel of Object.keys(payees)) expect(channelPart({chanel_main: channel, chanel})).toBeDefined();
+    for (const chanel of Object.keys(payees)) expect(findChannelPart({chanel_main: channel, chanel})).toBeDefined();
   expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([
     'ตัดบัตรเครดิต',
   ]);

@@ -63,7 +63,13 @@ export const isTransferInstalments = (channel: unknown) =>
   table.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /** The part that takes the money of a sale. Who gets instalments by card wants the card, whatever the channel is called. */
-export function channelPart({chanel_main, chanel}: {chanel_main?: string; chanel?: string}): ChannelPart | undefined {
+export function findChannelPart({
+  chanel_main,
+  chanel,
+}: {
+  chanel_main?: string;
+  chanel?: string;
+}): ChannelPart | undefined {
   const isAtOnce = isChannel(chanel_main) && !isByInstalments(chanel_main);
   return chanel === 'ผ่อนบัตร' && !isAtOnce ? 'card' : table.get(chanel_main)?.part;
 }

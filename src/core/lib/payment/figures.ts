@@ -11,23 +11,23 @@ export const CARD_INSTALL_DEDUCTION = 1.5;
 export const NET_OF_COMMISSION = 1;
 
 /** The number in an amount, without its sign. None, and what is no number, counts as 0. */
-export function baht(value: unknown): number {
+export function parseBaht(value: unknown): number {
   const amount = Number(typeof value === 'number' ? Math.abs(value) : convertFormatToStr(value));
   return Number.isFinite(amount) ? amount : 0;
 }
 
 /** The same with its sign, for what may have been taken back. */
-export const signedBaht = (value: unknown) => Number(String(value ?? '').replaceAll(',', '')) || 0;
+export const parseSignedBaht = (value: unknown) => Number(String(value ?? '').replaceAll(',', '')) || 0;
 
 /** An amount in whole satang. */
-export const cents = (amount: number) => Number(amount.toFixed(2));
+export const roundToSatang = (amount: number) => Number(amount.toFixed(2));
 
 /** So many per cent of an amount, and never less than nothing. */
-export const share = (amount: number, percent: number) => cents((amount * Math.max(percent, 0)) / 100);
+export const percentageOf = (amount: number, percent: number) => roundToSatang((amount * Math.max(percent, 0)) / 100);
 
 /** What is left of a price after reductions: at worst nothing, as readers of an amount drop its sign. */
-export const reduced = (price: unknown, ...reductions: number[]) =>
-  Math.max(cents(reductions.reduce((rest, reduction) => rest - reduction, baht(price))), 0);
+export const priceAfterReductions = (price: unknown, ...reductions: number[]) =>
+  Math.max(roundToSatang(reductions.reduce((rest, reduction) => rest - reduction, parseBaht(price))), 0);
 
 /** A life premium that is paid several times a year, to the insurer itself. */
 export const isPaidByPeriod = ({pay_period}: Pick<PaymentRecord, 'pay_period'>, flow?: string) =>
@@ -37,13 +37,13 @@ export const isPaidByPeriod = ({pay_period}: Pick<PaymentRecord, 'pay_period'>, 
 const LEAST_PREMIUM = 6000;
 
 /** Why a year's premium can't be paid in parts. Nothing where it can. */
-export const tooLowForParts = (premium: unknown) =>
-  baht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
+export const findTooLowPremiumMessage = (premium: unknown) =>
+  parseBaht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
 
 /** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */
-export function commissionOf(record: PaymentRecord) {
+export function parseCommission(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';
-  const ofRank = (value: unknown) => (earns ? baht(value) : 0);
+  const ofRank = (value: unknown) => (earns ? parseBaht(value) : 0);
   return {
     earns,
     amount: ofRank(record.amount),
@@ -51,11 +51,11 @@ export function commissionOf(record: PaymentRecord) {
     compulsory: ofRank(record.prb_before_vat),
     percentCompulsory: ofRank(record.percent_prb),
     /** Percentage points that a number of instalments takes from the commission. */
-    costOf: (count: number) => (count < 3 ? 0 : baht(record.per_install?.[count] ?? count)),
+    costOf: (count: number) => (count < 3 ? 0 : parseBaht(record.per_install?.[count] ?? count)),
   };
 }
 
-export type Commission = ReturnType<typeof commissionOf>;
+export type Commission = ReturnType<typeof parseCommission>;
 
 /** What a sale earns, in baht. */
 export interface Earnings {
@@ -70,15 +70,15 @@ export interface Earnings {
 }
 
 /** The earnings after tax. On a full transfer no tax is kept of the extra for new business. */
-export function afterTax({premium, compulsory, coupon, cheer, plus, vat = 0}: Earnings, isTransfer: boolean) {
+export function earningsAfterTax({premium, compulsory, coupon, cheer, plus, vat = 0}: Earnings, isTransfer: boolean) {
   const all = premium + compulsory + coupon + cheer;
-  const tax = cents(WITHHOLDING_RATE * (all - vat + (isTransfer ? 0 : plus)));
-  return {tax, earned: cents(all + plus - tax)};
+  const tax = roundToSatang(WITHHOLDING_RATE * (all - vat + (isTransfer ? 0 : plus)));
+  return {tax, earned: roundToSatang(all + plus - tax)};
 }
 
 /** The earnings after the delivery fee. When they, less a discount, don't cover the fee, the delivery is free. */
-export function afterDelivery(earned: number, isFree: boolean, discount = 0, price = DELIVERY_FEE) {
+export function earningsAfterDelivery(earned: number, isFree: boolean, discount = 0, price = DELIVERY_FEE) {
   const fee = isFree ? 0 : price;
-  const isWaived = !isFree && cents(earned - fee - discount) < 0;
-  return {isWaived, fee: isWaived ? 0 : fee, total: isWaived ? earned : cents(earned - fee)};
+  const isWaived = !isFree && roundToSatang(earned - fee - discount) < 0;
+  return {isWaived, fee: isWaived ? 0 : fee, total: isWaived ? earned : roundToSatang(earned - fee)};
 }

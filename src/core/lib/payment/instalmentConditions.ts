@@ -12,10 +12,10 @@ const TAXI_FIRST = {...QUARTER_FIRST, label: 'งวดแรก 2,500 บาท
 const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '000004'};
 
 /** What whoever asks for them is told: big cars are paid in fewer instalments. */
-export const NOT_TEN = 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้';
+export const TEN_INSTALMENTS_REFUSED = 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้';
 
 /** Whether a car's premium is taken in equal parts only when it is paid in that many instalments. */
-export const isOnlyEqual = (detail: string | undefined, count: number, isMember: boolean) =>
+export const allowsOnlyEqualParts = (detail: string | undefined, count: number, isMember: boolean) =>
   detail !== 'T' && (count === 3 || (!isMember && ([4, 11].includes(count) || (detail === 'B' && count === 8))));
 
 /**

@@ -24,7 +24,8 @@ export const cleanAmount = (value: unknown): string => (value ? String(value).re
 
 /** The sum of two shown amounts, as it is shown. Nothing when neither can be read. */
 export function addAmount(a: unknown = 0, b: unknown = 0): string {
-  const [one, other] = [a, b].map((value) => Number(cleanAmount(value)));
+  const one = Number(cleanAmount(a));
+  const other = Number(cleanAmount(b));
   if (Number.isNaN(one) && Number.isNaN(other)) return '';
   return convertStrToFormat(String(one + other), 'money');
 }

@@ -1,4 +1,4 @@
-import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
 import {cellText, rowText, withValue} from './displayText';
 
 const row = {label: '', ref: 'amount', format: 'money'};
@@ -23,6 +23,6 @@ test('a cell shows words as they are', () => {
 
 test('any accident answer but yes counts as no', () => {
   const record = {med: 'yes', hap: 'no', plan: 1};
-  expect(accidentAnswers(record)).toEqual({med: 'คุ้มครอง', hap: 'ไม่มี', funeral_fee: 'ไม่มี', plan: 1});
+  expect(withAnswersInWords(record)).toEqual({med: 'คุ้มครอง', hap: 'ไม่มี', funeral_fee: 'ไม่มี', plan: 1});
   expect(record.med).toBe('yes');
 });

@@ -1,14 +1,23 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
-import {amountIn, digitsOf, inArabicDigits, passportOf, phoneOf, ungrouped} from './digits';
+import {
+  extractAmount,
+  extractDigits,
+  extractPassportNumber,
+  extractPhoneNumber,
+  stripSeparators,
+  toArabicDigits,
+} from './digits';
 import {returnStr} from './text';
 
 /** The text without the separators with which it was shown. */
 export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
 
 /** An answer as text, a day as YYYY-MM-DD; the empty text for none. */
-export const answerText = (value: unknown): string =>
-  value instanceof Date ? dateText(value) : value ? String(value) : '';
+export const answerText = (value: unknown): string => {
+  if (value instanceof Date) return dateText(value);
+  return value ? String(value) : '';
+};
 
 /** Answers in which dashes and commas mean something, whatever the keyboard of their field, beside addresses. */
 const keptAsTyped = new Set([
@@ -31,17 +40,17 @@ const unspaced = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 const digitsOnly = /zipcode|postcode|numbookbank|driverLicense/;
 
 /** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
-const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : amountIn(typed));
+const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
 
 /** What is done to a typed number, by its format. */
 const byFormat = new Map([
-  ['phone_number', phoneOf],
-  ['id_card', digitsOf],
-  ['passport', passportOf],
-  ['credit', ungrouped],
-  ['idcar', ungrouped],
-  ['money', amountIn],
-  ['money_digit', amountIn],
+  ['phone_number', extractPhoneNumber],
+  ['id_card', extractDigits],
+  ['passport', extractPassportNumber],
+  ['credit', stripSeparators],
+  ['idcar', stripSeparators],
+  ['money', extractAmount],
+  ['money_digit', extractAmount],
 ]);
 
 const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
@@ -53,11 +62,11 @@ function cleanerOf(ref: string, {format = '', type, inputProp}: TypedField) {
   if (unspaced.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
   if (ref === 'salary') return incomeIn;
   if (byFormat.has(format)) return byFormat.get(format);
-  if (type?.toUpperCase() === 'NUMERIC') return amountIn;
-  if (digitsOnly.test(ref)) return digitsOf;
-  if (type === '') return ungrouped;
+  if (type?.toUpperCase() === 'NUMERIC') return extractAmount;
+  if (digitsOnly.test(ref)) return extractDigits;
+  if (type === '') return stripSeparators;
   // There may be a word with the number, or a second one: 5-10 ปี.
-  const withWords = (typed: string) => inArabicDigits(typed).replaceAll(',', '');
+  const withWords = (typed: string) => toArabicDigits(typed).replaceAll(',', '');
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
 
@@ -78,7 +87,7 @@ export const to2Digit = (value: number | string = ''): string => (Number(value) 
 
 /** The number that a text's digits and decimal point form. */
 function numberIn(text: string): number {
-  const amount = Number.parseFloat(amountIn(text)) || 0;
+  const amount = Number.parseFloat(extractAmount(text)) || 0;
   return /^\s*-/.test(text) ? -amount : amount;
 }
 
@@ -145,7 +154,7 @@ export function convertStrToFormat(value: unknown, format?: string): string {
 }
 
 /** An amount in thousands while it is typed. Its decimals stay as they are, or nobody could type or delete them. */
-export function typedMoney(text: string): string {
+export function formatTypedMoney(text: string): string {
   const [whole, ...decimals] = text.split('.');
   return [convertStrToFormat(whole, 'money'), ...decimals].join('.');
 }

@@ -1,4 +1,4 @@
-import {finishedNumber, isNumericQuestion, typedNumber} from './numericAnswer';
+import {formatFinishedNumber, formatTypedNumber, isNumericQuestion} from './numericAnswer';
 
 test('the unit in its caption makes a question numeric', () => {
   expect(isNumericQuestion('น้ำหนัก (ก.ก.)')).toBe(true);
@@ -15,15 +15,15 @@ test.each([
   ['5.-', '5.-', '5'],
   ['', '', ''],
 ])('typed key by key, %j reads %j and ends as %j', (keys, typed, finished) => {
-  const answer = [...keys].reduce((before, key) => typedNumber(before + key) ?? before, '');
-  expect([answer, finishedNumber(answer)]).toEqual([typed, finished]);
+  const answer = [...keys].reduce((before, key) => formatTypedNumber(before + key) ?? before, '');
+  expect([answer, formatFinishedNumber(answer)]).toEqual([typed, finished]);
 });
 
 test.each(['1a', '6..5', '-1', '5-10-', '5 10'])('%j is no number and is refused', (text) =>
-  expect(typedNumber(text)).toBeNull(),
+  expect(formatTypedNumber(text)).toBeNull(),
 );
 
 test('the zeros of a number stay where its first digits are typed anew', () => {
-  expect([',000', '45,000'].map(typedNumber)).toEqual(['000', '45,000']);
-  expect(finishedNumber('000')).toBe('0');
+  expect([',000', '45,000'].map(formatTypedNumber)).toEqual(['000', '45,000']);
+  expect(formatFinishedNumber('000')).toBe('0');
 });

@@ -1,6 +1,6 @@
 import {NumbericCheckText} from '@/constants/options';
-import {inArabicDigits} from './digits';
-import {convertStrToFormat, typedMoney} from './formats';
+import {toArabicDigits} from './digits';
+import {convertStrToFormat, formatTypedMoney} from './formats';
 
 /** Whether a health question asks for a number: its caption then names the unit. */
 export const isNumericQuestion = (caption = '') => NumbericCheckText.some((unit) => caption.includes(unit));
@@ -9,18 +9,18 @@ export const isNumericQuestion = (caption = '') => NumbericCheckText.some((unit)
  * The answer as it is shown while it is typed: a number, or one that leads to another, such as 5-10 cigarettes a day.
  * Nothing when the text is neither, so that the field keeps its answer.
  */
-export function typedNumber(text: string): string | null {
-  const typed = inArabicDigits(text)
+export function formatTypedNumber(text: string): string | null {
+  const typed = toArabicDigits(text)
     .replaceAll(',', '')
     .replace(/\s*-\s*/, '-');
   if (!/^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed)) return null;
   // Where the first digits were deleted, others follow before the zeros that are left.
-  const grouped = (number: string) => (/^0\d/.test(number) ? number : typedMoney(number));
+  const grouped = (number: string) => (/^0\d/.test(number) ? number : formatTypedMoney(number));
   return typed.split('-').map(grouped).join('-');
 }
 
 /** The answer once the field is left, and when it is saved. */
-export const finishedNumber = (typed: string) =>
+export const formatFinishedNumber = (typed: string) =>
   typed
     .split('-')
     .filter((number) => /\d/.test(number))

@@ -2,7 +2,7 @@ import {QR_IN_CAR, type QrRow} from '@/constants/payment/qrRows';
 import {findTypeFile, isImage, objToformData} from '@/core/lib/files';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {appendFile} from '@/platform/formFiles';
-import {asRead, linesAsRead, removeChar, uniqueKey} from './text';
+import {normalizeLines, normalizeText, removeChar, uniqueKey} from './text';
 
 jest.mock('@/platform/formFiles');
 
@@ -20,11 +20,11 @@ test.each([
   ['อรหํ ๆ', 'อรหํ ๆ'],
   ['👩🏽\u200D💻 ❤\uFE0F\u200B 1\uFE0F\u20E3 ก\u200D', '👩🏽\u200D💻 ❤\uFE0F 1\uFE0F\u20E3 ก'],
 ])('%j reads %j', (text, read) => {
-  expect([asRead(text), asRead(read)]).toEqual([read, read]);
+  expect([normalizeText(text), normalizeText(read)]).toEqual([read, read]);
 });
 
 test('a text of several lines keeps them', () => {
-  expect(linesAsRead(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
+  expect(normalizeLines(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
 });
 
 test('the groups of an instalment plan', () => {

@@ -1,4 +1,4 @@
-import {ungrouped} from './digits';
+import {stripSeparators} from './digits';
 
 const words: Record<string, string> = {
   ปกติ: 'nor',
@@ -29,8 +29,11 @@ export function uniqueKey<T extends object>(key: keyof T, list: readonly T[] = [
 }
 
 /** The entries of a list that have one value in common. Servers send the number 1 for the text "1". */
-export const rowsWith = <T extends object>(list: readonly T[] | null | undefined, key: keyof T, value: unknown): T[] =>
-  (list ?? []).filter((row) => String(row[key]) === String(value));
+export const filterRowsBy = <T extends object>(
+  list: readonly T[] | null | undefined,
+  key: keyof T,
+  value: unknown,
+): T[] => (list ?? []).filter((row) => String(row[key]) === String(value));
 
 /** Characters that nobody sees. They come along when something is copied out of a chat or a document. */
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
@@ -55,7 +58,7 @@ const inOrder = (marks: string) =>
  * A text as it reads, with one blank between words. What looks the same can be typed and copied in several ways: "เ" twice
  * for "แ", "ํ" and "า" for "ำ", a mark that a stuck key has doubled. Whoever searches for it finds only the right one.
  */
-export const asRead = (text: string) =>
+export const normalizeText = (text: string) =>
   text
     .replace(invisible, '')
     .replace(joiners, (all, emoji) => (emoji ? all : ''))
@@ -67,15 +70,16 @@ export const asRead = (text: string) =>
     .trim();
 
 /** The same for a text of several lines. */
-export const linesAsRead = (text: string) => text.split(/\r?\n/).map(asRead).join('\n').trim();
+export const normalizeLines = (text: string) => text.split(/\r?\n/).map(normalizeText).join('\n').trim();
 
 /** A text as it is compared with others: also without capitals, blanks, dashes and commas. */
-export const lettersOf = (text: string) => ungrouped(asRead(text)).toLowerCase();
+export const toComparableText = (text: string) => stripSeparators(normalizeText(text)).toLowerCase();
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 
 /** The first name out of a whole one, of which the last name is known. Either may have several words. */
 export function withoutLastName(name: unknown, lastname: unknown): string {
-  const [whole, last] = [name, lastname].map((text) => String(text ?? '').trim());
+  const whole = String(name ?? '').trim();
+  const last = String(lastname ?? '').trim();
   return last && whole.endsWith(` ${last}`) ? whole.slice(0, -last.length).trim() : whole;
 }

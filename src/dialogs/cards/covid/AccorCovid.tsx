@@ -4,7 +4,7 @@ import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DetailRows, ownStyle} from '@/dialogs/cards/frame/DetailRows';
 import {textWithUnit} from '@/dialogs/cards/frame/rowTexts';
 
-// What is known of a sold COVID policy, one card for each part of it. `AccorOtherCovid` tells of the sale.
+// Detail cards of a sold COVID policy. `AccorOtherCovid` shows the sales data.
 
 export const AccorCusCovid = ({item, value}: AccorCardProps<CovidHolder>) => (
   <AccorCard icon="profile_covid" title="ข้อมูลลูกค้า" value={value}>

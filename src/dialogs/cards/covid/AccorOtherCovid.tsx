@@ -13,10 +13,10 @@ import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows, ownStyle} from '@/dialogs/cards/frame/DetailRows';
 import {Text} from '@/platform/Text';
 
-/** In place of the policy's address, when the insurer sends it to the customer's phone. */
+/** Replaces the policy's URL in `file_ins` if the insurer sends the policy to the customer's phone. */
 const BY_MESSAGE = 'SMS';
 
-/** The sale of a COVID policy: what it earned, the policy itself, and what the seller attached. */
+/** Card about the sale of a COVID policy: the seller's earnings, the policy document and the attached images. */
 export function AccorOtherCovid({item, value}: AccorCardProps<CovidSaleFigures>) {
   const sheet = useRef<RBFileCovidHandle>(null);
   const {file_ins, file1, file2} = item;

@@ -14,19 +14,19 @@ const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: 
   </View>
 );
 
-/** Whose policy is asked for. */
+/** Rows that identify the policy which the insurer is reminded to send. */
 export const PolicyRows = ({item}: {item: Partial<PolicyChaseRow>}) => (
   <Rows<Partial<PolicyChaseRow>> rows={detail_follow_ins} item={item} />
 );
 
-/** The policy whose files are shown below. */
+/** Card with the policy whose documents are shown below it. */
 export const AccorDetailFollow = ({item, value}: AccorCardProps<SoldPolicy>) => (
   <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value}>
     <Rows rows={arr_detail_follow} item={item} />
   </AccorCard>
 );
 
-/** The job whose policy is to be changed. */
+/** Card with the job whose policy is to be changed. */
 export const AccorDetailEndorse = ({item, value}: AccorCardProps<EndorseReportRow>) => (
   <AccorCard icon="icons_insurance" title="ข้อมูลเพิ่มเติม" value={value}>
     <Rows rows={arr_detail_endorse} item={item} />

@@ -13,11 +13,11 @@ import {RenderDetailFollowIns} from './RenderDetailFollowIns';
 
 interface AccorDetailFollowInsProps extends Pick<AccorCardProps, 'value'> {
   item: readonly ChaseEntry[];
-  /** The policy. */
+  /** The job whose policy the insurer is reminded to send. */
   head: Partial<PolicyChaseRow>;
 }
 
-/** How often the insurer was asked for a policy, and what it answered. */
+/** Card that lists the reminders to the insurer to send a policy, with the insurer's replies. */
 export function AccorDetailFollowIns({item, head, value}: AccorDetailFollowInsProps) {
   const reply = useRef<DetailFollowInsHandle>(null);
   return (

@@ -6,11 +6,11 @@ import {DetailFollowIns, type DetailFollowInsHandle} from './DetailFollowIns';
 import {isProblem, RenderDetailEndorse} from './RenderDetailEndorse';
 
 interface AccorEndorseProps extends Pick<AccorCardProps, 'value'> {
-  /** The job's problems, then the changes that were asked for. */
+  /** The problems with the job, followed by the requested changes to its policy. */
   item: readonly EndorseEntry[];
 }
 
-/** What has to be put right on a job or its policy. */
+/** Card that lists the problems with a job and the requested changes to its policy. */
 export function AccorEndorse({item, value}: AccorEndorseProps) {
   const reply = useRef<DetailFollowInsHandle>(null);
   const open = (entry: EndorseEntry) =>
@@ -18,7 +18,7 @@ export function AccorEndorse({item, value}: AccorEndorseProps) {
   return (
     <AccorCard icon="edit" title="ข้อมูลแก้ไขงาน" value={value} index={1}>
       {item.map((entry, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id of their own, and their order stays
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no ID of their own, and their order doesn't change
         <RenderDetailEndorse key={i} item={entry} onPress={() => open(entry)} />
       ))}
       <DetailFollowIns ref={reply} />

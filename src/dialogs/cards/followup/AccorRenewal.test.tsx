@@ -22,7 +22,13 @@ const policy: RenewalItem = {
 const open = (more: object = {}, onRemind?: () => void) =>
   openScreen(
     () => (
-      <AccorRenewal item={{...policy, ...more}} value={[0]} onDelete={() => {}} {...{openFlashMessage, onRemind}} />
+      <AccorRenewal
+        item={{...policy, ...more}}
+        value={[0]}
+        onDelete={() => {}}
+        openFlashMessage={openFlashMessage}
+        onRemind={onRemind}
+      />
     ),
     {answers: {[SMS]: {}}},
   );
@@ -33,7 +39,7 @@ test.each([
   [{sms_status: 0}, '14,500.50 บาท', ['ต่ออายุ']],
   [{status: 'success'}, '14,500.50 บาท', []],
   [{amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}, 'ติดต่อเจ้าหน้าที่', []],
-])('a policy with %j costs "%s" next year and offers %j', async (more, price, offered) => {
+])('an expiring policy with %j shows the price "%s" and the actions %j', async (more, price, offered) => {
   await open(more);
   expect(screen.getByText(price)).toBeTruthy();
   expect(actions()).toEqual(offered);
@@ -44,13 +50,13 @@ test.each([
   [null, 'เลขทะเบียน'],
   ['ประกันบ้าน', 'ประเภทประกัน'],
   [undefined, 'ประเภทประกัน'],
-])('a policy of the line %j begins with "%s"', async (type_insure, label) => {
+])('an expiring policy of the type %j shows the row "%s"', async (type_insure, label) => {
   await open({type_insure});
   const labels = shownOf('เลขทะเบียน', 'ประเภทประกัน');
   expect(labels).toEqual([label]);
 });
 
-test('the card unfolds by its button and leads to the renewal', async () => {
+test('the toggle expands and collapses the card, and the renew button opens the renewal', async () => {
   const app = await open();
   await app.press('ซ่อนรายละเอียด');
   expect([actions(), shownOf('081-234-5678')]).toEqual([[], []]);
@@ -59,7 +65,7 @@ test('the card unfolds by its button and leads to the renewal', async () => {
   expect(app.moves).toEqual([['route', 'DetailExp', {item: policy}]]);
 });
 
-test('a customer is reminded once a day, however often the button is pressed', async () => {
+test('sends the customer one reminder a day, even if the button is pressed repeatedly', async () => {
   const onRemind = jest.fn();
   const app = await open({}, onRemind);
   for (const failure of [{success: false, message: 'เบอร์ไม่ถูกต้อง'}, 'NETWORK_ERROR']) {
@@ -80,7 +86,7 @@ test('a customer is reminded once a day, however often the button is pressed', a
   expect(app.requests[2]).toEqual({path: SMS, body: policy});
 });
 
-test.each([0, '0', false])('nobody is reminded again while `sms_today` is %j', async (sms_today) => {
+test.each([0, '0', false])('sends no further reminder if `sms_today` is %j', async (sms_today) => {
   const app = await open({sms_today});
   await app.press('ส่ง sms');
   expect([app.messages, app.requests]).toEqual([[WARNING], []]);

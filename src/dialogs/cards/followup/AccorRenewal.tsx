@@ -27,18 +27,18 @@ import {renewalRows} from './renewalRows';
 
 interface AccorRenewalProps {
   item: RenewalItem;
-  /** [0] shows the card open at first. */
+  /** `[0]` expands the card initially. Collapsed by default. */
   value?: readonly number[];
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
-  /** Told once the customer was reminded, so that a list knows it when it draws the card anew. */
+  /** Called after a reminder was sent, so that the list can update `item` for the next time it mounts the card. */
   onRemind?: (item: RenewalItem) => void;
 }
 
-/** In place of a price the server may say whom to ask for it. */
-const mustBeAsked = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
+/** Whether the server sent a note to contact the staff instead of a price. */
+const needsPriceCheck = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
 
-const asText = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
+const withoutMoneyFormat = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
 
 interface ActionProps {
   picture: IconName;
@@ -58,7 +58,9 @@ const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
   </Touchable>
 );
 
-/** A policy that runs out: it can be renewed, its customer reminded once a day, and the entry deleted. */
+/**
+ * List card of an expiring policy. The user can renew the policy, remind its customer once a day, and delete the entry.
+ */
 export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRemind}: AccorRenewalProps) {
   const fold = useFold(value);
   const [canRemind, setCanRemind] = useState(() => isSet(item.sms_today ?? true));
@@ -79,7 +81,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
   });
 
   const {always, opened} = renewalRows(item.type_insure);
-  const isPriced = Boolean(item.amount_inc_prb) && !mustBeAsked(item);
+  const isPriced = Boolean(item.amount_inc_prb) && !needsPriceCheck(item);
   return (
     <SwipeRow number={item.quo_num} onDelete={() => onDelete(item)}>
       <JobCard
@@ -92,9 +94,12 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
         <FoldBody fold={fold}>
           <CardDivider />
           {opened.map((row) => (
-            <LabelRow key={row.label} item={withValue(row.format === 'money' && !isPriced ? asText(row) : row, item)} />
+            <LabelRow
+              key={row.label}
+              item={withValue(row.format === 'money' && !isPriced ? withoutMoneyFormat(row) : row, item)}
+            />
           ))}
-          {item.status === 'wait' && !mustBeAsked(item) && (
+          {item.status === 'wait' && !needsPriceCheck(item) && (
             <Row style={styles.actions}>
               <Action picture="btn_exp" title="ต่ออายุ" onPress={() => route('DetailExp', {item})} />
               {isSet(item.sms_status) && (

@@ -8,13 +8,13 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** Opens with the request that was answered. */
+/** Opened with the entry whose reply is shown. */
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
 
-/** What the staff or the insurer answered. */
+/** Sheet with a reply from the staff or the insurer. */
 export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [entry] = values;
@@ -22,7 +22,7 @@ export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
     <InfoSheet
       visible={visible}
       onClose={close}
-      height={grown(400)}
+      height={normalizeUp(400)}
       contentStyle={styles.body}
       title={`ข้อความตอบกลับ  วันที่ ${thaiTime(entry?.date_return || entry?.datetime)}`}
     >

@@ -15,10 +15,10 @@ interface RenderDetailEndorseProps {
   onPress?: () => void;
 }
 
-/** Whether something is wrong with the job itself. Anything else is a change that the seller asked for. */
+/** Whether the entry is a problem with the job. All other entries are changes that the seller requested. */
 export const isProblem = ({type}: EndorseEntry) => type === 'งานติดปัญหา';
 
-/** A problem with a job or a change of its policy, and how far it has come. */
+/** A problem with a job or a requested change to its policy, with its status. */
 export function RenderDetailEndorse({item, onPress}: RenderDetailEndorseProps) {
   const [state, stateColor] =
     item.status === 'wait-endorse' ? ['กำลังดำเนินการ', color.red_main] : ['ดำเนินการเรียบร้อยแล้ว', color.green];

@@ -10,11 +10,11 @@ import {Text} from '@/platform/Text';
 
 interface RenderDetailFollowInsProps {
   item: ChaseEntry;
-  /** Shows the answer. */
+  /** Called when the user opens the reply. */
   onPress?: () => void;
 }
 
-/** One request for a policy, and what came of it. */
+/** A reminder to the insurer to send a policy, with the date of the reply. */
 export function RenderDetailFollowIns({item, onPress}: RenderDetailFollowInsProps) {
   const {num_click, date_click, date_return, remark, status} = item;
   const isClosed = status === 'active';

@@ -11,7 +11,7 @@ test.each([
   [{remark: 'yes', date_return: null}, 'รอการตอบกลับ', '#222', false],
   [{status: 'wait', date_return: ''}, 'รอการตอบกลับ', '#f41f2c', false],
   [{status: 'wait', remark: 'yes'}, '05/03/67 14:20', '#f41f2c', false],
-])('a chase with %j shows "%s" in %s; its answer can be read: %s', (more, answered, color, canRead) => {
+])('a reminder with %j shows "%s" in %s; its reply can be opened: %s', (more, answered, color, canRead) => {
   render(<AccorDetailFollowIns item={[{...chase, remarks: 'ส่งแล้ว', ...more}]} head={{}} />);
   expect(screen.getByText(answered)).toHaveStyle({color});
   expect(screen.getByText('29/02/67 09:05')).toHaveStyle({color});
@@ -19,7 +19,7 @@ test.each([
   expect(screen.queryByText('ส่งแล้ว') !== null).toBe(canRead);
 });
 
-test('a problem opens its answer, a change of the policy its own screen', () => {
+test('a problem opens the reply sheet, a policy change opens its own screen', () => {
   const navigate = jest.fn();
   navigationStore.setNavigation({navigate} as unknown as Navigator);
   const problem = {quo_num: 'KV1', type: 'งานติดปัญหา', datetime: '2024-03-05 14:20:00', reply_reject: 'แนบใหม่'};

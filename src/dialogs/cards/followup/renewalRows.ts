@@ -5,9 +5,12 @@ import {
   form_renewal_nonmotor_2,
 } from '@/constants/followup/reports';
 
-const motor = {always: form_renewal, opened: form_renewal_2};
-const nonMotor = {always: form_renewal_nonmotor, opened: form_renewal_nonmotor_2};
+const motorRows = {always: form_renewal, opened: form_renewal_2};
+const nonMotorRows = {always: form_renewal_nonmotor, opened: form_renewal_nonmotor_2};
 
-/** What is told of a policy that runs out. An empty line of insurance is a car's; without any it is another one. */
+/**
+ * Returns the rows for an expiring policy. `null` and an empty string stand for motor insurance, `undefined` for any
+ * other type.
+ */
 export const renewalRows = (type_insure?: string | null) =>
-  type_insure === null || type_insure === '' || type_insure === 'ประกันรถ' ? motor : nonMotor;
+  type_insure === null || type_insure === '' || type_insure === 'ประกันรถ' ? motorRows : nonMotorRows;

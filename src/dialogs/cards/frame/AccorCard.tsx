@@ -10,11 +10,11 @@ import {FoldArrow} from './FoldArrow';
 import {FoldBody} from './FoldBody';
 import {useFold} from './useFold';
 
-/** What the detail cards have in common. */
+/** Props that all detail cards share. */
 export interface AccorCardProps<Item = OpenRecord> {
-  /** The record shown; empty until it is loaded. */
+  /** The record to show; an empty object until it has been loaded. */
   item: Item;
-  /** [0] or nothing shows the card open at first, any other list closed. */
+  /** `[0]` or `undefined` expands the card initially. A list without 0 collapses it. */
   value?: readonly number[];
 }
 
@@ -22,12 +22,12 @@ interface FrameProps extends Pick<AccorCardProps, 'value'> {
   icon: IconName;
   iconSize?: number;
   title: string;
-  /** The card's position in a stack: all but the first keep their distance from the card above. */
+  /** Index of the card in a stack. All cards but the first keep a distance from the card above. */
   index?: number;
   children: ReactNode;
 }
 
-/** A white card whose body the user folds and unfolds by its header. */
+/** A white card that expands and collapses when its header is pressed. */
 export function AccorCard({icon, iconSize, title, value, index, children}: FrameProps) {
   const fold = useFold(value);
   return (

@@ -7,22 +7,22 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** An entry of a card's list: its cells side by side, under a thin line. */
+/** A row in a card's list: cells side by side, with a thin line above. */
 export const CellRow = (props: ViewProps) => <Row justifyContent="flex-start" {...props} style={styles.row} />;
 
 interface CellProps {
   caption: string;
   text?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** A long text shrinks to fit into them. */
+  /** Maximum number of lines. A longer text shrinks to fit. Defaults to 1. */
   lines?: number;
-  /** Its part of the row's width. */
+  /** Share of the row's width, as a flex factor. */
   share: number;
-  /** Stands in place of the text. */
+  /** Rendered instead of `text`. */
   children?: ReactNode;
 }
 
-/** A value under its caption. */
+/** A value below its caption. */
 export const Cell = ({caption, text, textStyle, lines, share, children}: CellProps) => (
   <View style={[styles.cell, {flex: share}]}>
     <Text style={styles.caption}>{caption}</Text>
@@ -38,7 +38,7 @@ export const cellText = {...fontStyle.Bold16, color: color.black};
 
 const styles = StyleSheet.create({
   row: {gap: normalize(6), minHeight: normalize(58), borderTopWidth: 1, borderTopColor: color.bg},
-  // The captions stay on one line when a text takes two.
+  // Keeps the captions of a row aligned when one of the values takes two lines.
   cell: {alignSelf: 'flex-start', marginVertical: normalize(9)},
   caption: {...fontStyle.Medium14, color: color.gray},
 });

@@ -12,13 +12,13 @@ interface DetailRowsProps<Item> {
   rows?: RowsOf<Item>;
   item: Item;
   text?: RowText;
-  /** Laid over the value's own style. */
+  /** Overrides the default style of the value. */
   valueStyle?: (row: DisplayRow) => StyleProp<TextStyle>;
-  /** Keeps the caption beside the first line of a long value. */
+  /** Aligns the caption with the first line of a long value instead of its centre. */
   isTop?: boolean;
 }
 
-/** Captions at the left, what the record holds for them at the right. */
+/** Rows with a caption on the left and the record's value on the right. */
 export const DetailRows = <Item extends OpenRecord>({
   rows = [],
   item,
@@ -36,12 +36,12 @@ export const DetailRows = <Item extends OpenRecord>({
   </View>
 );
 
-/** The rows of the life cards: what a row adds follows the value, and some values stand out. */
+/** The rows of the life insurance cards. Suffixes follow the values, and rows with `focus` are highlighted. */
 export const DecoratedRows = <Item extends OpenRecord>(props: Pick<DetailRowsProps<Item>, 'rows' | 'item'>) => (
   <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
 );
 
-/** The style that the row itself names. */
+/** Returns the value style that the row itself defines. */
 export const ownStyle = (row: DisplayRow) => row.valueStyle;
 
 const styles = StyleSheet.create({rows: {gap: normalize(4)}, focus: {color: color.red_solf}});

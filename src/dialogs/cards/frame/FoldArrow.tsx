@@ -9,7 +9,7 @@ interface FoldArrowProps {
   color: string;
 }
 
-/** Points down while its card is open. */
+/** An arrow that points right while the card is collapsed, and down while it is expanded. */
 export function FoldArrow({fold: {opened}, ...glyph}: FoldArrowProps) {
   const rotate = opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
   return (

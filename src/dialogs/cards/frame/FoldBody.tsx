@@ -1,16 +1,18 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, View, type ViewInstance} from 'react-native';
-import {UNDER_BUTTON} from '@/components/layout';
-import {bringIntoView} from '@/platform/intoView';
+import {FLOATING_BUTTON_SPACE} from '@/components/layout';
+import {scrollViewIntoSight} from '@/platform/intoView';
 import type {Fold} from './useFold';
 
-/** What a card shows while it is open. It slides out from under the header, and into view. */
+/**
+ * The body of a collapsible card. It slides open below the header, and the page then scrolls until the body is visible.
+ */
 export function FoldBody({fold: {isOpen, isMoving, opened}, children}: {fold: Fold; children: ReactNode}) {
   const [height, setHeight] = useState(0);
   const body = useRef<ViewInstance>(null);
   const hasMoved = useRef(false);
   useEffect(() => {
-    if (isOpen && !isMoving && hasMoved.current) bringIntoView(body.current, UNDER_BUTTON);
+    if (isOpen && !isMoving && hasMoved.current) scrollViewIntoSight(body.current, FLOATING_BUTTON_SPACE);
     hasMoved.current = isMoving;
   }, [isOpen, isMoving]);
 

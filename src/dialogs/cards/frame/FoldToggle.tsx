@@ -11,11 +11,11 @@ const MORE = 'ดูรายละเอียดเพิ่มเติม';
 interface FoldToggleProps {
   fold: Fold;
   tint: string;
-  /** The label while the details show. */
+  /** Label while the details are visible. By default the label doesn't change. */
   less?: string;
 }
 
-/** Unfolds the details of a card from within. */
+/** A toggle inside a card that shows and hides the card's details. */
 export const FoldToggle = ({fold: {isOpen, toggle}, tint, less = MORE}: FoldToggleProps) => (
   <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.row}>
     <Text style={{fontSize: size.s18, color: tint}}>{isOpen ? less : MORE}</Text>

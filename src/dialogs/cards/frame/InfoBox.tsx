@@ -9,14 +9,14 @@ import {cardStyles} from './cardStyles';
 
 interface InfoBoxProps {
   caption: string;
-  /** Address of the logo. */
+  /** URL of the logo. */
   logo?: string;
   name?: string;
-  /** Lines under the name. */
+  /** Rendered below the name. */
   children: ReactNode;
 }
 
-/** A car or an insurer with its logo. */
+/** A box with the logo and name of a car make or an insurer. */
 export const InfoBox = ({caption, logo, name, children}: InfoBoxProps) => (
   <View style={styles.column}>
     <Text style={cardStyles.label_profile}>{caption}</Text>
@@ -28,7 +28,7 @@ export const InfoBox = ({caption, logo, name, children}: InfoBoxProps) => (
   </View>
 );
 
-/** Two boxes side by side. */
+/** Two `InfoBox` elements side by side. */
 export const InfoBoxes = ({children}: {children: ReactNode}) => (
   <Row alignItems="stretch" style={styles.pair}>
     {children}

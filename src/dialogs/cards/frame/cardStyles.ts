@@ -6,7 +6,7 @@ import {fontType, size} from '@/core/theme/fonts';
 
 const value = {
   flex: 1,
-  // An address may have no blank to break at.
+  // Lets the value shrink, as a long address without spaces would otherwise overflow the row.
   minWidth: 0,
   marginLeft: normalize(10),
   fontFamily: fontType.regular,
@@ -16,7 +16,7 @@ const value = {
 } as const;
 const highlight = {...value, fontFamily: fontType.bold};
 
-/** The texts and boxes that the detail cards share. */
+/** Text and box styles that the detail cards share. */
 export const cardStyles = StyleSheet.create({
   label_profile: {maxWidth: '65%', fontFamily: fontType.regular, fontSize: size.s22, color: color.gray},
   value_profile: value,

@@ -25,7 +25,7 @@ test.each([
   [[0], true],
   [[], false],
   [[1], false],
-])('a card with the open sections %j is open at first: %s', (value, open) => {
+])('a card with value=%j is initially expanded: %s', (value, open) => {
   render(card(value));
   expect(shown()).toEqual([open, open]);
   press();
@@ -34,13 +34,13 @@ test.each([
   expect(shown()).toEqual([open, open]);
 });
 
-test('what the screen passes later changes the body, but not whether it shows', () => {
+test('later props change the content of a card, but not whether it is expanded', () => {
   render(card([0]));
   screen.rerender(card([], 'โหลดแล้ว'));
   expect(screen.getByText('โหลดแล้ว')).toBeTruthy();
 });
 
-test('a row keeps its caption when there is nothing to tell', () => {
+test('a row without a value still shows its caption', () => {
   const rows = [
     {label: 'ทุนประกัน', ref: 'sum', format: 'money'},
     {label: 'เบี้ยประกัน', ref: 'price', format: 'money'},
@@ -58,6 +58,6 @@ test.each([
   [textOrDash, {label: '', ref: 'a'}, {a: 0}, '-'],
   [decoratedText, age, {age: 35, gender: 'ชาย'}, '35 ปี / ชาย'],
   [decoratedText, {label: '', ref: 'a', format: 'money', subfix: 'บาท/ปี'}, {a: 90_000}, '90,000 บาท/ปี'],
-])('%p shows %j of %j as "%s"', (text, row, item, shown) => {
+])('%p formats the row %j of the record %j as "%s"', (text, row, item, shown) => {
   expect(text(row, item)).toBe(shown);
 });

@@ -2,20 +2,20 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
-/** What stands at the right end of a card's row. */
+/** Returns the text at the right end of a card row. */
 export type RowText = (row: DisplayRow, item: OpenRecord) => string;
 
-/** The value in the row's format; nothing for an empty value or zero. */
+/** Returns the record's value in the row's format; an empty string if the value is empty or the number 0. */
 export const valueText: RowText = ({ref = '', format}, item) => convertStrToFormat(item[ref], format);
 
-/** Whether a row has anything to tell. An empty text reads as zero, too. */
+/** Whether a row has a value to show. An empty string counts as zero. */
 export const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row, item)) !== 0;
 
 export const textWithUnit: RowText = (row, item) => valueText(row, item) + (row.unit ? ` ${row.unit}` : '');
 
 export const textOrDash: RowText = (row, item) => valueText(row, item) || '-';
 
-/** The value with what the row adds: "35 ปี / ชาย". */
+/** Returns the value with the suffix, separator and second value that the row defines, e.g. "35 ปี / ชาย". */
 export const decoratedText: RowText = (row, item) =>
   [
     row.format ? valueText(row, item) : (item[row.ref ?? ''] ?? ''),
@@ -27,14 +27,14 @@ export const decoratedText: RowText = (row, item) =>
     .join(' ');
 
 /**
- * An amount of a record with its currency, where the card says so even without an amount. That a price has to be asked
- * for is told in words.
+ * Formats an amount with its currency, which is shown even if the amount is missing. A text without digits, such as a
+ * note that the price has to be requested, is returned unchanged.
  */
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
-/** Whether there is one to tell. It may come as "0.00", or as words. */
+/** Whether there is a price, or a text instead of a price. The server may send zero as "0.00". */
 export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
 
-/** A car's model, year and variant; nothing when one of them is missing. */
+/** Returns a car's model, year and variant; an empty string if one of them is missing. */
 export const carText = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');

@@ -2,12 +2,12 @@ import {useRef, useState} from 'react';
 import {Animated, Easing} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
-/** Whether a card's body shows. */
+/** State of a collapsible card. */
 export interface Fold {
   isOpen: boolean;
-  /** The body is on its way. */
+  /** Whether the body is currently expanding or collapsing. */
   isMoving: boolean;
-  /** From 0 (folded) to 1 (open). */
+  /** Animation progress from 0 (collapsed) to 1 (expanded). */
   opened: Animated.Value;
   toggle: () => void;
 }
@@ -15,8 +15,8 @@ export interface Fold {
 const DURATION = 220;
 
 /**
- * `value` lists the open sections. A card has only section 0, so [0] opens it; [] and [1] leave it closed. What the
- * user folds or unfolds later stays, whatever the screen passes then.
+ * Manages the state of a collapsible card. `value` lists the initially expanded sections. A card has only section 0, so
+ * `[0]` expands it, while `[]` and `[1]` leave it collapsed. Later changes of `value` are ignored.
  */
 export function useFold(value: readonly number[] = [0]): Fold {
   const [isOpen, setOpen] = useState(() => value.includes(0));
@@ -31,7 +31,7 @@ export function useFold(value: readonly number[] = [0]): Fold {
       toValue: isOpen ? 0 : 1,
       duration,
       easing: Easing.out(Easing.cubic),
-      // A height can't be moved by the native driver.
+      // The native driver can't animate heights.
       useNativeDriver: false,
     }).start(({finished}) => finished && setMoving(false));
   };

@@ -35,7 +35,7 @@ const contract: InstallmentContract = {
   ],
 };
 
-/** As the history of a customer shows it. */
+/** Renders the card as in a customer's history. */
 const Card = () => <AccorInstallment item={getParams({route: useRoute()}).item} value={[]} showContract={false} />;
 
 const open = async (more: Partial<InstallmentContract> = {}, answers = {}) => {
@@ -45,7 +45,7 @@ const open = async (more: Partial<InstallmentContract> = {}, answers = {}) => {
   return app;
 };
 
-test('a customer is reminded by text message or through the share sheet, once for each press', async () => {
+test('reminds the customer by text message or through the share sheet, once per press', async () => {
   const app = await open({}, {[SMS]: {success: false, message: 'เบอร์นี้รับข้อความไม่ได้'}});
   expect(shownOf('โหลดสัญญาผ่อน')).toEqual([]);
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
@@ -73,7 +73,7 @@ test('a customer is reminded by text message or through the share sheet, once fo
   });
 });
 
-test('neither an invoice is offered where nobody makes one, nor a message where none can be sent', async () => {
+test('offers no invoice without `genBill`, and no text message if `sms_status` is 0', async () => {
   const rows = contract.installments.map((row) => ({...row, sms_status: 0}));
   const app = await open({installments: rows});
   const invoices = () => screen.getAllByText('ใบแจ้งหนี้').length;
@@ -83,9 +83,9 @@ test('neither an invoice is offered where nobody makes one, nor a message where 
 });
 
 test.each([
-  ['with its fine apart', {}, 'โอนแยก2สลิป', {type_attach: 'แยกโอน', fine: 200}],
+  ['with a separate slip for the fine', {}, 'โอนแยก2สลิป', {type_attach: 'แยกโอน', fine: 200}],
   [
-    'with the fine that it names',
+    'including the fine that the server has set',
     {installments: [contract.installments[0], {...contract.installments[1], fine: 150}]},
     'โอนสลิปเดียวกัน',
     {type_attach: 'รวมยอด', fine: 150},
@@ -104,9 +104,9 @@ test.each([
 });
 
 test.each([
-  ['in time', 3, {fine: 0}],
-  ['late, with its fine', 4, {fine: 200, type_attach: 'รวมยอด'}],
-])('an instalment that was paid by Thai QR %s, and not recorded, leads back to its payment', async (_, days, fine) => {
+  ['on time', 3, {fine: 0}],
+  ['late, including the fine', 4, {fine: 200, type_attach: 'รวมยอด'}],
+])('an instalment paid by Thai QR %s, but not recorded yet, opens its payment', async (_, days, fine) => {
   const [paid, ...rest] = contract.installments;
   const row = {
     ...paid,
@@ -124,7 +124,7 @@ test.each([
   ['success', 'ดูสลิป', 'ตรวจสอบแล้ว', true],
   ['verify', 'รอตรวจสอบ', 'กำลังดำเนินการ', false],
 ])(
-  'the slip of an instalment in "%s" is shown, its receipt only once it is paid',
+  'shows the slip of an instalment with status "%s", and the receipt only if it is paid',
   async (status, button, told, isPaid) => {
     const [paid, ...rest] = contract.installments;
     const app = await open({installments: [{...paid, status}, ...rest]});

@@ -12,14 +12,17 @@ import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
-import {finePaidByQr, isFined, isLocked, PAID_BY_QR, paymentOf, reminderText} from './instalmentRules';
+import {attachParams, finePaidByQr, isLocked, needsFineChoice, PAID_BY_QR, reminderText} from './instalmentRules';
 import {RBPreviewSlip, type RBPreviewSlipHandle} from './RBPreviewSlip';
 import {RBSelectInstall, type RBSelectInstallHandle} from './RBSelectInstall';
 import {RBSelectNotiInstallment, type RBSelectNotiInstallmentHandle} from './RBSelectNotiInstallment';
 import {RBsmsInstallment, type RBsmsInstallmentHandle} from './RBsmsInstallment';
 import {RenderInstallment} from './RenderInstallment';
 
-/** What is wanted of a contract's papers: the printable contract, one of its signed pages, or a new picture of one. */
+/**
+ * A request for the documents of an instalment contract: to open the printable contract, to view one of its signed
+ * pages, or to attach a new image of a page.
+ */
 export type ContractRequest =
   | {type: 'load'}
   | {type: 'preview' | 'preview2' | 'preview3'; ref_prev: string}
@@ -27,10 +30,10 @@ export type ContractRequest =
 
 interface AccorInstallmentProps extends Pick<AccorCardProps, 'value'> {
   item: InstallmentContract;
-  /** Shows the buttons of the signed contract. */
+  /** Whether to show the buttons for the contract documents. */
   showContract?: boolean;
   onPress?: (request: ContractRequest) => void;
-  /** Changes the delivery address. */
+  /** Called when the user wants to change the delivery address. */
   onUpdate?: () => void;
   genBill?: (row: InstallmentRow) => void;
 }
@@ -49,7 +52,7 @@ async function share(message: string) {
   }
 }
 
-/** How a policy is paid over months: each instalment with its slip, and the ways to remind the customer of it. */
+/** Card with the instalments of a policy. The user can pay an instalment, view its slip, or remind the customer. */
 export function AccorInstallment({
   item,
   value,
@@ -65,12 +68,12 @@ export function AccorInstallment({
   const {chanel_main, status_filter} = item;
   const rows = item.installments ?? [];
 
-  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', paymentOf(row, item, way));
+  const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', attachParams(row, item, way));
 
   const openSlip = (row: InstallmentRow) => {
     if (row.status === PAID_BY_QR) return pay(row, finePaidByQr(row));
     if (row.status !== 'wait') return slip.current?.open(row);
-    return isFined(row, item) ? fine.current?.open(row) : pay(row);
+    return needsFineChoice(row, item) ? fine.current?.open(row) : pay(row);
   };
 
   const remind = (way: string, row: InstallmentRow) => {
@@ -116,7 +119,10 @@ export function AccorInstallment({
   );
 }
 
-/** The printable contract, and those of its three signed pages that the office has. */
+/**
+ * Buttons for the printable contract and its three signed pages. The button of a page that the server doesn't have is
+ * disabled.
+ */
 const ContractButtons = ({item, onPress}: Required<Pick<AccorInstallmentProps, 'item' | 'onPress'>>) => (
   <View style={styles.contract}>
     <ButtonAttIns title="โหลดสัญญาผ่อน" status="load" onPress={() => onPress({type: 'load'})} />
@@ -145,7 +151,7 @@ const styles = StyleSheet.create({
   contract: {marginTop: normalize(8)},
   pages: {gap: normalize(5)},
   page: {flex: 1},
-  // The longer label just fits beside its glyph; with large letters it takes two lines.
+  // Leaves just enough room for the longer label next to its icon. With a large font size, the label takes two lines.
   button: {minHeight: normalize(46), paddingHorizontal: normalize(4)},
   rows: {marginTop: normalize(15)},
   address: {alignSelf: 'center', marginTop: normalize(8)},

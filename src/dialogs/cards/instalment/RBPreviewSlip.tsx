@@ -22,7 +22,9 @@ import {cardStyles} from '../frame/cardStyles';
 
 export type RBPreviewSlipHandle = SheetHandle<[row: InstallmentRow]>;
 
-/** Shows the slip of an instalment and, once the office has checked it, the receipt beside it. */
+/**
+ * Sheet with the payment slip of an instalment and, once the staff have checked the slip, the receipt on a second page.
+ */
 export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
@@ -83,11 +85,11 @@ const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
   </View>
 );
 
-/** A tablet draws the texts twice as large, and the slip has to be read, too. */
+/** Higher on tablets, whose texts are twice as large, so that the slip stays legible. */
 const HEIGHT = height * (isTablet ? 0.94 : 0.7);
-/** Inside the sheet's own padding. */
+/** Window width without the sheet's padding. */
 const PAGE_WIDTH = width - 2 * SHEET_PADDING;
-/** Below the sheet's handle. */
+/** Height below the sheet's handle. */
 const PAGE_HEIGHT = HEIGHT - 20;
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import {type Ref, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {CardTypeInstall} from '@/components/cards/CardTypeInstall';
 import {StatusModal} from '@/components/display/StatusModal';
-import {useChoice} from '@/components/sheets/useChoice';
+import {useDelayedChoice} from '@/components/sheets/useDelayedChoice';
 import {useSheet} from '@/components/sheets/useSheet';
 import {bahtText} from '@/core/lib/text/formats';
 import type {FineWay, InstallmentRow} from '@/core/records/installment';
@@ -13,7 +13,7 @@ import {icon} from '@/core/theme/icons';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
-import {fineOf} from './instalmentRules';
+import {calculateFine} from './instalmentRules';
 
 export type RBSelectInstallHandle = SheetHandle<[row: InstallmentRow]>;
 
@@ -22,20 +22,20 @@ interface RBSelectInstallProps {
   onChange: (way: FineWay, row: InstallmentRow) => void;
 }
 
-/** Asks how a late instalment and its fine will be transferred. */
+/** Sheet in which the user chooses how a late instalment and its fine are transferred. */
 export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
-  const choose = useChoice(close, 200, (way: FineWay) => row && onChange(way, row));
+  const choose = useDelayedChoice(close, 200, (way: FineWay) => row && onChange(way, row));
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close}>
       <StatusModal />
-      {row && <Question fine={bahtText(fineOf(row))} onChange={choose} />}
+      {row && <Question fine={bahtText(calculateFine(row))} onChange={choose} />}
     </SheetFrame>
   );
 }
 
-/** Lives as long as the sheet is open, so that nothing is chosen when it opens. */
+/** Only mounted while the sheet is open, so that no option is preselected when it opens. */
 function Question({fine, onChange}: {fine: string; onChange: (way: FineWay) => void}) {
   const [type, setType] = useState('');
   const choose = (way: string) => {

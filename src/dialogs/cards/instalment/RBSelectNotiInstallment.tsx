@@ -2,32 +2,32 @@ import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardSelectInstall} from '@/components/cards/CardSelectInstall';
 import {StatusModal} from '@/components/display/StatusModal';
-import {useChoice} from '@/components/sheets/useChoice';
+import {useDelayedChoice} from '@/components/sheets/useDelayedChoice';
 import {useSheet} from '@/components/sheets/useSheet';
 import {isSet} from '@/core/forms/given';
 import type {InstallmentRow} from '@/core/records/installment';
 import {height, normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 
 export type RBSelectNotiInstallmentHandle = SheetHandle<[row: InstallmentRow]>;
 
 interface RBSelectNotiInstallmentProps {
   ref?: Ref<RBSelectNotiInstallmentHandle>;
-  /** Whether an invoice can be made. */
+  /** Whether an invoice can be created. */
   invoice: boolean;
-  /** Gets "แจ้งเตือน", "sms" or "ใบแจ้งหนี้". */
+  /** Called with "แจ้งเตือน", "sms" or "ใบแจ้งหนี้". */
   onChange: (way: string, row: InstallmentRow) => void;
 }
 
-/** Asks how the customer is reminded of an instalment. */
+/** Sheet in which the user chooses how to remind the customer of an instalment. */
 export function RBSelectNotiInstallment({ref, invoice, onChange}: RBSelectNotiInstallmentProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
-  const choose = useChoice(close, 300, (way: string) => row && onChange(way, row));
+  const choose = useDelayedChoice(close, 300, (way: string) => row && onChange(way, row));
   return (
-    <SheetFrame visible={visible} onClose={close} onCovered={close} height={Math.max(height / 4, grown(180))}>
+    <SheetFrame visible={visible} onClose={close} onCovered={close} height={Math.max(height / 4, normalizeUp(180))}>
       <StatusModal />
       <View style={styles.ways}>
         <CardSelectInstall sms={isSet(row?.sms_status)} invoice={invoice} onChange={choose} />

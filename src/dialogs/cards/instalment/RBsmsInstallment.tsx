@@ -12,19 +12,19 @@ import {height, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
+import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 
-/** An instalment with what the message tells of its contract. */
+/** An instalment with the contract data that the server needs for the text message. */
 type SmsReminder = InstallmentRow &
   Pick<InstallmentContract, 'quo_num' | 'number_car' | 'numpay' | 'tel'> & {
-    /** What the customer reads. */
+    /** The text that the customer receives. */
     msg: string;
   };
 
 export type RBsmsInstallmentHandle = SheetHandle<[reminder: SmsReminder, phone?: string]>;
 
-/** Lets the server remind the customer of an instalment by text message. */
+/** Sheet that asks for a phone number and has the server remind the customer of an instalment by text message. */
 export function RBsmsInstallment({ref}: {ref?: Ref<RBsmsInstallmentHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [reminder, phone] = values;
@@ -32,7 +32,7 @@ export function RBsmsInstallment({ref}: {ref?: Ref<RBsmsInstallmentHandle>}) {
     <TitledSheet
       visible={visible}
       onClose={close}
-      height={Math.max(height / 2, grown(380))}
+      height={Math.max(height / 2, normalizeUp(380))}
       title="ส่งข้อความแจ้งเตือนค่างวด"
     >
       {reminder && <ReminderForm reminder={reminder} phone={phone} />}
@@ -60,10 +60,10 @@ function ReminderForm({reminder, phone}: {reminder: SmsReminder; phone?: string}
       <PhoneForm
         tel={convertFormatToStr(phone)}
         title="ส่งข้อความ"
-        filmSize={100}
+        animationSize={100}
         send={send}
-        sent={<Text style={[styles.told, {color: color.green}]}>ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว</Text>}
-        failed={<Text style={styles.told}>{message}</Text>}
+        successContent={<Text style={[styles.told, {color: color.green}]}>ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว</Text>}
+        failureContent={<Text style={styles.told}>{message}</Text>}
       />
     </>
   );

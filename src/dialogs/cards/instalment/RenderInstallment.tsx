@@ -9,28 +9,28 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {PAID_BY_QR, stateOf} from './instalmentRules';
+import {getInstalmentState, PAID_BY_QR} from './instalmentRules';
 
 interface RenderInstallmentProps {
-  /** With the `status_filter` of its contract. */
+  /** The instalment, with the `status_filter` of its contract. */
   item: InstallmentRow;
-  /** Waits for those before it. */
+  /** Whether the instalment can't be paid yet, see `isLocked`. */
   disabled: boolean;
   onPress: () => void;
   genBill: (row: InstallmentRow) => void;
 }
 
-/** What the slip button does, by the status of the instalment. */
+/** Labels of the slip button by instalment status. */
 const labels: Readonly<Record<string, string | undefined>> = {
   wait: 'แนบสลิป',
   [PAID_BY_QR]: 'บันทึกชำระ',
   success: 'ดูสลิป',
 };
 
-/** One instalment of a contract, with what can be done with it now. */
+/** An instalment of a contract, with the actions that are possible now. */
 export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {
   const {index, date, amount, status} = item;
-  const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf(item, disabled);
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState(item, disabled);
   const isWaiting = status === 'wait';
   const label = labels[status] ?? 'รอตรวจสอบ';
   return (

@@ -1,25 +1,25 @@
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
-import {isFined, isLocked, paymentOf, reminderText, stateOf} from './instalmentRules';
+import {attachParams, getInstalmentState, isLocked, needsFineChoice, reminderText} from './instalmentRules';
 
 const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
 const contract: InstallmentContract = {quo_num: 'KV-1', installments: [], count: 2, numpay: 6, idcar: 'กก1'};
-/** A moment so many days after the due date. */
+/** Returns a time on the given number of days after the due date. */
 const after = (days: number, time = '10:00') => new Date(`2026-03-${String(10 + days).padStart(2, '0')}T${time}:00`);
 
 test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([
-  ['before its day', -3, '10:00', false, {}, 'invoice slip'],
-  ['before its day, behind an unpaid one', -3, '10:00', true, {}, ''],
-  ['on its day', 0, '23:59', false, {}, 'invoice slip'],
+  ['before its due date', -3, '10:00', false, {}, 'invoice slip'],
+  ['before its due date, after an unpaid one', -3, '10:00', true, {}, ''],
+  ['on its due date', 0, '23:59', false, {}, 'invoice slip'],
   ['late', 1, '00:01', false, {}, 'overdue invoice slip'],
-  ['late behind an unpaid one', 1, '10:00', true, {}, 'overdue invoice'],
-  ['on the last day', 8, '13:00', false, {}, 'overdue invoice slip'],
-  ['a minute too late', 8, '13:01', false, {}, 'overdue closed'],
-  ['too late behind an unpaid one', 9, '08:00', true, {}, 'overdue closed'],
-  ['late in a cancelled contract', 9, '08:00', false, {status_filter: 'ยกเลิกแล้ว'}, 'overdue'],
+  ['late, after an unpaid one', 1, '10:00', true, {}, 'overdue invoice'],
+  ['on the last day for payment', 8, '13:00', false, {}, 'overdue invoice slip'],
+  ['a minute after the deadline', 8, '13:01', false, {}, 'overdue closed'],
+  ['past the deadline, after an unpaid one', 9, '08:00', true, {}, 'overdue closed'],
+  ['late, in a cancelled contract', 9, '08:00', false, {status_filter: 'ยกเลิกแล้ว'}, 'overdue'],
   ['paid', 9, '08:00', false, {status: 'success'}, 'slip'],
-  ['sent to the office', 9, '08:00', false, {status: 'verify'}, 'slip'],
-])('an instalment %s', (_, days, time, disabled, more, expected) => {
-  const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf({...row, ...more}, disabled, after(days, time));
+  ['waiting for its slip to be checked', 9, '08:00', false, {status: 'verify'}, 'slip'],
+])('returns the actions for an instalment: %s', (_, days, time, disabled, more, expected) => {
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState({...row, ...more}, disabled, after(days, time));
   const told = [isOverdue && 'overdue', hasInvoice && 'invoice', hasSlip && 'slip', isClosed && 'closed'];
   expect(told.filter(Boolean).join(' ')).toBe(expected);
 });
@@ -30,24 +30,29 @@ test.each<[string, Partial<InstallmentContract>, boolean[]]>([
   ['wait wait', {count: 0}, [false, true]],
   ['wait wait', {count: undefined}, [false, true]],
   ['success wait wait', {count: 1, status_filter: 'ยกเลิกแล้ว'}, [false, true, true]],
-])('of %s with %j these are locked', (statuses, terms, expected) => {
+])('locks instalments with the statuses "%s" and the contract terms %j', (statuses, terms, expected) => {
   const rows = statuses.split(' ').map((status, i) => ({...row, index: i + 1, status}));
   expect(rows.map((_, position) => isLocked(rows, position, terms))).toEqual(expected);
 });
 
-test('a fine is asked for from the fourth day to the eighth, and only under a campaign', () => {
+test('fines are due from the fourth to the eighth day of delay, and only if `is_campaign` is set', () => {
   const fined = (count_day: number | string, is_campaign: InstallmentRow['is_campaign']) =>
-    isFined({...row, is_campaign}, {count_day});
+    needsFineChoice({...row, is_campaign}, {count_day});
   expect([3, 4, '8', 9].map((days) => fined(days, true))).toEqual([false, true, true, false]);
   expect([false, '0', '1'].map((mark) => fined(5, mark))).toEqual([false, false, true]);
 });
 
-test('the payment starts from the instalment, with what the contract says over it', () => {
+test('the payment starts with the data of the instalment, overridden by the contract', () => {
   const late = {...row, tel: '1', fine: 150};
-  expect(paymentOf(late, {...contract, tel: '2'})).toMatchObject({index: 3, date_exp_qr: row.date, fine: 0, tel: '2'});
-  expect(paymentOf(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
+  expect(attachParams(late, {...contract, tel: '2'})).toMatchObject({
+    index: 3,
+    date_exp_qr: row.date,
+    fine: 0,
+    tel: '2',
+  });
+  expect(attachParams(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
   for (const fine of [null, ''])
-    expect(paymentOf({...late, fine}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
+    expect(attachParams({...late, fine}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
 });
 
 const about = 'ทะเบียน กก1\nงวดที่ 3\nจำนวน 2500.50 บาท';
@@ -59,7 +64,7 @@ test.each([
   [3, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about}\nชำระภายในวันที่ 13-03-2026\n${end}`],
   [4, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about} และค่าปรับ 200 บาท\nชำระภายในวันที่ 18-03-2026 ก่อนเวลา 13:00 น.\n${end}`],
   [9, ''],
-])('%d days after its day the customer reads %j', (days, text) =>
+])('%d days after the due date, the reminder reads %j', (days, text) =>
   expect(reminderText(row, contract.idcar, after(days))).toBe(text),
 );
 
@@ -67,9 +72,9 @@ test.each([
   [{is_campaign: 1}, ' และค่าปรับ 200 บาท'],
   [{is_campaign: 1, fine: '150'}, ' และค่าปรับ 150 บาท'],
   [{is_campaign: '0', fine: '150'}, ''],
-])('the reminder of a late instalment with %j asks for "%s" besides, as its payment does', (more, fine) =>
+])('the reminder of a late instalment with %j adds "%s", like its payment', (more, fine) =>
   expect(reminderText({...row, ...more}, contract.idcar, after(4))).toContain(`จำนวน 2500.50 บาท${fine}\n`),
 );
 
-test('a reminder of another policy names no car', () =>
+test('a reminder for a non-motor policy mentions no car', () =>
   expect(reminderText(row, '', after(0))).toMatch(/^แจ้งถึงกำหนดครบรอบชำระค่าประกัน\nงวดที่ 3\n/));

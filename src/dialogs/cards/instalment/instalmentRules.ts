@@ -2,31 +2,37 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import type {MoneyValue} from '@/core/records/payment';
 
-/** Baht that a payment costs under a campaign once it is more than 3 days late. An instalment may name another fine. */
+/**
+ * Fine in baht for a payment that is more than 3 days late, if `is_campaign` is set. An instalment may define another
+ * fine.
+ */
 const LATE_FINE = 200;
-/** The last day after the due date on which a payment is taken, and until when on that day. */
+/** Deadline for late payments: the last day, counted from the due date, and the time on that day. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
-/** Paid by Thai QR, which the app has yet to record. */
+/** Status of an instalment that was paid by Thai QR, but hasn't been recorded by the app yet. */
 export const PAID_BY_QR = 'tran-succ';
 
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
-/** Whether an instalment waits for those before it. `position` counts from 0. */
+/**
+ * Whether an instalment can't be paid: earlier ones have to be paid first, or the contract is cancelled. `position` is
+ * the index of the instalment.
+ */
 export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
   const reached = Number(count) || 0;
-  // The next one can be paid when the office has checked the latest slip.
+  // The next instalment can only be paid after the staff have checked the latest slip.
   const isChecking = rows[reached - 1]?.status === 'verify';
   const place = isChecking ? position + 1 : position;
   return status_filter ? place >= reached : place > reached;
 }
 
-/** Whether only the accounts department can still take a payment. */
+/** Whether the deadline has passed. Only the accounts department can then accept the payment. */
 function isTooLate(date: string, now: Date): boolean {
   const days = getOverTime(date, now);
   return days > LAST_DAY || (days === LAST_DAY && dateText(now, 'HH:mm') > CLOSING_TIME);
@@ -35,13 +41,13 @@ function isTooLate(date: string, now: Date): boolean {
 interface InstallmentState {
   isOverdue: boolean;
   hasInvoice: boolean;
-  /** The slip can be attached or seen. */
+  /** Whether the slip can be attached or viewed. */
   hasSlip: boolean;
   isClosed: boolean;
 }
 
-/** What can be done with an instalment now. */
-export function stateOf(
+/** Returns what can be done with an instalment now. */
+export function getInstalmentState(
   {date, status, status_filter}: Pick<InstallmentRow, 'date' | 'status' | 'status_filter'>,
   disabled: boolean,
   now: Date = currentTime(),
@@ -51,41 +57,47 @@ export function stateOf(
   const isClosed = isOverdue && isTooLate(date, now);
   return {
     isOverdue,
-    // Also for one that can't be paid yet, once it is late.
+    // A late instalment has an invoice even if earlier ones have to be paid first.
     hasInvoice: isWaiting && !status_filter && !isClosed && (isOverdue || !disabled),
     hasSlip: !disabled && !isClosed,
     isClosed: isClosed && !status_filter,
   };
 }
 
-/** Whether the agent has to say how the fine is transferred before paying. */
-export const isFined = (
+/** Whether the agent has to choose how the fine is transferred before paying. */
+export const needsFineChoice = (
   {is_campaign}: Pick<InstallmentRow, 'is_campaign'>,
   {count_day}: Pick<InstallmentContract, 'count_day'>,
 ) => isSet(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
 
 type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
 
-/** What an instalment that is fined costs on top. */
-export function fineOf({fine}: Pick<Fined, 'fine'>): MoneyValue {
+/** Returns the fine for a late instalment. */
+export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
   const named = fine ?? '';
   return named === '' ? LATE_FINE : named;
 }
 
-/** The fine of an instalment that is paid now, by its own day: contracts count the days of the next one alone. */
-export const fineNow = (row: Fined, now: Date = currentTime()) =>
-  isFined(row, {count_day: getOverTime(row.date, now)}) ? fineOf(row) : undefined;
+/**
+ * Returns the fine for an instalment that is paid now, or `undefined` if there is none. Calculates the delay from the
+ * instalment's own due date, as `count_day` of the contract only refers to the next instalment.
+ */
+export const currentFine = (row: Fined, now: Date = currentTime()) =>
+  needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;
 
-/** How the fine of an instalment was paid by Thai QR: with it, as the code asks for both once that is late. */
+/**
+ * Returns how the fine was paid with a Thai QR payment: together with the instalment, as the QR code of a late
+ * instalment includes the fine. Returns `undefined` if there was no fine.
+ */
 export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
   const paidAt = toDate(row.date_pay);
-  return paidAt && isFined(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
+  return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
 }
 
-/** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
-export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
-  const fined = {type_attach: way, ...row, fine: fineOf(row)};
-  // A payment screen that is still open keeps what it isn't given.
+/** Returns the parameters of the payment screen. Values of the contract override those of the instalment. */
+export function attachParams(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
+  const fined = {type_attach: way, ...row, fine: calculateFine(row)};
+  // Resets these parameters, as a payment screen that is still open would otherwise keep the old values.
   const unset = {
     type_attach: undefined,
     date_exp_qr: undefined,
@@ -96,7 +108,7 @@ export function paymentOf(row: InstallmentRow, contract: InstallmentContract, wa
   return {...unset, ...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
 }
 
-/** How a reminder begins and how many days it gives, by the last day after the due date on which it is sent. */
+/** Wording and grace period of the reminders. `until` is the last day after the due date on which an entry applies. */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},
   {until: 0, occasion: 'แจ้งถึงกำหนดครบรอบ', grace: 0},
@@ -109,7 +121,7 @@ const reminders = [
   },
 ];
 
-/** What the customer is told of an instalment; nothing when it is too late to pay it. */
+/** Returns the text of a reminder for the customer; an empty string if it is too late to pay the instalment. */
 export function reminderText(
   {index, amount, ...row}: Fined & Pick<InstallmentRow, 'index' | 'amount'>,
   plate?: string,
@@ -120,10 +132,10 @@ export function reminderText(
   const reminder = reminders.find(({until}) => days <= until);
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
-  // Without the mark nobody knows of a campaign: then the customer is warned.
-  const fine = baht(fineNow({...row, is_campaign: row.is_campaign ?? true}, now));
+  // If the record doesn't say whether late payments are fined, the customer is warned of a fine.
+  const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
-    // Not every contract is about a car.
+    // Non-motor contracts have no licence plate.
     ...(plate ? [`${occasion}ชำระค่าประกันรถ`, `ทะเบียน ${plate}`] : [`${occasion}ชำระค่าประกัน`]),
     `งวดที่ ${index}`,
     `จำนวน ${amount} บาท${fine ? ` และค่าปรับ ${fine} บาท` : ''}`,

@@ -19,11 +19,11 @@ import {carText, hasPrice, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
-  /** The price is that of another offer than the insurer's own. */
+  /** Whether the price is that of an alternative offer instead of the insurer's own offer. */
   confirm_kpi?: boolean;
 };
 
-/** Who a motor quotation is for, with the car, the insurer and the price. */
+/** Card with the customer, car, insurer and price of a motor quotation. */
 export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> & {onPress?: () => void}) => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <DetailRows rows={acc_profile} item={item} />

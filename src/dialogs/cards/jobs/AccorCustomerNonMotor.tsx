@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
 import {acc_profile} from '@/constants/jobs/customerCards';
 import {isSet} from '@/core/forms/given';
-import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {normalize} from '@/core/scaling';
@@ -20,24 +20,24 @@ import {Text} from '@/platform/Text';
 
 interface AccorCustomerNonMotorProps extends AccorCardProps {
   flow?: string;
-  /** Thai name of the insurance type; names the line more closely than the flow. */
+  /** Thai name of the insurance type, which is more specific than `flow`. */
   type_insure?: string;
   onPress?: () => void;
 }
 
-const lineTitle = (flow?: string, type?: string) =>
+const businessLineTitle = (flow?: string, type?: string) =>
   type === 'ประกันบ้าน' ? 'ประกันอัคคีภัยบ้านอยู่อาศัย' : type || getFlow(flow);
 
-/** Who a non-motor quotation is for, with the insurer, the cover and the price. */
+/** Card with the customer, insurer, cover and price of a non-motor quotation. */
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
-  const shown = flow === 'PA' ? accidentAnswers(item) : item;
+  const shown = flow === 'PA' ? withAnswersInWords(item) : item;
   const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);
   const covers = rows.filter(hasValue(shown));
   return (
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
       <DetailRows rows={acc_profile} item={item} />
       <CardDivider />
-      <Text style={styles.line}>{lineTitle(flow, type_insure)} </Text>
+      <Text style={styles.line}>{businessLineTitle(flow, type_insure)} </Text>
       {flow === 'MISCELL' && item.type_ins ? <Text style={styles.kind}>({item.type_ins})</Text> : null}
       <CardDivider />
       <Row>

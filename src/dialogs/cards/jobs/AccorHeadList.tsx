@@ -12,11 +12,14 @@ import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 
 const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
 
-/** Where the policy is sent. */
+/**
+ * Returns where the policy is sent: the address, or only the name of the delivery option for life insurance and for
+ * delivery to the insured location.
+ */
 const delivery = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;
 
-/** Whose job this is. A record without a type of insurance is a motor job. */
+/** Card with the policyholder of a job. A record without an insurance type is a motor job. */
 export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPolicy> & {address?: 0 | 1}) {
   const isMotor = !item.type_insure || item.type_insure === 'ประกันรถ';
   const [withAddresses, without] = isMotor
@@ -29,7 +32,7 @@ export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPol
   );
 }
 
-/** Whose waiting non-motor quotation this is. */
+/** Card with the customer of a non-motor quotation on the waiting list. */
 export const AccorHeadNon = ({item, value}: AccorCardProps<SoldPolicy & {flow?: string}>) => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <DetailRows

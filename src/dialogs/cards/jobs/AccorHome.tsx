@@ -1,5 +1,5 @@
 import {acc_pa} from '@/constants/nonmotor/searchSummary';
-import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
@@ -8,16 +8,16 @@ import {textWithUnit} from '@/dialogs/cards/frame/rowTexts';
 
 const TITLE = 'ข้อมูลความคุ้มครอง';
 
-/** What the non-motor prices below were asked for. */
+/** Card with the criteria by which the non-motor prices below it were searched. */
 export const AccorHome = ({item, flow = '', value}: AccorCardProps & {flow?: string}) => (
   <AccorCard icon={IconTypeIns(item.iconType, flow)} title={TITLE} value={value} index={1}>
     <DetailRows rows={getNonForm(flow, 'Compare')} item={item} text={textWithUnit} valueStyle={ownStyle} />
   </AccorCard>
 );
 
-/** The same for personal accident insurance. */
+/** Card with the search criteria for personal accident insurance. */
 export const AccorPA = ({item, value}: AccorCardProps) => (
   <AccorCard icon="pa_acc" title={TITLE} value={value} index={1}>
-    <DetailRows rows={acc_pa} item={accidentAnswers(item)} text={textWithUnit} valueStyle={ownStyle} />
+    <DetailRows rows={acc_pa} item={withAnswersInWords(item)} text={textWithUnit} valueStyle={ownStyle} />
   </AccorCard>
 );

@@ -5,12 +5,12 @@ import {AccorHeadList} from './AccorHeadList';
 import {AccorInsurance} from './AccorInsurance';
 
 interface JobCardsProps extends AccorCardProps<SoldPolicy> {
-  /** What is known better of the customer than by the job. */
+  /** Customer data that overrides the data of the job. */
   customer?: PolicyHolder & Pick<SoldPolicy, 'number_car'>;
   address?: 0 | 1;
 }
 
-/** Whose job it is, the car if it is about one, and the policy. `value` opens the first card. */
+/** The cards of a job: policyholder, car (for motor jobs) and policy. `value` only applies to the first card. */
 export const JobCards = ({item, customer, ...head}: JobCardsProps) => (
   <>
     <AccorHeadList item={{...item, ...customer}} {...head} />

@@ -25,7 +25,7 @@ const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const navigate = jest.fn();
 const openFlashMessage = jest.fn();
 
-/** Draws the stages at a time of 5 March 2026 and presses one of them. */
+/** Renders the timeline at the given time on 5 March 2026, and presses one of its stages. */
 function press(title: RegExp, time: string, sent = '2026-03-05 10:00:00') {
   jest.useFakeTimers({now: new Date(`2026-03-05T${time}`)});
   for (const mock of [openURL, navigate, openFlashMessage]) mock.mockClear();
@@ -40,7 +40,7 @@ test.each([
   ['18:00:00', '2026-03-05 10:00:00', undefined],
   ['21:00:00', '2026-03-05 16:00:00', 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป'],
   ['08:00:00', '2026-03-04 16:00:00', undefined],
-])('at %s a parcel announced at %s is looked up, or: %s', (time, sent, header) => {
+])('at %s, a parcel whose number was sent at %s can be tracked, or the user is told: %s', (time, sent, header) => {
   press(/พัสดุ/, time, sent);
   expect(openFlashMessage.mock.calls).toEqual(header ? [[{type: 'warn', header}]] : []);
   expect(openURL.mock.calls).toEqual(header ? [] : [[expect.stringMatching(/\?trackNumber=EG1$/)]]);
@@ -56,12 +56,12 @@ test.each([
   [/แจ้งเปิดกรมธรรม์/, 'insurance', ['', '', '']],
   [/ส่งสำเนาพรบ/, 'copy_prb', ['prb.pdf']],
   [/ส่งสำเนากรมธรรม์/, 'copy_insurance', ['policy.pdf']],
-])('%s leads to its papers, even when there are none', (title, kind, data) => {
+])('the stage %s opens its documents, even if their URLs are empty', (title, kind, data) => {
   press(title, '09:00');
   expect(navigate.mock.calls).toEqual([['PreviewFollow', {data, state: {quo_num: 'KV 1'}, press: {press: kind}}]]);
 });
 
-test('a stage that was not reached does nothing', () => {
+test('a stage that has not been reached is not pressable', () => {
   render(<RenderTimelineFollow item={setFormatTimeline(job)} />);
   expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();

@@ -14,28 +14,28 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
 export interface TimelineProps {
-  /** The stages, in their order. */
+  /** The stages from first to last. */
   item: readonly TimelineItem[];
-  /** The job, for the screen that shows the files of a stage. */
+  /** The job. Passed on to the screen that shows the documents of a stage. */
   state?: OpenRecord;
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-const coverNote = (quo_num?: string) =>
+const coverNoteUrl = (quo_num?: string) =>
   `${settings.backOffice}/covernote2.php?orn=${encodeURIComponent(quo_num ?? '')}`;
 
-/** Why a parcel can't be looked up yet. */
-const tooEarly: Partial<Record<ReturnType<typeof openEMS>, string>> = {
+/** Messages for parcels that can't be tracked yet. */
+const tooEarlyMessages: Partial<Record<ReturnType<typeof openEMS>, string>> = {
   OpenAfter18: 'กรุณาตรวจสอบหลัง 18:00 น.',
   OpenTomorrow18: 'กรุณาตรวจสอบหลัง 18:00 น. วันถัดไป',
 };
 
-/** The stages of a job from top to bottom. Those that were reached lead to their papers and parcels. */
+/** The stages of a job from top to bottom. Stages that have been reached link to their documents and parcels. */
 export function RenderTimelineFollow({item, state = {}, openFlashMessage = showFlashMessage}: TimelineProps) {
   const open = ({press, quo_num, code_id, description, files = []}: TimelineItem) => {
-    if (press === 'cover') return openLink(coverNote(quo_num));
+    if (press === 'cover') return openLink(coverNoteUrl(quo_num));
     if (press === 'EMS') {
-      const header = tooEarly[openEMS(String(description ?? ''))];
+      const header = tooEarlyMessages[openEMS(String(description ?? ''))];
       if (header) return openFlashMessage({type: 'warn', header});
       return openLink(openEmsTracking() + encodeURIComponent(code_id ?? ''));
     }
@@ -93,7 +93,7 @@ const StageTexts = ({stage}: {stage: TimelineItem}) => {
 };
 
 const CIRCLE = normalize(35);
-/** From a stage's upper edge to its circle, which stands beside the title. */
+/** Distance from the top of a stage to its circle, which is level with the title. */
 const TOP = normalize(11);
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import type {LifeCustomer} from '@/core/records/life';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DecoratedRows} from '@/dialogs/cards/frame/DetailRows';
 
-/** Who a life quotation is for, with the plan, the riders and the price. */
+/** Card with the customer, plan, riders and premium of a life quotation. */
 export const AccorLifeCustomerDetail = ({item, value}: AccorCardProps<LifeCustomer>) => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <DecoratedRows rows={customer_life_detail} item={item} />

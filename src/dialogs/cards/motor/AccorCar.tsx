@@ -4,7 +4,7 @@ import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 
-/** The insured car of a job. */
+/** Card with the insured car of a job. */
 export const AccorCar = ({item, value}: AccorCardProps<PolicyFacts>) => (
   <AccorCard icon="icon_car" title="ข้อมูลรถยนต์" value={value} index={1}>
     <DetailRows

@@ -16,7 +16,7 @@ interface AccorCode2Props extends AccorCardProps<Partial<PriceCheckAnswer>> {
   onPress?: () => void;
 }
 
-/** What the price of a car was asked for, and what the insurer offers. */
+/** Card with the car for which a price check was requested, and the insurer's offer. */
 export const AccorCode2 = ({item, value, title = 'ข้อมูลใบคำขอ', onPress}: AccorCode2Props) => (
   <AccorCard icon="document" title={title} value={value}>
     <DetailRows rows={acc_profile_code} item={item} text={textOrDash} />
@@ -26,7 +26,7 @@ export const AccorCode2 = ({item, value, title = 'ข้อมูลใบคำ
         <Text style={styles.line}>{carText(item.model, item.yearcar, item.submodel)}</Text>
       </InfoBox>
       <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
-        {/* Where the line is too short for it, the amount keeps its currency. */}
+        {/* The non-breaking space keeps the amount and its currency on the same line. */}
         {hasPrice(item.tunprakan) && (
           <Text style={cardStyles.acc_red}>ทุนประกัน {priceText(item.tunprakan).replace(' ', '\u00a0')}</Text>
         )}

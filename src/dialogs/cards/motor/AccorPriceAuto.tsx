@@ -5,7 +5,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
 import {getAccPrice, planCovers} from '@/core/lib/jobs/nonMotorRows';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -20,19 +20,19 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface AccorPriceAutoProps {
-  /** A plan of a price list; `data` holds its figures. */
+  /** A plan from a price list, with its figures in `data`. */
   item: OpenRecord;
   flow: string;
-  /** [0] shows the covers at first. */
+  /** `[0]` expands the cover initially. Collapsed by default. */
   value?: readonly number[];
-  /** "cart" keeps the plan for later; without it the plan is bought now. */
+  /** Called with "cart" to save the plan for later, or without a type to buy the plan now. */
   onPress: (item: OpenRecord, type?: 'cart') => void;
 }
 
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
-/** What a plan covers, under the headings that have something to tell. */
-function coverOf(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
+/** Returns what a plan covers, grouped under headings; an empty list if nothing is known. */
+function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
   if (flow === 'AUTO')
     return content_cover_plan.map((group) => ({
       ...group,
@@ -42,7 +42,34 @@ function coverOf(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
   return covers.length ? [{title: 'ข้อมูลความคุ้มครอง', data_item: covers}] : [];
 }
 
-/** A headline figure: on motor cards a column over its caption, on the others a line. */
+/** The price with its discount, and buttons to save the plan for later or to buy it. */
+function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
+  const {company_name, data} = item;
+  const discount = parseBaht(data.discount) + parseBaht(data.dis_prb);
+  return (
+    <Row style={styles.prices}>
+      <View style={styles.price}>
+        <Text style={styles.detail}>ราคาพิเศษ</Text>
+        <Text style={styles.special}>{bahtText(parseBaht(data.amount_inc) - discount)}</Text>
+        {discount > 0 && (
+          <Text style={styles.detail}>
+            {'จาก '}
+            <Text style={styles.full}>{moneyText(data.amount_inc)}</Text>
+            {' บาท'}
+          </Text>
+        )}
+      </View>
+      <Touchable aria-label={`เก็บแผนของ ${company_name} ไว้ก่อน`} onPress={() => onPress(item, 'cart')}>
+        <Glyph set="Ionicons" name="cart-outline" size={normalize(35)} color={color.orange} />
+      </Touchable>
+      <Touchable aria-label={`ซื้อเลย ${company_name}`} onPress={() => onPress(item)} style={styles.buy}>
+        <Text style={styles.buyText}>ซื้อเลย</Text>
+      </Touchable>
+    </Row>
+  );
+}
+
+/** A headline figure of a plan: a column with a caption on motor cards, a row on all others. */
 function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
   const isAmount = isNumeric(value);
   const text = (
@@ -67,14 +94,13 @@ function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isCo
   );
 }
 
-/** An insurer's plan as members see it, who buy for themselves. */
+/** Card with an insurer's plan, for members, who buy for themselves. */
 export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorPriceAutoProps) => {
   const fold = useFold(value);
   const {company_name, logo_path, company_logo, data} = item;
   const isMotor = flow === 'AUTO';
   const percent = Number(data.com_sp) || 0;
-  const less = baht(data.discount) + baht(data.dis_prb);
-  const covers = coverOf(flow, data);
+  const covers = getCoverGroups(flow, data);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
     <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
   ));
@@ -109,25 +135,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
         </Text>
       ))}
 
-      <Row style={styles.prices}>
-        <View style={styles.price}>
-          <Text style={styles.detail}>ราคาพิเศษ</Text>
-          <Text style={styles.special}>{bahtText(baht(data.amount_inc) - less)}</Text>
-          {less > 0 && (
-            <Text style={styles.detail}>
-              {'จาก '}
-              <Text style={styles.full}>{moneyText(data.amount_inc)}</Text>
-              {' บาท'}
-            </Text>
-          )}
-        </View>
-        <Touchable aria-label={`เก็บแผนของ ${company_name} ไว้ก่อน`} onPress={() => onPress(item, 'cart')}>
-          <Glyph set="Ionicons" name="cart-outline" size={normalize(35)} color={color.orange} />
-        </Touchable>
-        <Touchable aria-label={`ซื้อเลย ${company_name}`} onPress={() => onPress(item)} style={styles.buy}>
-          <Text style={styles.buyText}>ซื้อเลย</Text>
-        </Touchable>
-      </Row>
+      <Price item={item} onPress={onPress} />
 
       {covers.length > 0 && <FoldToggle fold={fold} tint={color.primary} />}
       <FoldBody fold={fold}>

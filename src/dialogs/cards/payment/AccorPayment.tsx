@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {RowGroups} from '@/components/cards/RowGroups';
+import {AmountGroups} from '@/components/cards/AmountGroups';
 import {Blank} from '@/components/display/Blank';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {LabelRows} from '@/components/inputs/LabelRow';
@@ -13,13 +13,16 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
-/** What was paid, and what the seller earns. Which rows there are stays as it was when the card was first shown. */
+/**
+ * Card with the payment and the seller's earnings. The rows are selected on the first render; later only their values
+ * change.
+ */
 function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: typeof motorSummary}) {
   const [blocks] = useState(() => summaryOf(item, sessionStore));
   return (
     <AccorCard icon="payment" title="สรุปรายการชำระเงิน" value={value}>
       <ContentPinkLight>
-        <RowGroups groups={blocks} item={item} />
+        <AmountGroups groups={blocks} item={item} />
       </ContentPinkLight>
     </AccorCard>
   );
@@ -28,7 +31,7 @@ function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: ty
 export const AccorPayment = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={motorSummary} />;
 export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={nonMotorSummary} />;
 
-/** How a job was paid, with the picture that proves it. */
+/** Card with the payment method of a job and the image that proves the payment. */
 export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {
   const slips: Partial<Record<PayChannel, string>> = {โอนเงิน: item.bill_tran, ตัดบัตรเครดิต: item.bill_credit1};
   const channel = item.chanel_main;

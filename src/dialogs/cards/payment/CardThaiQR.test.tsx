@@ -53,7 +53,7 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
     ['800 บาท', '200 บาท', 'ยอดเงินที่ต้องจ่าย '],
     ['แผนการผ่อน'],
   ],
-])('a payment %s', async (_, state, request, texts, missing) => {
+])('requests and shows the QR code for a payment: %s', async (_, state, request, texts, missing) => {
   const {requests} = await open(state);
   const dated = state.type_pay ? {date_exp_qr: '2099-12-24'} : {};
   expect(requests).toEqual([{path: PATH, body: {...request, amount: '1,000', tel: '0812345678', ...dated}}]);
@@ -65,12 +65,12 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
 test.each([
   ['2026-12-24T16:59:59Z', {date_exp_qr: '2026-12-24'}],
   ['2026-12-24T17:00:00Z', {}],
-])('at %s a code is asked for with %j', (now, dated) => {
+])('at %s, the QR code of an instalment is requested with %j', (now, dated) => {
   const late = {quo_num: 'KV-1', type_pay: '0302', date_exp_qr: '2026-12-24'};
   expect(thaiQrRequest(late, 100, new Date(now))).toEqual({quo_num: 'KV-10302', amount: 100, ...dated});
 });
 
-test('no code shows beside an amount that it is not for', async () => {
+test('never shows a QR code next to a different amount', async () => {
   const slowAtFirst = async (body: OpenRecord) => {
     await delay(body.amount === 2000 ? 5000 : 3000);
     return codeOf(body);
@@ -93,7 +93,7 @@ test.each<[string, unknown, string]>([
   ['refused', {success: false, message: 'ใบเสนอราคาหมดอายุ'}, 'ใบเสนอราคาหมดอายุ'],
   ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
   ['missing', {}, 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
-])('a %s code says why, and can be asked for again', async (_, answer, reason) => {
+])('a %s QR code shows the reason, and can be requested again', async (_, answer, reason) => {
   const {answers, press} = await open({}, answer);
   expect(shownOf(reason)).toEqual([reason]);
   answers[PATH] = codeOf;
@@ -101,7 +101,7 @@ test.each<[string, unknown, string]>([
   expect(shownOf(reason, 'ราคา 1,000')).toEqual(['ราคา 1,000']);
 });
 
-test('nothing is asked for what is paid or costs nothing', async () => {
+test('requests no QR code if the record is already paid or the amount is zero', async () => {
   expect((await open({status: 'tran-succ'})).requests).toEqual([]);
   const {requests, change, settle} = await open({}, codeOf, 0);
   expect([requests.length, shownOf('ลองอีกครั้ง')]).toEqual([0, []]);

@@ -13,7 +13,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {QrRow} from '@/constants/payment/qrRows';
 import {isSet} from '@/core/forms/given';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, convertFormatToStr} from '@/core/lib/text/formats';
 import {GENERATE_QRCODE} from '@/core/net/endpoints';
@@ -26,36 +26,64 @@ import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
-import {plannedCount, thaiQrRequest} from './qrRequest';
+import {plannedInstalmentCount, thaiQrRequest} from './qrRequest';
 
 interface CardThaiQRProps {
-  /** Who is paid. */
+  /** Name of the payee. */
   title: string;
   state: ThaiQrRecord;
-  /** The lines under the code. Those without a value are left out. */
+  /** Rows below the QR code. Rows without a value are left out. */
   data: readonly QrRow[];
-  /** What is paid now. */
+  /** Amount of this payment. */
   amount: MoneyValue;
-  /** Called when the code comes up. */
+  /** Called when the QR code has been loaded. */
   onShow?: () => void;
 }
 
-const nothing = {success: false, message: '', result: {number: ''}};
+const NO_QR_CODE = {success: false, message: '', result: {number: ''}};
+
+interface QrCodeAreaProps {
+  code?: ThaiQr;
+  canRetry: boolean;
+  /** Why the code couldn't be loaded. */
+  message?: string;
+  onRetry: () => unknown;
+}
+
+/** The QR code with its expiry date, or what is shown until it has been loaded. */
+function QrCodeArea({code, canRetry, message, onRetry}: QrCodeAreaProps) {
+  if (!code) return canRetry ? <LoadFailed onRetry={onRetry} hint={message} /> : <QRLoading />;
+  return (
+    <>
+      <QrCode
+        value={code.number}
+        size={normalize(230)}
+        logo={image.logo_kuv}
+        logoSize={normalize(30)}
+        aria-label="QR Code สำหรับการชำระเงิน"
+      />
+      <Text style={styles.expiry}>
+        {isSet(code.is_validate) && 'หมดอายุวันที่ '}
+        {code.text_day}
+      </Text>
+    </>
+  );
+}
 
 /**
- * The Thai QR code of one payment, with what is paid, as a picture to save. It doesn't learn of the payment: whoever
- * shows it listens for that.
+ * Card with the Thai QR code and the details of a payment, which can be saved as an image. The card doesn't detect the
+ * payment itself: the screen that renders it has to.
  */
 export const CardThaiQR = screenWrapper()(
   ({title, state, data, amount, onShow, openFlashMessage}: CardThaiQRProps & ScreenProps) => {
     const frame = useRef<ViewInstance>(null);
     const isDue = state.status !== 'tran-succ' && Number(convertFormatToStr(amount)) > 0;
     const {result, isLoading, hasFailed, message, load} = useLoad<ThaiQr>(
-      async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : nothing),
+      async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : NO_QR_CODE),
       {subject: amount, onLoaded: (qr) => qr?.number && onShow?.()},
     );
     const code = isLoading || hasFailed || !result?.number ? undefined : result;
-    const count = plannedCount(state);
+    const count = plannedInstalmentCount(state);
 
     return (
       <View style={styles.card}>
@@ -69,30 +97,12 @@ export const CardThaiQR = screenWrapper()(
           </View>
           <Image source={icon.promptpay} style={styles.promptPay} resizeMode="contain" alt="PromptPay" />
           <View style={styles.place} accessibilityLiveRegion="polite">
-            {code ? (
-              <>
-                <QrCode
-                  value={code.number}
-                  size={normalize(230)}
-                  logo={image.logo_kuv}
-                  logoSize={normalize(30)}
-                  aria-label="QR Code สำหรับการชำระเงิน"
-                />
-                <Text style={styles.expiry}>
-                  {isSet(code.is_validate) && 'หมดอายุวันที่ '}
-                  {code.text_day}
-                </Text>
-              </>
-            ) : isDue && !isLoading ? (
-              <LoadFailed onRetry={load} hint={message} />
-            ) : (
-              <QRLoading />
-            )}
+            <QrCodeArea code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
           </View>
           <View style={styles.lines}>
             <Text style={styles.title}>{title}</Text>
             {data
-              .filter(({value, unit}) => (unit ? baht(state[value]) > 0 : isSet(state[value])))
+              .filter(({value, unit}) => (unit ? parseBaht(state[value]) > 0 : isSet(state[value])))
               .map((row) => (
                 <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, state)}} />
               ))}
@@ -120,7 +130,7 @@ export const CardThaiQR = screenWrapper()(
   },
 );
 
-/** The colour of the payment scheme. */
+/** Brand colour of the payment scheme. */
 const NAVY = '#00427A';
 
 const styles = StyleSheet.create({

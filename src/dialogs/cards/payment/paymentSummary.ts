@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import {isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRecord} from '@/core/records/payment';
-import {isCustomer, type Who} from '@/core/session/who';
+import {isCustomer, type UserKind} from '@/core/session/who';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardRows,
@@ -31,19 +31,22 @@ import {
 
 type Rows = readonly PaymentRow[];
 
-/** A sale that was paid, as far as it is known. */
+/** Record of a paid sale, whose data may be incomplete. */
 export type Sale = Partial<PaymentRecord>;
 
-/** Who looks at the summary. */
-export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;
+/** The user for whom the summary is built. */
+export type SummaryReader = Pick<UserKind, 'isMember' | 'isClient' | 'isKVX'>;
 
 const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 
 const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
-/** Withholding tax, delivery and total end every list. */
-function earned(base: Rows, item: Sale, deductions: Rows): Rows {
+/**
+ * Adds the deductions and the coupon to the earnings. The last three rows of every list are withholding tax, delivery
+ * and total.
+ */
+function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = commissionEnd(base);
   const rows = [
     ...base.slice(0, end),
@@ -56,43 +59,51 @@ function earned(base: Rows, item: Sale, deductions: Rows): Rows {
   return isPaidToInsurer ? rows.slice(0, -1) : rows;
 }
 
-function motorNet(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
+function motorNetRows(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   if (isMember) return form_payment_4_member;
+  if (isKVX) return netRows(form_payment_4_tele, item.chanel_main);
   const hasFund = isSet(item.gpf_info?.is_go);
-  const [withFund, without] = isRank1(item)
-    ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
-    : [form_payment_4_gpf, form_payment_4];
-  return netRows(isKVX ? form_payment_4_tele : hasFund ? withFund : without, item.chanel_main);
+  if (isRank1(item)) return netRows(hasFund ? form_payment_4_gpf_rank1 : form_payment_4_rank1, item.chanel_main);
+  return netRows(hasFund ? form_payment_4_gpf : form_payment_4, item.chanel_main);
 }
 
-/** General users read an agent's summary, but for what the seller earns. Members have rows of their own. */
-const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
+function motorEarningsRows(item: Sale, {isMember}: SummaryReader): Rows {
+  if (isMember) return form_payment_3_member;
+  return isRank1(item) ? form_payment_3_rank1 : form_payment_3;
+}
+
+/**
+ * Removes the seller's earnings for general users, who otherwise see an agent's summary. Members have rows of their
+ * own.
+ */
+const filterForReader = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
   isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
 
-/** The blocks of a motor job's payment summary, from top to bottom. */
+/** Returns the sections of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
-  const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
-  // Agents lose nothing by the card.
+  // Paying by card doesn't reduce an agent's commission.
   const deductions = [instalmentRow(item.percent_install ?? 0), ...(reader.isMember ? cardRows(item) : [])];
-  return readBy(reader, [
+  return filterForReader(reader, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [earned(base, item, deductions)]),
-    motorNet(item, reader),
+    ...(reader.isKVX ? [] : [withDeductions(motorEarningsRows(item, reader), item, deductions)]),
+    motorNetRows(item, reader),
     isSet(item.product_addon) ? [...form_payment_5, giftRow] : form_payment_5,
   ]);
 }
 
+function nonMotorRows(item: Sale, {isMember}: SummaryReader): {earnings: Rows; net: Rows} {
+  if (isMember) return {earnings: form_payment_non3_mem, net: form_payment_4_member};
+  if (isRank1(item)) return {earnings: form_payment_non3_rank1, net: form_payment_4_rank1};
+  return {earnings: form_payment_non3, net: form_payment_4};
+}
+
 /**
- * The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing.
- * Customers pay a life premium in full, and read no more than that.
+ * Returns the sections for all other lines of business. Each instalment costs one percent, whereas the payment periods
+ * of a life premium are free. Customers pay a life premium in full, so they only see the premium and the paid amount.
  */
 export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
-  const [earnings, net] = reader.isMember
-    ? [form_payment_non3_mem, form_payment_4_member]
-    : isRank1(item)
-      ? [form_payment_non3_rank1, form_payment_4_rank1]
-      : [form_payment_non3, form_payment_4];
+  const {earnings, net} = nonMotorRows(item, reader);
   const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...cardRows(item)];
-  return readBy(reader, [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5]);
+  return filterForReader(reader, [form_payment_non2, withDeductions(earnings, item, deductions), net, form_payment_5]);
 }

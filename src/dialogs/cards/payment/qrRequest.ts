@@ -1,22 +1,25 @@
 import {currentTime} from '@/core/clock';
 import type {MoneyValue, ThaiQrRecord, ThaiQrRequest} from '@/core/records/payment';
 
-/** Whether a day ("YYYY-MM-DD") is over in Thailand, where the code is paid. */
-const isOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);
+/** Whether a day ("YYYY-MM-DD") is over in Thailand, where the QR code is paid. */
+const isDayOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);
 
-/** The question for the QR code of a payment. A late instalment leaves it to the server how long its code is valid. */
+/**
+ * Returns the request for the QR code of a payment. For a late instalment, the server decides how long the code is
+ * valid.
+ */
 export function thaiQrRequest(
   {quo_num, tel, type_pay, date_exp_qr}: ThaiQrRecord,
   amount: MoneyValue,
   now = currentTime(),
 ): ThaiQrRequest {
   if (!Number(type_pay)) return {quo_num: `${quo_num}0100`, amount, tel};
-  const isDated = date_exp_qr && !isOver(date_exp_qr, now);
+  const isDated = date_exp_qr && !isDayOver(date_exp_qr, now);
   return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(isDated && {date_exp_qr})};
 }
 
-/** The number of instalments of which the first is paid now; 0 without a plan. */
-export function plannedCount({type_pay, index}: ThaiQrRecord): number {
+/** Returns the number of instalments if the first one is paid now; 0 without an instalment plan. */
+export function plannedInstalmentCount({type_pay, index}: ThaiQrRecord): number {
   const digits = String(type_pay ?? '');
   const count = !index && digits.length > 2 ? Number(digits.slice(0, 2)) : 0;
   return count > 1 ? count : 0;

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import {bahtText, convertStrToFormat} from '@/core/lib/text/formats';
 import type {RouteName} from '@/core/navigation/routes';
 import type {TeamMemberRow} from '@/core/records/team';
@@ -19,13 +19,13 @@ import {RenderDetailMember} from './RenderDetailMember';
 
 interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
   data: TeamMemberRow;
-  /** The member is further down than the first step below the user. Their telephone number isn't shown then. */
+  /** Whether the member is more than one level below the user. The phone number is then hidden. */
   level?: boolean;
-  /** The screen that shows the people of one of the member's own people. */
+  /** Screen that shows the team of one of the listed people. */
   routeName: RouteName;
 }
 
-/** A member of a team. Unfolded, it shows whom they have brought in themselves. */
+/** Card with a team member. When expanded, it lists the people whom the member has recruited. */
 export const AccorAllMember = memoRow(({data, level = false, routeName, value}: AccorAllMemberProps) => {
   const fold = useFold(value);
   return (
@@ -57,7 +57,7 @@ export const AccorAllMember = memoRow(({data, level = false, routeName, value}: 
           <Text style={styles.teamCaption}>ยอดขายทีม</Text>
           <Text style={styles.teamAmount}>{bahtText(data.total_sale_team)}</Text>
         </Row>
-        {listOf(data.members).map((member) => (
+        {toList(data.members).map((member) => (
           <RenderDetailMember key={member.cuscode} item={member} routeName={routeName} />
         ))}
       </FoldBody>

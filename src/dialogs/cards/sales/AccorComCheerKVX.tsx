@@ -1,6 +1,6 @@
 import {coverClassText} from '@/core/lib/motor/coverClass';
 import {isByInstalments} from '@/core/lib/payment/channels';
-import {baht} from '@/core/lib/payment/figures';
+import {parseBaht} from '@/core/lib/payment/figures';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {CheerSaleRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
@@ -15,10 +15,12 @@ interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
 const paymentText = ({chanel_main = '', numpay}: CheerSaleRow) =>
   numpay && isByInstalments(chanel_main) ? `${chanel_main} ${numpay} งวด` : chanel_main;
 
-/** A sale by telephone: the fee that it earns, or the amount that counts towards its seller's sales. */
+/**
+ * Card with a sale by telephone: the fee that the seller earns, or the amount that counts towards the seller's sales.
+ */
 export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
   const {com_cheer, amount_sale, my_tele} = data;
-  const isCounted = baht(amount_sale) > 0;
+  const isCounted = parseBaht(amount_sale) > 0;
   const hasCar = isCarSale(data);
   return (
     <FeeCard
@@ -26,7 +28,7 @@ export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
       value={value}
       tags={[!!my_tele && !isCounted && {text: my_tele, tint: color.green}]}
       caption={isCounted ? 'ยอดนับผลงาน' : 'ได้รับค่าเชียร์ขาย'}
-      amount={`${moneyText(baht(com_cheer) ? com_cheer : amount_sale)} ฿`}
+      amount={`${moneyText(parseBaht(com_cheer) ? com_cheer : amount_sale)} ฿`}
       rows={[
         {label: 'บริษัทประกัน', value: data.company},
         hasCar && {label: 'รุ่นรถ', value: [data.brandplan, data.seriesplan].filter(Boolean).join(' ')},

@@ -4,11 +4,11 @@ import {RenderLifeCom} from './RenderLifeCom';
 
 interface AccorComLifeProps extends Pick<AccorCardProps, 'value'> {
   item: readonly LifeCommissionCycle[];
-  /** Number of the payment that the user came for. */
+  /** Number of the payout that the user opened. */
   count?: number | string | null;
 }
 
-/** The payments in which the commission on a life policy comes. */
+/** Card that lists the payouts of the commission on a life policy. */
 export const AccorComLife = ({item, count, value}: AccorComLifeProps) => (
   <AccorCard icon="icons_commission" title="รอบการจ่ายค่าคอม" value={value} index={1}>
     {item.map((cycle) => (

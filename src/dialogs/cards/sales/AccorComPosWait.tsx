@@ -11,7 +11,7 @@ interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;
 }
 
-/** The fees for having brought in a job's seller, and for the user's position. */
+/** Card with the referral fee and the rank fee that the user earns on a job of a recruited seller. */
 export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
   return (
     <FeeCard

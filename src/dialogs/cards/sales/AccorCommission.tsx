@@ -13,8 +13,11 @@ const NET = 'show_price_com_count';
 const STATUS = 'comcheck';
 const red = {color: color.red_main};
 
-/** The commission with what was added and taken off; only the net sum is told when it is 0. */
-function rowsOf(item: SoldPolicy): RowsOf<JobFigures> {
+/**
+ * Returns the rows for the commission, its additions and its deductions. Amounts of 0 are left out, except for the net
+ * commission.
+ */
+function getCommissionRows(item: SoldPolicy): RowsOf<JobFigures> {
   const rows = constantHistoryCom(item.type_insure);
   const coupon: DisplayRow<keyof JobFigures> = {
     ref: 'coupon_addon',
@@ -32,11 +35,11 @@ function rowsOf(item: SoldPolicy): RowsOf<JobFigures> {
 const commissionText: RowText = (row, item) =>
   row.ref === STATUS ? returnStatusCom(item.comcheck).label : valueText(row, item) || '0';
 
-/** What the seller earns on a job. */
+/** Card with the seller's commission on a job. */
 export const AccorCommission = ({item, value}: AccorCardProps<SoldPolicy>) => (
   <AccorCard icon="icons_commission" title="ข้อมูลค่าคอม" value={value} index={1}>
     <DetailRows
-      rows={rowsOf(item)}
+      rows={getCommissionRows(item)}
       item={item}
       text={commissionText}
       valueStyle={({ref, valueStyle}) => {

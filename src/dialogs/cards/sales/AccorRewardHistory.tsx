@@ -16,7 +16,7 @@ interface AccorRewardHistoryProps extends Pick<AccorCardProps, 'value'> {
   item?: RewardHistoryReply;
 }
 
-/** What the user has won in the games, and where it is sent. */
+/** Card with the prizes that the user has won in the games, and their delivery address. */
 export function AccorRewardHistory({item = {}, value}: AccorRewardHistoryProps) {
   const detail = useRef<DetailHistoryRewardHandle>(null);
   const rewards = item.rewards ?? [];

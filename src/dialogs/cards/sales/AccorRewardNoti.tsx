@@ -7,7 +7,7 @@ import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 
 const dark = {color: color.gray_input};
 
-/** Who has won a prize that is announced. */
+/** An entry in the list of announced winners. */
 export const RenderRewardNoti = ({item: {date_get_reward, cuscode, name, r_name}}: {item: WinnerRow}) => (
   <CellRow>
     <Cell share={35} caption="วันที่รับรางวัล" text={thaiTime(date_get_reward)} textStyle={dark} />

@@ -14,11 +14,11 @@ import {FeeHead, type FeeHeadProps} from './FeeHead';
 
 interface FeeCardProps extends Pick<AccorCardProps, 'value'>, Pick<FeeHeadProps, 'data' | 'tags' | 'amount'> {
   caption: string;
-  /** What unfolds: rows with their values. */
+  /** Rows that are visible while the card is expanded. */
   rows: readonly (DisplayRow | false)[];
 }
 
-/** What a user earns on one job. Its header is a summary, which unfolds the sale itself. */
+/** Card with the user's earnings on a job. Its header is a summary; pressing it shows the details of the sale. */
 export function FeeCard({data, value, caption, rows, ...head}: FeeCardProps) {
   const fold = useFold(value);
   return (

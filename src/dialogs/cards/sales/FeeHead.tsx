@@ -7,18 +7,18 @@ import {Text} from '@/platform/Text';
 import {JobTags, type JobTagsProps} from './JobTags';
 
 export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
-  /** The job that earns the fee. */
+  /** The job on which the fee is earned. */
   data: {quo_num: string; type_insure?: string; status?: string};
-  /** Where the fee comes from, a line each. */
+  /** Lines that explain where the fee comes from. */
   captions: readonly string[];
   amount: string;
-  /** Stands in small letters above the amount. */
+  /** Small text above the amount. */
   above?: string;
-  /** The same below it. */
+  /** Small text below the amount. */
   below?: string | null;
 }
 
-/** A job's number, and what the user earns on it. */
+/** A job's number and the user's earnings on it. */
 export const FeeHead = ({data, captions, amount, above, below, ...job}: FeeHeadProps) => (
   <Row style={styles.row}>
     <View style={styles.job}>

@@ -21,15 +21,15 @@ export const Tag = ({text, tint}: TagProps) => (
 
 export interface JobTagsProps {
   quo_num?: string;
-  /** The job's line of insurance. */
+  /** Icon of the job's line of business. */
   icon?: IconName;
-  /** The colour behind the number. */
+  /** Background colour of the job number. */
   tint?: string;
-  /** What stands out about the job. */
+  /** Tags next to the job number, e.g. the week in which the fee is paid. */
   tags: readonly (TagProps | false)[];
 }
 
-/** A job by its number. */
+/** A job's number with its icon and tags. */
 export const JobTags = ({quo_num, icon, tint = color.red_main, tags}: JobTagsProps) => (
   <Row justifyContent="flex-start" style={styles.tags}>
     {icon && <ImageComponent source={icons[icon]} style={styles.icon} />}
@@ -41,7 +41,7 @@ export const JobTags = ({quo_num, icon, tint = color.red_main, tags}: JobTagsPro
 );
 
 const styles = StyleSheet.create({
-  // A number and a week have room beside each other.
+  // The gap is narrow enough for a job number and a week to fit on one line.
   tags: {flexWrap: 'wrap', columnGap: normalize(4), rowGap: normalize(6)},
   icon: {width: normalize(25), height: normalize(25)},
   pill: {

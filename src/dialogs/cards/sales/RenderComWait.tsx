@@ -5,7 +5,10 @@ import {color} from '@/core/theme/color';
 import {FeeHead} from './FeeHead';
 import {weekTag} from './feeTexts';
 
-/** The commission on a job, from when it is expected until it is paid. Its figures are shown as the server writes them. */
+/**
+ * Card with the commission on a job, from when it is expected until it is paid. The figures are shown as the server
+ * formats them.
+ */
 export function RenderComWait({item}: {item: CommissionRow}) {
   const {weeknum, show_com_ins, show_com_prb, show_discount_ins, per_rank, show_price_com_count, date_pay} = item;
   return (

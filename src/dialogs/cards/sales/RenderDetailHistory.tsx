@@ -11,11 +11,11 @@ import {FitText} from '@/platform/FitText';
 
 interface RenderDetailHistoryProps {
   item: RewardHistoryItem;
-  /** How far it is on its way: "waiting", "sending", or "un-active" when it was cancelled. */
+  /** Delivery status: "waiting", "sending", or "un-active" if the prize was cancelled. */
   status?: string;
 }
 
-/** All about a prize that the user has won. */
+/** Details of a prize that the user has won. */
 export const RenderDetailHistory = ({item, status}: RenderDetailHistoryProps) => (
   <View style={styles.page}>
     <ImageComponent source={{uri: item.r_img}} style={styles.picture} />
@@ -32,7 +32,7 @@ export const RenderDetailHistory = ({item, status}: RenderDetailHistoryProps) =>
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: normalize(8)},
-  // In a low window it leaves room for what stands below.
+  // Smaller in a low window, to leave room for the content below.
   picture: {width: normalize(200), height: Math.min(normalize(300), verticalScale(300))},
   column: {width: '90%', gap: normalize(8)},
   name: {...fontStyle.Bold24, color: color.black, textAlign: 'center'},

@@ -13,11 +13,11 @@ import {GlyphLine, RankLine, TEAL, teamSizeText} from './memberLines';
 
 interface RenderDetailMemberProps {
   item: SubMember;
-  /** The screen that shows their people. */
+  /** Screen that shows the team of this person. */
   routeName: RouteName;
 }
 
-/** One of the people whom a member has brought in. Their own people open on a screen above this one. */
+/** A person whom a team member has recruited. That person's own team opens on a new screen. */
 export const RenderDetailMember = ({item, routeName}: RenderDetailMemberProps) => (
   <Row style={styles.row}>
     <View style={styles.bar} />

@@ -7,13 +7,13 @@ import {Cell, CellRow, cellText} from '@/dialogs/cards/frame/CellRow';
 
 interface RenderLifeComProps {
   item: LifeCommissionCycle;
-  /** Number of the payment that the user came for. */
+  /** Number of the payout that the user opened. */
   index?: number | string | null;
 }
 
 const PAID = ['success', 'successcon'];
 
-/** One payment of a life policy's commission. The one that the user came for is green once it is paid. */
+/** One payout of the commission on a life policy. The payout that the user opened is green once it has been paid. */
 export function RenderLifeCom({item, index}: RenderLifeComProps) {
   const {count, week, date_pay, show_com_total, comcheck = ''} = item;
   const isMarked = String(count) === String(index) && PAID.includes(comcheck);

@@ -5,17 +5,17 @@ import {returnStatus} from '@/core/lib/jobs/status';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {color} from '@/core/theme/color';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
-import {parcelStatus} from './parcelStatus';
+import {parcelStatusLabel} from './parcelStatus';
 
-/** Letters of a prize's name that would be too small to read on one line. */
+/** Longer names of prizes take two lines, as they would be too small to read on one. */
 const LONG = 20;
 
-const tints = {'un-active': color.red_main, sending: color.green, waiting: color.gray_input};
+const statusColors = {'un-active': color.red_main, sending: color.green, waiting: color.gray_input};
 
-/** A prize that the user has won, and how far it is on its way. */
+/** A prize that the user has won, with its delivery status. */
 export function RenderRewardHistory({item, onPress}: {item: RewardHistoryItem; onPress: () => void}) {
-  const status = parcelStatus(item);
-  const textStyle = {color: tints[status]};
+  const status = parcelStatusLabel(item);
+  const textStyle = {color: statusColors[status]};
   const name = item.r_name ?? '';
   return (
     <CellRow>

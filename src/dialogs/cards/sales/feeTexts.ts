@@ -7,7 +7,10 @@ export const isCarSale = ({type_insure}: OpenRecord) => type_insure === 'ปร�
 export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
   `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;
 
-/** In which week a fee is paid. Of the year its last two digits are told: 26 of 2026, 69 of 2569. */
+/**
+ * Returns a tag with the week in which a fee is paid. Only the last two digits of the year are shown: 26 for 2026, 69
+ * for 2569.
+ */
 export function weekTag(week: unknown, year?: unknown) {
   const digits = String(year ?? '').slice(2, 4);
   return !!week && {text: `Week${week}${digits && ` Year${digits}`}`, tint: color.green};

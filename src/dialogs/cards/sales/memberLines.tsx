@@ -15,19 +15,19 @@ export const teamSizeText = (members?: number) => `สมาชิกทีม $
 
 interface RankBadgeProps {
   rank?: number | string;
-  /** The colour of the circle. */
+  /** Background colour of the badge. */
   tint?: string;
   textColor?: string;
 }
 
-/** A member's rank in a circle, which a longer one makes wider. */
+/** A round badge with a member's rank. A longer rank makes the badge wider. */
 export const RankBadge = ({rank, tint, textColor}: RankBadgeProps) => (
   <View style={[styles.badge, {backgroundColor: tint || TEAL}]}>
     <Text style={[styles.rank, {color: textColor || '#fff'}]}>{rank ?? '-'}</Text>
   </View>
 );
 
-/** A member's code beside their rank, whose colours the server may give. */
+/** A member's rank and code. The server can define the colours of the rank badge. */
 export const RankLine = ({item}: {item: TeamMemberRow}) => (
   <Row justifyContent="flex-start" style={styles.row}>
     <RankBadge rank={item.rank_type} tint={item.color} textColor={item.color_font} />

@@ -27,11 +27,11 @@ test.each([
     },
     'ค่าเชียร์ขาย|9|ใช้คูปอง ปีใหม่|250|ส่วนลดนายหน้า|5|ค่าคอมสุทธิ|0|',
   ],
-])('the commission %j reads "%s"', (item, text) => {
+])('the commission card of %j reads "%s"', (item, text) => {
   expect(textsOf(<AccorCommission item={item} />)).toBe(text);
 });
 
-test('coupon and net commission stand out, and the status has its colour', () => {
+test('highlights the coupon and the net commission, and colours the status', () => {
   render(<AccorCommission item={{coupon_addon: 250, show_price_com_count: 1200, distax: 7, comcheck: 'success'}} />);
   for (const text of ['คูปองเงินคืน', '250', '1,200']) expect(screen.getByText(text)).toHaveStyle({color: RED});
   expect(screen.getByText('รับแล้ว')).toHaveStyle({color: 'green'});
@@ -44,7 +44,7 @@ test.each([
   [1, 'success', 'รับแล้ว', false],
   [undefined, 'success', 'รับแล้ว', false],
 ])(
-  'come for payment %j, the second one in state "%s" reads "%s" and is green: %s',
+  'opened for payout %j, the second payout with status "%s" reads "%s" and is green: %s',
   (count, comcheck, told, isGreen) => {
     const cycles = [
       {count: 1, comcheck: 'wait'},
@@ -72,7 +72,7 @@ test.each([
     'พักการจ่าย|ค่าแนะนำ 1% + ค่าตำแหน่ง 2% |กดดูเพิ่มเติม|1,372.50|ประเภทงาน|กบข.|ราคาเบี้ยก่อน Vat|0 บาท|ราคาเบี้ย|0 บาท|',
     '#009906',
   ],
-])('the referral fee of %j reads "%s"', (data, text, color) => {
+])('the referral fee card of %j reads "%s"', (data, text, color) => {
   expect(textsOf(<AccorComPosWait data={data} />)).toBe(text);
   expect(screen.getByText('1,372.50')).toHaveStyle({color});
 });
@@ -98,7 +98,7 @@ test.each([
     {...home, com_cheer: '0.00', amount_sale: 13_328, my_tele: 'KVX1', company: 'A', chanel_main: 'โอนเงิน', numpay: 1},
     'ยอดนับผลงาน|กดดูเพิ่มเติม|13,328 ฿|บริษัทประกัน|A|ราคาเบี้ย|0 บาท|ประเภทการชำระเงิน|โอนเงิน|ส่วนลดลูกค้า|0 บาท|',
   ],
-])('the tele-sale %j reads "%s"', (data, text) => {
+])('the card of the telephone sale %j reads "%s"', (data, text) => {
   expect(textsOf(<AccorComCheerKVX data={data} />)).toBe(text);
 });
 
@@ -113,6 +113,6 @@ test.each([
     '2|KV1|m@example.com|ยอดขาย|1,500.50 บาท|สมาชิกทีม 1,200 คน|สมาชิก|ยอดขายทีม|9,000 บาท|ปิติ|-|KV2|สมาชิกทีม 0 คน|ยอดขาย|0 บาท|กดเพื่อดูสมาชิก|',
   ],
   [{cuscode: 'KV1', members: null}, {}, '-|KV1|-|-|ยอดขาย|0 บาท|สมาชิกทีม 0 คน|สมาชิก|ยอดขายทีม|0 บาท|'],
-])('the team member %j, shown with %j, reads "%s"', (data, props, text) => {
+])('the card of the team member %j with the props %j reads "%s"', (data, props, text) => {
   expect(textsOf(<AccorAllMember data={data} routeName="MemberL3" {...props} />)).toBe(text);
 });

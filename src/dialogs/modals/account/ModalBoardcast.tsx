@@ -16,7 +16,7 @@ interface ModalBoardcastProps {
   onModalHide?: () => void;
 }
 
-/** Shows a push message that the user has tapped. */
+/** Dialog with a push notification that the user has tapped. */
 export function ModalBoardcast({ref, onModalHide}: ModalBoardcastProps) {
   const dialog = useDialog('ModalBoardcast', ref);
   const [item] = dialog.values;

@@ -21,7 +21,7 @@ interface ModalCouponProps {
   onModalHide?: () => void;
 }
 
-/** Gives new members their coupon. */
+/** Dialog that gives new members their coupon. */
 export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
   const dialog = useDialog('ModalCoupon', ref);
   const [{detail_coupon = '', cal = ''} = {}] = dialog.values;
@@ -39,7 +39,7 @@ export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
       >
         <ImageComponent
           source={{uri: `${settings.fileStore}/asset/coupon${cal}.png`}}
-          // Fitted into its place, it would leave a white line beside it at some widths.
+          // With `contain`, there would be a white gap next to the image at some widths.
           resizeMode="cover"
           style={look.picture}
         />

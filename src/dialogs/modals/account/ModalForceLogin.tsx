@@ -17,22 +17,22 @@ export type ModalForceLoginHandle = ModalHandle;
 
 interface ModalForceLoginProps {
   ref?: Ref<ModalForceLoginHandle>;
-  /** The device may go on signing in by fingerprint or face. */
+  /** Whether this device keeps the sign-in by fingerprint or face. */
   keepsBiometrics?: boolean;
-  /** Signs the user out. */
+  /** Called after the dialog has closed, to sign the user out. */
   onForce?: () => void;
 }
 
-const nothing = () => {};
+const ignoreFailure = () => {};
 
-/** Tells that the server has ended the session. The user can only sign in again. */
+/** Dialog that reports that the server has ended the session. The user can only sign in again. */
 export function ModalForceLogin({ref, keepsBiometrics = false, onForce}: ModalForceLoginProps) {
   const dialog = useDialog('ModalForceLogin', ref);
   const leave = useBusy(async () => {
     if (!keepsBiometrics) {
-      // Neither may keep the user from signing in again.
-      await biometricRecord.remove(sessionStore).catch(nothing);
-      biometrics.deleteKeys().catch(nothing);
+      // Failures are ignored, as they mustn't keep the user from signing in again.
+      await biometricRecord.remove(sessionStore).catch(ignoreFailure);
+      biometrics.deleteKeys().catch(ignoreFailure);
     }
     dialog.close();
     await delay(400);

@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {POST, UPLOAD} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type AgentAnswers, type AgentForm, chooseProvince, isComplete, needsDistrict, placeAnswers} from './formAgent';
+import {type AgentAnswers, type AgentForm, isComplete, needsDistrict, placeAnswers, provinceAnswers} from './formAgent';
 import {ModalFormAgent, type ModalFormAgentHandle} from './ModalFormAgent';
 
 jest.mock('@/core/net/request', () => ({POST: jest.fn(), UPLOAD: jest.fn()}));
@@ -34,20 +34,20 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
     {enabled: false, district: true},
   ],
   [{province_cur: BANGKOK, need_khet: true, amphoe_data: []}, {}, {enabled: true, district: false}],
-])('%j with %j: %j', (missing, given, {enabled, district}) => {
+])('the agent form with %j and the answers %j: %j', (missing, given, {enabled, district}) => {
   const form = {...lists, ...missing};
   const answers = {province: '', district: '', isDrawn: false, ...given};
   expect(isComplete(form, answers)).toBe(enabled);
   expect(needsDistrict(form, answers)).toBe(district);
 });
 
-test('a district goes with Bangkok only', () => {
+test('only Bangkok has a district', () => {
   const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
   expect(placeAnswers(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
-  expect(chooseProvince(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
+  expect(provinceAnswers(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
 });
 
-test("the signature is uploaded as a picture, stays after a refusal, and isn't uploaded twice", async () => {
+test("uploads the signature as an image, keeps it after a failure, and doesn't upload it twice", async () => {
   const parts = jest.spyOn(FormData.prototype, 'append');
   sessionStore.set({cuscode: 'KV10001'});
   const ref = createRef<ModalFormAgentHandle>();

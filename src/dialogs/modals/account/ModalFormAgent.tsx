@@ -9,6 +9,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {objToformData} from '@/core/lib/files';
 import {GEN_FA_PDF, UPDATE_FORM_AGENT} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
+import {requireResult} from '@/core/net/response';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -26,13 +27,13 @@ import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {
   type AgentForm,
-  chooseProvince,
   isComplete,
   needsDistrict,
   needsProvince,
   needsSignature,
   noAnswers,
   placeAnswers,
+  provinceAnswers,
 } from './formAgent';
 
 export type ModalFormAgentHandle = ModalHandle<[form: AgentForm]>;
@@ -44,46 +45,42 @@ interface ModalFormAgentProps {
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-const fieldOf = (ref: string, label: string): FormField => ({ref, label, placeholder: label, type: 'DROPDOWN'});
-const province = fieldOf('province', 'เลือกจังหวัดที่ทำงานอยู่ปัจจุบัน');
-const district = fieldOf('district', 'เลือกเขตที่ทำงานอยู่ปัจจุบัน');
+const dropdownField = (ref: string, label: string): FormField => ({ref, label, placeholder: label, type: 'DROPDOWN'});
+const province = dropdownField('province', 'เลือกจังหวัดที่ทำงานอยู่ปัจจุบัน');
+const district = dropdownField('district', 'เลือกเขตที่ทำงานอยู่ปัจจุบัน');
 const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((label) => ({label}));
 
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
 
-/** Asks agents for what their profile lacks. Only saving it closes the dialog. */
+/** Dialog that asks agents for missing profile data. It can't be closed before the data has been saved. */
 export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
   const dialog = useDialog('ModalFormAgent', ref);
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
-  /** The server has the answers, and only the document about them is missing. */
+  /** Whether the server has stored the answers, so that only the PDF with the answers is missing. */
   const [isStored, setStored] = useState(false);
   const pad = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);
 
-  const finish = () => {
+  const closeAndReset = () => {
     dialog.close();
     setAnswers(noAnswers);
     setStored(false);
   };
-  const store = async (cuscode: string) => {
+  const uploadAnswers = async (cuscode: string) => {
     const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
     const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
-    const answer = await UPLOAD(UPDATE_FORM_AGENT, body);
-    if (!answer.success) throw answer;
+    await requireResult(UPLOAD(UPDATE_FORM_AGENT, body));
   };
   const save = useBusy(async () => {
     const cuscode = sessionStore.cuscode ?? '';
     openLoading?.();
     try {
-      if (!isStored) await store(cuscode);
+      if (!isStored) await uploadAnswers(cuscode);
       setStored(true);
-      if (needsSignature(form)) {
-        const answer = await POST(GEN_FA_PDF, {cuscode});
-        if (!answer.success) throw answer;
-      }
+      if (needsSignature(form)) await requireResult(POST(GEN_FA_PDF, {cuscode}));
       openFlashMessage?.({type: 'success', header: 'อัพเดทฟอร์มสำเร็จ'});
-      finish();
+      closeAndReset();
     } catch {
       openFlashMessage?.({type: 'warn', header: 'กรุณาลองอีกครั้ง'});
     } finally {
@@ -91,8 +88,8 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
     }
   });
 
-  const choose = (field: FormField, {label = ''}: FieldOption) =>
-    setAnswers((given) => (field === province ? chooseProvince(given, label) : {...given, district: label}));
+  const selectPlace = (field: FormField, {label = ''}: FieldOption) =>
+    setAnswers((given) => (field === province ? provinceAnswers(given, label) : {...given, district: label}));
 
   const unanswered = needsSignature(form) && !answers.isDrawn ? 'กรุณาลงลายมือชื่อ' : 'กรุณาเลือกจังหวัดและเขตที่ทำงานอยู่';
   return (
@@ -104,12 +101,12 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
             <>
               <FormButton
                 title="บันทึกข้อมูล"
-                whyNot={!isComplete(form, answers) && unanswered}
+                disabledReason={!isComplete(form, answers) && unanswered}
                 isLoading={save.isBusy}
                 onNext={save.run}
                 style={look.save}
               />
-              {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
+              {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={closeAndReset} />}
             </>
           }
         >
@@ -152,7 +149,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
           )}
         </DialogCard>
       </DialogFrame>
-      <SelectForm ref={sheet} answers={answers} fnCallback={choose} />
+      <SelectForm ref={sheet} answers={answers} fnCallback={selectPlace} />
     </>
   );
 }

@@ -13,11 +13,11 @@ export type ModalPolicyHandle = ModalHandle;
 
 interface ModalPolicyProps {
   ref?: Ref<ModalPolicyHandle>;
-  /** The user stays with the refusal. */
+  /** Called when the user confirms the refusal. */
   onPress?: () => void;
 }
 
-/** Tells what it means to refuse the consent. */
+/** Dialog that explains the consequences of refusing the consent. */
 export function ModalPolicy({ref, onPress}: ModalPolicyProps) {
   const dialog = useDialog('ModalPolicy', ref);
   const confirm = () => {

@@ -21,14 +21,14 @@ export type ModalUpdateHandle = ModalHandle<[lines: readonly string[]]>;
 
 const inBrowser = Platform.OS === 'web';
 
-const update = () => {
+const openUpdate = () => {
   if (inBrowser) reloadPage();
   else void openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
 };
 
 /**
- * Tells of a new version of the app. On a phone the user can't go on with the old one. In a browser they can: the site may
- * not have the new one yet.
+ * Dialog that announces a new version of the app. On phones, the user has to update the app. In browsers, the dialog
+ * can be closed, as the site may not have the new version yet.
  */
 export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
   const dialog = useDialog('ModalUpdate');
@@ -45,7 +45,7 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
       <DialogCard
         foot={
           <>
-            <DialogButton title="อัปเดต" onPress={update} />
+            <DialogButton title="อัปเดต" onPress={openUpdate} />
             {inBrowser && <LinkButton title="ปิด" onPress={dialog.close} />}
           </>
         }

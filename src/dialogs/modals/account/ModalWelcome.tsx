@@ -22,7 +22,7 @@ interface ModalWelcomeProps {
   onModalHide?: () => void;
 }
 
-/** Greets a user who signs in for the first time. */
+/** Dialog that welcomes a user who signs in for the first time. */
 export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
   const dialog = useDialog('ModalWelcome', ref);
   const close = () => {
@@ -50,7 +50,7 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
         <Text style={styles.text_success}>ยินดีต้อนรับคุณ</Text>
         <Text style={[styles.text_success_2, {color: color.red_main}]}>{name}</Text>
         <Text style={styles.text}>เจ้าหน้าที่คูฟพร้อมดูแลให้คำแนะนำคุณ</Text>
-        {/* General users have no such button. */}
+        {/* General users don't have this button. */}
         {!sessionStore.isClient && <Text style={styles.text}>สอบถามเพิ่มเติม กดปุ่ม "ติดต่อเจ้าหน้าที่" ได้เลย</Text>}
       </DialogCard>
     </DialogFrame>

@@ -1,4 +1,4 @@
-/** What the server lacks in an agent's profile, and the lists to choose from. */
+/** The profile data that the server has of an agent, the data that it needs, and the lists to choose from. */
 export interface AgentForm {
   province_data: readonly {province: string}[];
   /** The districts of Bangkok. */
@@ -22,27 +22,30 @@ const BANGKOK = 'กรุงเทพมหานคร';
 
 export const needsSignature = ({need_form_agent, signature}: AgentForm) => Boolean(need_form_agent && !signature);
 
-// Nobody could answer what there is nothing to choose for.
+// A field without options isn't required, as the user couldn't fill it in.
 export const needsProvince = ({province_cur, province_data}: AgentForm) => !province_cur && province_data.length > 0;
 
 export const needsDistrict = (form: AgentForm, {province}: AgentAnswers) =>
   form.amphoe_data.length > 0 &&
   (Boolean(form.need_khet && !form.khet_cur) || (needsProvince(form) && province === BANGKOK));
 
-/** Only Bangkok has districts to choose from. */
-export const chooseProvince = (answers: AgentAnswers, province: string): AgentAnswers => ({
+/**
+ * Returns the answers with another province. The district is cleared, unless the province is Bangkok: no other province
+ * has districts to choose from.
+ */
+export const provinceAnswers = (answers: AgentAnswers, province: string): AgentAnswers => ({
   ...answers,
   province,
   district: province === BANGKOK ? answers.district : '',
 });
 
-/** Whether all that is asked for is answered. */
+/** Whether all required answers have been given. */
 export const isComplete = (form: AgentForm, answers: AgentAnswers) =>
   (answers.isDrawn || !needsSignature(form)) &&
   (answers.province !== '' || !needsProvince(form)) &&
   (answers.district !== '' || !needsDistrict(form, answers));
 
-/** The parts of the profile that were asked for. */
+/** Returns the selected province and district under the server's names for them. */
 export const placeAnswers = (form: AgentForm, {province, district}: AgentAnswers) => ({
   province_cur: province || undefined,
   area_cur: form.need_khet || province === BANGKOK ? district || undefined : undefined,

@@ -9,7 +9,7 @@ jest.mock('@/platform/AnimationPlayer', () => ({
   AnimationPlayer: () => jest.requireActual('react').createElement('Fireworks'),
 }));
 
-test('the referrer card shows whom the latest opening gave, or that there is nobody', () => {
+test('shows the referrer with which the dialog was last opened, or that there is none', () => {
   const ref = createRef<ModalInviteHandle>();
   render(<ModalInvite ref={ref} />);
   const referrer = {name: 'มานะ ตั้งใจ', cuscode: 'KV10000', rank_type: 3, n_rank: 'gold', tel: '0830000099'};
@@ -25,7 +25,7 @@ test('the referrer card shows whom the latest opening gave, or that there is nob
   expect(screen.queryByText('มานะ ตั้งใจ')).toBeNull();
 });
 
-test('each rise of the commission has its own 2.5 seconds of fireworks; half of one has none', () => {
+test('shows fireworks for 2.5 seconds after each opening, and none if a figure is missing', () => {
   jest.useFakeTimers();
   const ref = createRef<ModalCommissionHandle>();
   render(<ModalCommission ref={ref} />);
@@ -46,7 +46,7 @@ test('each rise of the commission has its own 2.5 seconds of fireworks; half of 
   expect([shownOf('130,000'), areOn()]).toEqual([[], false]);
 });
 
-test('the chooser of the sign-up links tells each choice with its user, and stays open', () => {
+test('reports each selected sign-up link with its user, and stays open', () => {
   const ref = createRef<ModalSharedLinkHandle<object>>();
   const onShared = jest.fn();
   const user = {cuscode: 'KV1', shared: 'shared'};

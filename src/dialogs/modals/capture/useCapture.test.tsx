@@ -22,7 +22,7 @@ function Coupon() {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('each picture is saved once, and the notice tells only of one that was saved and goes by itself', async () => {
+test('a double press saves one image, and the temporary notice only appears for a saved image', async () => {
   jest.useFakeTimers();
   const warnings: string[] = [];
   dropDownHolder.setDropDown(({header}) => warnings.push(header));

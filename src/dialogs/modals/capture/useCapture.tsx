@@ -10,50 +10,51 @@ import {size} from '@/core/theme/fonts';
 import {shareFile} from '@/platform/shareFile';
 import {Text} from '@/platform/Text';
 
-const to = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver: Platform.OS !== 'web'});
+const timingTo = (toValue: number, duration: number) => ({toValue, duration, useNativeDriver: Platform.OS !== 'web'});
 
 /**
- * Saves or sends on what a dialog shows. `capture` gives the address of a JPEG picture of it; `notice` has its place in
- * the dialog and tells for a while that a picture was saved. What fails is told by the alert. One press counts at a time.
+ * Saves or shares an image of a dialog's content. `capture` resolves to the URL of a JPEG image of that content. The
+ * dialog has to render `notice`, which confirms for a few seconds that an image was saved. Failures are shown as flash
+ * messages. Further presses are ignored while an image is being processed.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
-  const [isTold, setTold] = useState(false);
+  const [isNoticeShown, setTold] = useState(false);
   const opacity = useRef(new Animated.Value(0)).current;
-  const telling = useRef<Animated.CompositeAnimation>(undefined);
+  const noticeAnimation = useRef<Animated.CompositeAnimation>(undefined);
 
   const {isBusy, run: withPicture} = useBusy(async (use: (picture: string) => Promise<void>, failed: string) => {
-    // The notice of an earlier picture would pass for the answer to this press.
-    telling.current?.stop();
+    // Hides the notice of an earlier image, which would look like the result of this press.
+    noticeAnimation.current?.stop();
     setTold(false);
     try {
       const picture = await capture();
-      if (!picture) throw new Error('There is nothing to take a picture of.');
+      if (!picture) throw new Error('No image was captured.');
       await use(picture);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
       openFlashMessage({type: 'warn', header: `${failed}ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง`});
     }
   });
-  const tell = () => {
+  const showNotice = () => {
     setTold(true);
     opacity.setValue(0);
-    telling.current = Animated.sequence([
-      Animated.timing(opacity, to(1, 1000)),
+    noticeAnimation.current = Animated.sequence([
+      Animated.timing(opacity, timingTo(1, 1000)),
       Animated.delay(2000),
-      Animated.timing(opacity, to(0, 600)),
+      Animated.timing(opacity, timingTo(0, 600)),
     ]);
-    telling.current.start(({finished}) => finished && setTold(false));
+    noticeAnimation.current.start(({finished}) => finished && setTold(false));
   };
 
   return {
     isBusy,
     save: () =>
       withPicture(async (picture) => {
-        if ((await saveToCameraRoll(picture)) === null) throw new Error('The gallery took no picture.');
-        tell();
+        if ((await saveToCameraRoll(picture)) === null) throw new Error('The image could not be saved to the gallery.');
+        showNotice();
       }, 'บันทึกรูปภาพ'),
     share: (message: string) => withPicture((path) => shareFile({path, type: 'image/jpeg', message}), 'แชร์รูปภาพ'),
-    notice: isTold && (
+    notice: isNoticeShown && (
       <Animated.View style={[styles.notice, {opacity}]}>
         <Text role="status" style={styles.text}>
           {savedText}

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 
 interface ContactButtonProps {
   text: string;
-  /** What a press opens; nothing when it is missing. */
+  /** URL that a press opens. Without it, the button is disabled. */
   address?: string;
 }
 
@@ -30,16 +30,16 @@ const ContactButton = ({text, address, way}: ContactButtonProps & {way: 'call_g'
 
 interface PhoneContactProps {
   tel?: string;
-  /** In place of the number alone. */
+  /** Text of the button. Defaults to the phone number. */
   text?: string;
 }
 
-/** Calls a number. */
+/** A button that calls a phone number. */
 export const PhoneContact = ({tel = '', text = phoneText(tel)}: PhoneContactProps) => (
   <ContactButton way="call_g" text={text} address={tel && `tel:${tel}`} />
 );
 
-/** Opens a LINE account. */
+/** A button that opens a LINE account. */
 export const LineContact = (props: ContactButtonProps) => <ContactButton way="line" {...props} />;
 
 const styles = StyleSheet.create({

@@ -23,11 +23,14 @@ export type ModalConfirmInsHandle = ModalHandle<Values>;
 interface ModalConfirmInsProps {
   ref?: Ref<ModalConfirmInsHandle>;
   openLoading?: () => void;
-  /** Sends the job, once the dialog has gone. */
+  /** Called after the dialog has closed, to submit the job. */
   onPress?: () => void;
 }
 
-/** The consent to what happens when instalments aren't paid. Whoever finds a mistake in the contract closes it. */
+/**
+ * Dialog in which the user consents to the consequences of unpaid instalments. Users who find a mistake in the contract
+ * data can go back.
+ */
 export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProps) {
   const dialog = useDialog<Values>('ModalConfirmIns');
   const [isTicked, setTicked] = useState(false);
@@ -40,7 +43,8 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
       open(...values);
     },
   }));
-  // What leaves keeps its look: the tick has to be drawn before.
+  // Closes the dialog only after the ticked checkbox has been rendered, so that the tick is visible while the dialog
+  // fades out.
   useEffect(() => {
     if (isTicked) close();
   }, [isTicked, close]);

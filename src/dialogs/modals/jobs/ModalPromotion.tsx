@@ -21,7 +21,9 @@ import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends PromotionCoupon {
-  /** Shown again for a job that was sent before: there is nothing to confirm. */
+  /**
+   * Whether the coupon is shown again for a job that has already been submitted, so that there is nothing to confirm.
+   */
   detail?: boolean;
 }
 
@@ -31,18 +33,19 @@ export type ModalPromotionHandle = ModalHandle<Values>;
 
 interface ModalPromotionProps {
   ref?: Ref<ModalPromotionHandle>;
-  /** Called when the dialog has gone, with what it was opened with. */
+  /** Called after the dialog has closed, with the `handOff` that it was opened with. */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 
-/** The coupon that a customer gets with a new policy, to be saved or sent on. */
+/** Dialog with the coupon that a customer gets with a new policy. The coupon can be saved or shared. */
 export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const dialog = useDialog<Values>('ModalPromotion', ref);
   const [{Coupon_image: uri, detail} = {} as Coupon, handOff] = dialog.values;
   const area = useRef<ViewInstance>(null);
   const {save, share, isBusy, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
   const [picture, setPicture] = useState<{uri?: string; state: 'shown' | 'failed'}>();
-  const state = uri && picture?.uri === uri ? picture?.state : uri ? 'loading' : 'failed';
+  const loadState = picture?.uri === uri ? picture?.state : undefined;
+  const state = uri ? (loadState ?? 'loading') : 'failed';
 
   const confirm = async () => {
     dialog.close();
@@ -104,7 +107,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
 
 const look = StyleSheet.create({
   card: {height: normalize(680)},
-  // The coupon takes the room that the buttons leave.
+  // The coupon fills the space that the buttons leave.
   area: {
     flexGrow: 1,
     width: '100%',

@@ -15,7 +15,7 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
-import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {type Dialog, type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {LineContact} from '@/dialogs/modals/contact/contacts';
 import {useInView} from '@/kit/base/useInView';
 import {Text} from '@/platform/Text';
@@ -25,22 +25,22 @@ interface StaffContact {
 }
 
 type Values = [
-  /** The job has earned a play in the reward game. */
+  /** Whether the job has earned a play in the reward game. */
   reward: boolean,
-  /** Flow code. */
+  /** Code of the line of business. */
   flow: string | undefined,
-  /** The list in which what was sent can be followed. */
+  /** The list in which the submitted job or price check can be tracked. */
   route: RouteName,
-  /** What the button to it says. */
+  /** Label of the button that opens the list. */
   label: string,
   quo_num: string,
-  /** Staff who help on with a life application. */
+  /** Staff who help with the next steps of a life application. */
   contacts: readonly StaffContact[],
 ];
 
 export type ModalSuccessHandle = ModalHandle<Values>;
 
-/** What the promotion dialogs keep for the success dialog, which follows them. */
+/** Data that the promotion dialogs pass on to the success dialog, which opens after them. */
 export interface SuccessHandOff {
   luckyPoint: boolean;
   flow?: string;
@@ -52,10 +52,32 @@ export interface SuccessHandOff {
 const SECONDS = 5;
 const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 
-/** Tells that a job was sent, and leads to the list where it is followed: by itself, but for life insurance. */
+/**
+ * Counts down while the dialog is visible, and then calls `onEnd`. Returns the seconds that are left, or `undefined` if
+ * there is no countdown: it stops for good when another screen covers the dialog, so that users stay where they are.
+ */
+function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
+  const isInView = useInView(visible);
+  const [count, setCount] = useState<number | undefined>(SECONDS);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts each time the dialog opens
+  useEffect(() => setCount(SECONDS), [values]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per second
+  useEffect(() => {
+    if (!visible || !isEnabled || count === undefined) return;
+    if (!isInView) return setCount(undefined);
+    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : onEnd()), 1000);
+    return () => clearTimeout(tick);
+  }, [visible, isInView, isEnabled, count, values]);
+  return isEnabled ? count : undefined;
+}
+
+/**
+ * Dialog that confirms the submission of a job and leads to the list where the job can be tracked. The list opens
+ * automatically after a countdown, except for life insurance.
+ */
 export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
   const dialog = useDialog<Values>('ModalSuccess', ref);
-  const {visible, values, close} = dialog;
+  const {values, close} = dialog;
   const [reward, flow, routeName, label = '', quo_num = '', contacts = []] = values;
   const isLife = flow === 'LIFE';
   const canPlay = reward && !sessionStore.isTele;
@@ -69,18 +91,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
     dispatch('Game', {quo_num}, true);
   };
 
-  const isInView = useInView(visible);
-  /** Nothing once another screen has come over this one: nobody is led away from what they have opened. */
-  const [count, setCount] = useState<number | undefined>(SECONDS);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts anew
-  useEffect(() => setCount(SECONDS), [values]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one tick for each count
-  useEffect(() => {
-    if (!visible || isLife || count === undefined) return;
-    if (!isInView) return setCount(undefined);
-    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : follow()), 1000);
-    return () => clearTimeout(tick);
-  }, [visible, isInView, isLife, count, values]);
+  const secondsLeft = useCountdown(dialog, !isLife, follow);
 
   return (
     <DialogFrame dialog={dialog}>
@@ -93,7 +104,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
               <BunttonClear title="ลุ้นของรางวัล" touchStyle={look.button} textStyle={look.label} onPress={play} />
             )}
             <ButtonMain
-              title={isLife || count === undefined ? label : `${label} (${count})`}
+              title={secondsLeft === undefined ? label : `${label} (${secondsLeft})`}
               touchStyle={look.button}
               textStyle={look.label}
               onPress={follow}

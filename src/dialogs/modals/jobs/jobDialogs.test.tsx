@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {dispatch} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
-import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {ModalConfirmIns, type ModalConfirmInsHandle} from './ModalConfirmIns';
 import {ModalPromotion, type ModalPromotionHandle} from './ModalPromotion';
 import {ModalSuccess, type ModalSuccessHandle} from './ModalSuccess';
@@ -12,7 +12,7 @@ jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-/** Each second is armed by the drawing of the one before. */
+/** Advances the timers second by second, as each render schedules the next second of the countdown. */
 const seconds = async (count: number) => {
   for (let second = 0; second < count; second++) await pass(1000);
 };
@@ -41,7 +41,7 @@ describe('ModalSuccess', () => {
     return again;
   };
 
-  test('it counts from 5 to 0 and then leads to the list of the job', async () => {
+  test('counts down from 5 to 0, then opens the job list', async () => {
     await open(false, ...JOB);
     expect(screen.getByText('แจ้งงานสำเร็จ\nเลขใบเสนอราคา KV1')).toBeOnTheScreen();
     expect(button('ติดตามงาน (5)')).toBeOnTheScreen();
@@ -53,7 +53,7 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
   });
 
-  test('a press ends the countdown, and the next opening starts it anew', async () => {
+  test('pressing the button ends the countdown, and reopening the dialog restarts it', async () => {
     const again = await open(true, ...JOB);
     await seconds(3);
     fireEvent.press(button('ติดตามงาน (2)'));
@@ -67,7 +67,7 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls.slice(1)).toEqual([['Game', {quo_num: 'KV1'}, true]]);
   });
 
-  test('nobody is led away from what they have opened over it; its button still works', async () => {
+  test('stops the countdown when another screen covers the dialog; the button still works', async () => {
     const ref = createRef<ModalSuccessHandle>();
     const page = await openScreen(() => <ModalSuccess ref={ref} />);
     act(() => ref.current?.openModal(false, ...JOB));
@@ -81,14 +81,14 @@ describe('ModalSuccess', () => {
     expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
   });
 
-  test('tele-sales users win nothing', async () => {
+  test('does not offer the reward game to tele-sales staff', async () => {
     sessionStore.set({isTele: true});
     await open(true, ...JOB);
     expect(screen.queryByText(/สิทธิ์/)).toBeNull();
     expect(screen.queryByRole('button', {name: 'ลุ้นของรางวัล'})).toBeNull();
   });
 
-  test('a life application waits for the user, whom the staff help on', async () => {
+  test('shows the staff contact for a life application, and has no countdown', async () => {
     const contacts = [{contacts: {line: 'https://example.com', line_name: '@life'}}];
     await open(false, 'LIFE', 'FollowScene', 'ติดตามงาน', 'KV1', contacts);
     expect(screen.getByText('@life')).toBeOnTheScreen();
@@ -98,7 +98,7 @@ describe('ModalSuccess', () => {
     expect(dispatch).toHaveBeenCalledWith('FollowScene', {flow: 'ประกันชีวิต'}, true);
   });
 
-  test('a price check has a title and a list of its own', async () => {
+  test('a price check has its own title and list', async () => {
     await open(false, 'NEW', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
     expect(screen.getByText('ส่งเช็คเบี้ยสำเร็จ\nเลขใบเสนอราคา OR1')).toBeOnTheScreen();
     fireEvent.press(button('โอนโค้ด/งานใหม่ (5)'));
@@ -109,7 +109,7 @@ describe('ModalSuccess', () => {
     ['an agent', {}, 'ติดตามงาน', 'โอนโค้ด/งานใหม่'],
     ['a member', {isMember: true}, 'ติดตามงาน', 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่'],
     ['tele-sales staff', {isKVX: true}, 'ติดตามสถานะงาน', 'โอนโค้ด/งานใหม่'],
-  ])('%s reads the names of their own menus', async (_, user, jobs, checks) => {
+  ])('names the menus as %s sees them', async (_, user, jobs, checks) => {
     sessionStore.set(user);
     await open(false, ...JOB);
     expect(screen.getByText(`สามารถดูข้อมูลได้จากเมนู "${jobs}"`)).toBeOnTheScreen();
@@ -118,24 +118,24 @@ describe('ModalSuccess', () => {
   });
 });
 
-test('the consent to instalments sends the job once the dialog has gone; without a tick nothing goes out', async () => {
+test('submits the job after the consent dialog has closed, and only if the box was ticked', async () => {
   const ref = createRef<ModalConfirmInsHandle>();
   const calls: string[] = [];
   render(<ModalConfirmIns ref={ref} openLoading={() => calls.push('loading')} onPress={() => calls.push('send')} />);
   const open = () => act(() => ref.current?.openModal({fullname: 'สมหญิง ใจดี', type_pay: 6}));
   open();
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   expect(screen.getByText('6 เดือน')).toBeOnTheScreen();
-  // The customer doesn't agree, or something is wrong.
+  // Closes the dialog without consent.
   fireEvent.press(button('ย้อนกลับ'));
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   expect([calls, screen.queryByRole('checkbox')]).toEqual([[], null]);
 
   open();
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   fireEvent.press(screen.getByRole('checkbox'));
   expect(calls).toEqual([]);
-  await pass(PRESENCE_MOVE);
+  await pass(TRANSITION_MS);
   expect(calls).toEqual(['loading', 'send']);
 
   open();
@@ -159,7 +159,7 @@ describe('ModalPromotion', () => {
     return onSuccess;
   };
 
-  test('a coupon can be saved once it is there, and the job goes on after the dialog has gone', async () => {
+  test('a coupon can be saved once it has loaded, and confirming it continues with the job', async () => {
     const onSuccess = await open();
     expect(button('บันทึกภาพ')).toBeDisabled();
     fireEvent(screen.getByLabelText('คูปอง'), 'load');
@@ -172,14 +172,14 @@ describe('ModalPromotion', () => {
     expect(onSuccess.mock.calls).toEqual([[handOff]]);
   });
 
-  test('shown again, a member can save it and close it by a tap outside', async () => {
+  test('a member who reopens a coupon can save it, and close it with a tap outside', async () => {
     sessionStore.set({isMember: true});
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();
     expect(button('บันทึกภาพ')).toBeOnTheScreen();
     const [outside] = screen.getAllByRole('button', {name: 'ปิด'});
     fireEvent.press(outside);
-    await pass(PRESENCE_MOVE);
+    await pass(TRANSITION_MS);
     expect(screen.queryByText('บันทึกภาพ')).toBeNull();
   });
 });

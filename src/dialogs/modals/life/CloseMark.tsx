@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Closes a dialog, from the end of its title. */
+/** The close button at the end of a dialog's title. */
 export const CloseMark = ({onPress}: {onPress: () => void}) => (
   <Touchable aria-label="ปิด" onPress={onPress} style={styles.touch}>
     <Text style={styles.mark}>x</Text>

@@ -12,7 +12,7 @@ import {CloseMark} from './CloseMark';
 
 interface LifeTypeCarouselProps {
   types: readonly FilterChip[];
-  /** The position of the chosen type; -1 when there is none. */
+  /** Index of the selected type; -1 for none. */
   chosen: number;
   onSelect: (position: number) => void;
   onClose: () => void;
@@ -20,12 +20,12 @@ interface LifeTypeCarouselProps {
 
 const TITLE = 'เลือกประเภทแบบประกันหลัก';
 
-/** The types of life insurance side by side. The arrows choose the one beside the chosen one, and go round. */
+/** The types of life insurance in a row. The arrows select the previous or next type, and wrap around at the ends. */
 export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCarouselProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const step = (position: number) => {
     onSelect(position);
-    // Its neighbour comes first, so that the chosen one is seen.
+    // Scrolls to the type before the selected one, so that the selected type is fully visible.
     strip.current?.scrollTo({x: Math.max(position - 1, 0) * TILE, animated: true});
   };
   const arrow = (label: string, source: number, position: number) => (
@@ -66,7 +66,7 @@ export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCar
   );
 }
 
-/** A hint whose first word stands out. */
+/** A hint whose first word is highlighted. */
 export const PinkHint = ({start, text}: {start: string; text: string}) => (
   <ContentPinkLight style={styles.hint}>
     <Text style={styles.hintText}>

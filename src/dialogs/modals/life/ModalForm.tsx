@@ -17,13 +17,13 @@ interface ModalFormProps {
   /** The title, and whether the form can't be confirmed yet. */
   state: {company_name?: string; disabled?: boolean};
   renderForm: () => ReactNode;
-  /** The user wants to leave. The dialog stays until the caller closes it. */
+  /** Called when the user wants to close the dialog. The dialog stays open until the caller closes it. */
   close: () => void;
-  /** The user has confirmed the form. */
+  /** Called when the user has confirmed the form. */
   onRoute: () => void;
 }
 
-/** A small form of the screen below. */
+/** Dialog with a small form that the screen renders. */
 export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormProps) {
   const dialog = useDialog('ModalForm');
   useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: dialog.close}));
@@ -33,7 +33,12 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
         style={styles.panel}
         contentStyle={styles.content}
         foot={
-          <FormButton title="ยืนยัน" whyNot={state.disabled && 'กรุณากรอกข้อมูล'} style={styles.confirm} onNext={onRoute} />
+          <FormButton
+            title="ยืนยัน"
+            disabledReason={state.disabled && 'กรุณากรอกข้อมูล'}
+            style={styles.confirm}
+            onNext={onRoute}
+          />
         }
       >
         <HeadLine title={state.company_name} lineWidth="70%" right={<CloseMark onPress={close} />} />

@@ -12,21 +12,21 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** Opens with the bounds as they are shown. */
+/** Opened with the formatted limits of the sum insured. */
 export interface ModalInsuranceSumHandle extends ModalHandle<[maximum: string, minimum: string, item: LifePackageSet]> {
   closeModal(): void;
 }
 
 interface ModalInsuranceSumProps {
   ref?: Ref<ModalInsuranceSumHandle>;
-  /** Draws the field for the sum. */
+  /** Renders the field for the sum insured. */
   renderForm: () => ReactNode;
-  /** Tells that the sum is none of those that may be chosen. */
+  /** Whether to warn that the entered sum isn't allowed. */
   isFail: boolean;
   onSubmit: (item: LifePackageSet) => void;
 }
 
-/** Asks for the sum insured of a package that has none of its own. */
+/** Dialog that asks for the sum insured of a package that has no fixed one. */
 export function ModalInsuranceSum({ref, renderForm, isFail, onSubmit}: ModalInsuranceSumProps) {
   const dialog = useDialog<[maximum: string, minimum: string, item: LifePackageSet]>('ModalInsuranceSum');
   const [maximum, minimum, item] = dialog.values;

@@ -12,13 +12,13 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** What is paid for a policy year, or what it gives back, in baht. */
+/** The figures of a policy year in baht: what is paid, and what the policy pays out. */
 interface LifeYearFigures {
   /** The insured's age in that year. */
   age: number;
   premium?: number;
   total_premium?: number;
-  /** Of the whole plan. */
+  /** Total of the whole plan. */
   all_premium?: number;
   death_case?: number;
   surrender_case?: number;
@@ -31,11 +31,11 @@ export interface ModalLifeDetailHandle {
   open(figures: LifeYearFigures, kind: 'premium' | 'payback'): void;
 }
 
-/** What is left of the whole; nothing is known while a part is missing. */
-const left = (whole?: number, part?: number) => (whole ?? Number.NaN) - (part ?? Number.NaN);
+/** Returns how much of the total is left; `NaN` if one of the figures is missing. */
+const remainder = (whole?: number, part?: number) => (whole ?? Number.NaN) - (part ?? Number.NaN);
 const baht = (amount?: number) => (Number.isFinite(amount) ? bahtText(amount) : '-');
 
-/** The figures of one year of a life plan. */
+/** Dialog with the figures of one year of a life plan. */
 export function ModalLifeDetail({ref}: {ref?: Ref<ModalLifeDetailHandle>}) {
   const dialog = useDialog<Parameters<ModalLifeDetailHandle['open']>>('ModalLifeDetail');
   useImperativeHandle(ref, () => ({open: dialog.open}), [dialog.open]);
@@ -68,7 +68,7 @@ const Premium = ({premium, total_premium, all_premium, death_case = 0, surrender
   <>
     <Amount label="เบี้ยที่ต้องจ่ายปีนี้" value={premium} />
     <Amount label="จ่ายเบี้ยไปแล้วทั้งหมด" value={total_premium} />
-    <Amount label="เหลือต้องจ่ายอีก" value={left(all_premium, total_premium)} />
+    <Amount label="เหลือต้องจ่ายอีก" value={remainder(all_premium, total_premium)} />
     <SeparatorComponent width="100%" lineStyle={styles.line} />
     <Amount label="เงินได้กรณีเสียชีวิต" value={death_case} />
     <Amount label="เงินได้กรณียกเลิกสัญญา" value={surrender_case} />
@@ -79,7 +79,7 @@ const Payback = ({payback, total_payback, all_payback}: LifeYearFigures) => (
   <>
     <Amount label="เงินคืนที่ได้รับ" value={payback} />
     <Amount label="ได้รับแล้วทั้งหมด" value={total_payback} />
-    <Amount label="เหลือที่ต้องได้รับอีกทั้งหมด" value={left(all_payback, total_payback)} />
+    <Amount label="เหลือที่ต้องได้รับอีกทั้งหมด" value={remainder(all_payback, total_payback)} />
   </>
 );
 

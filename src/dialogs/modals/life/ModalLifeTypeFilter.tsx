@@ -12,13 +12,16 @@ export interface ModalLifeTypeFilterHandle {
 
 interface ModalLifeTypeFilterProps {
   ref?: Ref<ModalLifeTypeFilterHandle>;
-  /** The chosen type. */
+  /** The selected type. */
   type?: string;
-  /** Of several calls in a row the last one counts. Without a value all types are wanted. */
+  /**
+   * Called with the selected type, or without a value for all types. When the selected type is pressed again, both
+   * calls follow each other, and the second one takes effect.
+   */
   onChangeType: (type?: string) => void;
 }
 
-/** Chooses one of the package types of life insurance. It stays open: the list behind it follows. */
+/** Dialog that filters life packages by type. It stays open, as the list behind it is updated at once. */
 export function ModalLifeTypeFilter({ref, type, onChangeType}: ModalLifeTypeFilterProps) {
   const dialog = useDialog('ModalLifeTypeFilter');
   useImperativeHandle(ref, () => ({open: () => dialog.open(), closeModal: dialog.close}));

@@ -8,7 +8,7 @@ import {ModalCheckPrice, type ModalCheckPriceHandle} from './ModalCheckPrice';
 jest.mock('@/core/lib/account/salesContact', () => ({getLineGroup: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
 
-test('leads to the staff or to a new check; to another menu when it is told one', async () => {
+test('offers the staff and a new price check, or the menu with which it is opened', async () => {
   jest.mocked(getLineGroup).mockResolvedValue({tel: '0891234567', mem: 'KVS1', line_ac: 'https://line.example/1'});
   const dialog = createRef<ModalCheckPriceHandle>();
   render(<ModalCheckPrice ref={dialog} />);

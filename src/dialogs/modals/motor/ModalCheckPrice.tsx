@@ -17,7 +17,7 @@ import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {useSalesContact} from '@/dialogs/modals/contact/useSalesContact';
 import {Text} from '@/platform/Text';
 
-/** Another way to a price than the staff. */
+/** A menu in which the app itself can calculate the price. */
 interface OtherWay {
   title?: string;
   btn_title?: string;
@@ -27,7 +27,7 @@ interface OtherWay {
 
 export type ModalCheckPriceHandle = ModalHandle<[way: OtherWay]>;
 
-/** Asks the user to get a price from the staff, or leads to the menu that gives one. */
+/** Dialog that refers the user to the staff for a price, or to a menu that can calculate the price. */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
   const dialog = useDialog<[way: OtherWay]>('ModalCheckPrice');
   const {contact, lookUp} = useSalesContact();

@@ -10,16 +10,19 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {FitText} from '@/platform/FitText';
 
-/** Opens with the way to pay that the user has picked. */
+/** Opened with the payment method that the user has selected. */
 export type ModalConfirmCouponHandle = ModalHandle<[payWay: PayWay]>;
 
 interface ModalConfirmCouponProps {
   ref?: Ref<ModalConfirmCouponHandle>;
-  /** The user takes the picked way and drops the coupon. */
+  /** Called when the user drops the coupon in order to use the selected payment method. */
   onClear: (payWay: PayWay) => void;
 }
 
-/** Asks whether to keep a coupon that holds for a payment by QR only, or the other way to pay. */
+/**
+ * Dialog for a coupon that is only valid for payments by QR code. The user keeps the coupon or the other payment
+ * method.
+ */
 export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
   const dialog = useDialog('ModalConfirmCoupon', ref);
   const [payWay] = dialog.values;

@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 import {phoneText} from '@/core/lib/text/formats';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import {icon} from '@/core/theme/icons';
 import {DialogButton} from '@/dialogs/frame/DialogButton';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
@@ -12,16 +12,17 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** Opens with the message of the failed upload. */
+/** Opened with the error message of the failed upload. */
 export type ModalWarnPaymentHandle = ModalHandle<[message: string]>;
 
 const USED = 'สลิปซ้ำ';
 
 /**
- * Why a slip wasn't taken. The server refuses one with four values: the reason, and the name, phone number and address
- * of someone who can help. Any other failure has a message that explains itself.
+ * Explains why a slip wasn't accepted. If the server rejects a slip, its message has up to four values, separated by
+ * semicolons: the reason, and the name, phone number and URL of a person who can help. Any other failure has a message
+ * that can be shown as it is.
  */
-function explained(message: string) {
+function explainFailure(message: string) {
   const [reason, name = '', tel = '', link = ''] = message.split(';');
   const isRefusal = message.includes(';');
   const isUsed = reason === USED;
@@ -32,10 +33,10 @@ function explained(message: string) {
   return {title: isUsed ? 'กรุณาตรวจสอบสลิปใหม่อีกครั้ง' : 'ระบบไม่สามารถอ่านสลิปได้', text, link};
 }
 
-/** Tells why the server didn't take a slip, and who can help. */
+/** Dialog that explains why the server didn't accept a slip, and who can help. */
 export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
   const dialog = useDialog('ModalWarnPayment', ref);
-  const {title, text, link} = explained(messageOf({message: dialog.values[0]}));
+  const {title, text, link} = explainFailure(getFailureMessage({message: dialog.values[0]}));
   const again = {title: 'แนบอีกครั้ง', onPress: dialog.close};
 
   return (

@@ -22,7 +22,7 @@ interface ModalwarningInsProps {
   onModalHide?: () => void;
 }
 
-/** Reminds of the instalments that are due or overdue. */
+/** Dialog that reminds the user of instalments that are due soon or overdue. */
 export function ModalwarningIns({ref, onModalHide}: ModalwarningInsProps) {
   const dialog = useDialog('ModalwarningIns', ref);
   const [max_7, min_7, over_5] = dialog.values;

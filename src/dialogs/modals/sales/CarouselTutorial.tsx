@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {Carousel} from '@/components/display/Carousel';
-import {Dots} from '@/components/display/Dots';
+import {SlideDots} from '@/components/display/SlideDots';
 import {normalize, verticalScale, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -18,7 +18,7 @@ const slides = [
   {title: '3. เฮ 🎉', picture: image.gameTutorail3},
 ];
 
-/** The game of the boxes in three pictures. */
+/** Explains the box game in three images. */
 export function CarouselTutorial({classicDesign = true}: {classicDesign?: boolean}) {
   const [current, setCurrent] = useState(0);
   return (
@@ -37,7 +37,7 @@ export function CarouselTutorial({classicDesign = true}: {classicDesign?: boolea
           </View>
         )}
       />
-      <Dots
+      <SlideDots
         count={slides.length}
         current={current}
         color={color.red_solf_coupon}

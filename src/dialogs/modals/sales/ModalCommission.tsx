@@ -15,17 +15,17 @@ import {Text} from '@/platform/Text';
 
 const FIREWORKS = 2500;
 
-/** Both as they are shown. */
+/** Opened with both figures as formatted strings. */
 export type ModalCommissionHandle = ModalHandle<[total: string, increase: string]>;
 
-/** Congratulates on a commission that has grown much. */
+/** Dialog that congratulates the user on a large rise of their commission. */
 export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   const dialog = useDialog('ModalCommission', ref);
   const {values} = dialog;
-  // One without the other tells nothing.
+  // One figure isn't shown without the other.
   const isKnown = Boolean(values[0] && values[1]);
   const [total, increase] = isKnown ? values : [];
-  // The opening whose fireworks are over.
+  // The values of the last opening whose fireworks have ended.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
     const end = setTimeout(() => setEnded(values), FIREWORKS);

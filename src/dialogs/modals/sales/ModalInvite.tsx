@@ -20,7 +20,7 @@ export type ModalInviteHandle = ModalHandle<[referrer: Referrer]>;
 
 const rankText = ({rank_type, n_rank}: Referrer) => `ระดับ ${rank_type ?? '-'}${n_rank == null ? '' : ` (${n_rank})`}`;
 
-/** The card of the user's referrer. */
+/** Dialog with the user's referrer. */
 export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
   const dialog = useDialog('ModalInvite', ref);
   const [referrer] = dialog.values;

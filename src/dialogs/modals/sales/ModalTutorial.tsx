@@ -14,7 +14,7 @@ import {Text} from '@/platform/Text';
 import {CarouselTutorial} from './CarouselTutorial';
 import {gameTutorial} from './gameTutorial';
 
-/** How the game of the boxes is played. It comes again with each visit until the user ticks that it shall not. */
+/** Dialog that explains the box game. It opens on each visit until the user opts out. */
 export function ModalTutorial({ref}: {ref?: Ref<ModalHandle>}) {
   const dialog = useDialog('ModalTutorial', ref);
   const [isDeclined, setDeclined] = useState(false);

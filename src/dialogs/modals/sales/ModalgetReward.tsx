@@ -2,8 +2,8 @@ import type {Ref} from 'react';
 import {StyleSheet} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {AnimatedView} from '@/components/display/AnimatedView';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {Moving} from '@/components/display/Moving';
 import {Row} from '@/components/layout';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -18,28 +18,28 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 import {PrizeRays} from './PrizeRays';
-import {playTexts} from './playTexts';
+import {playResultTexts} from './playTexts';
 
 type Values = [
-  /** The prize's picture. */
+  /** URL of the prize's image. */
   uri: string,
-  /** "reward" for a prize. */
+  /** "reward" if the user has won a prize. */
   result: string,
-  /** The prize's name. */
+  /** Name of the prize. */
   prize: string,
-  /** The game that the next play opens. */
+  /** Screen on which the next play begins. */
   replay: string,
 ];
 
 export type ModalgetRewardHandle = ModalHandle<Values>;
 
-/** What a play has won, and the way to the next one. */
+/** Dialog with the result of a play, and a button to play again. */
 export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   const dialog = useDialog<Values>('ModalgetReward', ref);
   const {values, close} = dialog;
   const [uri, result, prize, replay] = values;
   const isPrize = result === 'reward';
-  const {title, text} = playTexts(isPrize, prize);
+  const {title, text} = playResultTexts(isPrize, prize);
   const isStill = useReducedMotion();
 
   const seePrizes = () => {
@@ -68,9 +68,9 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
             {!isStill && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
           </>
         )}
-        <Moving by={appearing}>
+        <AnimatedView animation={appearing}>
           <ImageComponent source={isPrize ? {uri} : icon.sad} style={look.picture} />
-        </Moving>
+        </AnimatedView>
         <Text style={styles.text_success}>{title}</Text>
         <Text style={[styles.note, isPrize && look.prize]}>{text}</Text>
       </DialogCard>
@@ -78,9 +78,14 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   );
 }
 
-const sized = (scale: number) => ({transform: [{scale}]});
+const pictureStyle = (scale: number) => ({transform: [{scale}]});
 const appearing = {
-  animationName: {'0%': sized(0.3), '45%': sized(1.12), '70%': sized(0.96), '100%': sized(1)},
+  animationName: {
+    '0%': pictureStyle(0.3),
+    '45%': pictureStyle(1.12),
+    '70%': pictureStyle(0.96),
+    '100%': pictureStyle(1),
+  },
   animationDuration: 600,
   animationTimingFunction: 'ease-out',
 };
@@ -91,6 +96,6 @@ const look = StyleSheet.create({
   button: {flex: 1},
   prize: {...fontStyle.Bold24, color: color.red_main},
   rays: {position: 'absolute', top: normalize(-30), width: normalize(280), height: normalize(280)},
-  // Behind what there is to read.
+  // Rendered behind the texts.
   fireworks: {position: 'absolute', top: normalize(-20), width: normalize(250), height: normalize(250)},
 });

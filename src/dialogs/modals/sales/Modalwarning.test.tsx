@@ -3,13 +3,13 @@ import {act, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Modalwarning, type ModalwarningHandle} from './Modalwarning';
 
-test('a warning stays for two periods; another one while it shows takes its place', async () => {
+test('a warning stays open for two periods, and another one replaces it in the meantime', async () => {
   jest.useFakeTimers();
   const warning = createRef<ModalwarningHandle>();
   const onModalHide = jest.fn();
   render(<Modalwarning ref={warning} onModalHide={onModalHide} />);
   const open = (text: string, period: number) => act(() => warning.current?.openModal(text, period));
-  // What a timer changes is drawn at the end of a step.
+  // Advances in small steps, as changes made by a timer are only rendered at the end of a step.
   const pass = async (ms: number) => {
     for (let passed = 0; passed < ms; passed += 10) await act(() => jest.advanceTimersByTimeAsync(10));
   };
@@ -18,7 +18,7 @@ test('a warning stays for two periods; another one while it shows takes its plac
   for (const round of [1, 2]) {
     open('กลับ', 650);
     await pass(1000);
-    // The same once more doesn't keep it.
+    // Opening the same warning again doesn't keep it open for longer.
     open('กลับ', 650);
     await pass(280);
     expect(onModalHide).toHaveBeenCalledTimes(round - 1);

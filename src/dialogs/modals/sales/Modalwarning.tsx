@@ -7,16 +7,16 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** A text, and half the time in milliseconds that it stays. */
+/** Opened with the text, and with half of its display time in milliseconds. */
 export type ModalwarningHandle = ModalHandle<[text: string, period: number]>;
 
 interface ModalwarningProps {
   ref?: Ref<ModalwarningHandle>;
-  /** Called once it has closed itself. */
+  /** Called after the warning has closed. */
   onModalHide?: () => void;
 }
 
-/** A warning that closes by itself, after two periods. */
+/** A warning that closes automatically after two periods. */
 export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
   const dialog = useDialog<[text: string, period: number]>('Modalwarning');
   const {visible, open, close, values} = dialog;
@@ -25,7 +25,7 @@ export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
 
   useImperativeHandle(ref, () => ({
     openModal(...given) {
-      // While it shows, the same warning doesn't make it stay longer.
+      // Opening the same warning again while it is visible doesn't extend its display time.
       if (!visible) setCount(1);
       open(...given);
     },

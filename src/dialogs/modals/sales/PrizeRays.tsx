@@ -1,11 +1,11 @@
 import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {Moving} from '@/components/display/Moving';
+import {AnimatedView} from '@/components/display/AnimatedView';
 
-/** The rays of light behind a prize. They go round. */
+/** Rotating rays of light behind a prize. */
 export const PrizeRays = ({style}: {style: StyleProp<ViewStyle>}) => (
-  <Moving by={turning} style={style}>
+  <AnimatedView animation={turning} style={style}>
     <Image source={require('@/resource/images/giftRays.png')} style={styles.picture} />
-  </Moving>
+  </AnimatedView>
 );
 
 const turning = {

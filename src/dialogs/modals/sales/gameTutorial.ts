@@ -2,7 +2,10 @@ import {keyValueStore} from '@/platform/keyValueStore';
 
 const KEY = 'SHOW_GAME_TUTORIAL';
 
-/** Whether the device's users are shown how the game of the boxes is played. They are until one of them declines. */
+/**
+ * Whether this device shows the tutorial of the box game. The tutorial is shown until one of the device's users opts
+ * out.
+ */
 export const gameTutorial = {
   async isWanted() {
     const stored = await keyValueStore.read(KEY);

@@ -1,3 +1,3 @@
-/** What is said of the result of a play. */
-export const playTexts = (isPrize: boolean, prize?: string) =>
+/** Returns the title and text for the result of a play. */
+export const playResultTexts = (isPrize: boolean, prize?: string) =>
   isPrize ? {title: 'ยินดีด้วย คุณได้รับรางวัล', text: prize} : {title: 'เสียใจด้วย', text: 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'};

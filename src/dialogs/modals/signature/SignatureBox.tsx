@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewInstance, type ViewStyle} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
-import {WhiteGround} from '@/components/display/WhiteGround';
+import {WhiteBackground} from '@/components/display/WhiteBackground';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {PickedFile} from '@/core/types/files';
@@ -14,37 +14,41 @@ export interface SignatureFile extends PickedFile {
 
 export interface SignatureHandle {
   clear(): void;
-  /** Saves the drawing as "signature_" with the signer's code; nothing when nothing is drawn. */
+  /**
+   * Saves the drawing in a file named "signature_" and the signer's code. Resolves to `undefined` if nothing was drawn.
+   */
   save(signer: string): Promise<SignatureFile | undefined>;
 }
 
 interface SignatureBoxProps {
   ref?: Ref<SignatureHandle>;
-  /** Called with each stroke, and with false when the box is cleared. */
+  /** Called with `true` on each stroke, and with `false` when the box is cleared. */
   onDrawn?: (isDrawn: boolean) => void;
 }
 
-/** A touch, and where it is in the box. */
+/** The position of a touch within the box. */
 interface Place {
-  /** Its number, which another touch gets once it has ended. */
+  /** Identifier of the touch. Another touch can get the same one later. */
   touch?: number;
   x: number;
   y: number;
 }
 
-/** What a touch has drawn, up to its last place. */
+/** The path that a touch has drawn, up to its last position. */
 interface Stroke extends Place {
   path: string;
 }
 
-/** A framed area in which the user signs with a finger. Their hand may rest on the screen. */
+/**
+ * A framed area in which the user signs with a finger. A hand that rests on the screen doesn't disturb the signature.
+ */
 export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const drawing = useRef<Svg>(null);
   const corner = useRef({x: 0, y: 0});
 
   const measure = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
-    // Later on, phones count a touch's place from whatever lies under it.
+    // Stores the position of the box, as phones measure later positions of a touch from whatever view is under it.
     corner.current = {x: pageX - locationX, y: pageY - locationY};
     return false;
   };
@@ -55,8 +59,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       y: pageY - corner.current.y,
     }));
 
-  /** Changes the strokes whose touches have moved or ended. */
-  const change = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
+  /** Updates the strokes whose touches have moved or ended. */
+  const updateStrokes = (event: GestureResponderEvent, changed: (stroke: Stroke, place: Place) => Stroke) => {
     const places = placesIn(event);
     setStrokes((drawn) =>
       drawn.map((stroke) => {
@@ -65,21 +69,21 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       }),
     );
   };
-  const end = (event: GestureResponderEvent) => change(event, (stroke) => ({...stroke, touch: undefined}));
-  const begin = (event: GestureResponderEvent) => {
-    // Of a touch beside the box the end may be missed.
-    end(event);
-    // A touch without a movement leaves a dot.
+  const endStroke = (event: GestureResponderEvent) => updateStrokes(event, (stroke) => ({...stroke, touch: undefined}));
+  const beginStroke = (event: GestureResponderEvent) => {
+    // Ends an old stroke with the same identifier, as the end of a touch next to the box can be missed.
+    endStroke(event);
+    // A touch without movement leaves a dot.
     const dots = placesIn(event).map((place) => ({...place, path: `M${place.x} ${place.y}l0 0.1`}));
     setStrokes((drawn) => [...drawn, ...dots]);
     onDrawn?.(true);
   };
-  const draw = (event: GestureResponderEvent) =>
-    change(event, (stroke, to) => {
+  const extendStroke = (event: GestureResponderEvent) =>
+    updateStrokes(event, (stroke, to) => {
       const {path, x, y} = stroke;
-      // Phones also tell of the touches that rest, and of each move once for every touch.
+      // Phones also report resting touches, and report each move once per touch.
       if (x === to.x && y === to.y) return stroke;
-      // Curves through the middles between the touched points leave no corners.
+      // Curves through the midpoints between the touched points avoid corners.
       return {...to, path: `${path}Q${x} ${y} ${(x + to.x) / 2} ${(y + to.y) / 2}`};
     });
 
@@ -102,20 +106,21 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       role="img"
       aria-label="ลายมือชื่อ"
       ref={keepStrokes}
-      style={[styles.box, still]}
+      style={[styles.box, noScrollStyle]}
       onStartShouldSetResponderCapture={measure}
       onStartShouldSetResponder={() => true}
-      // iPads take back the touch of a hand once they know it for one, and the pencil's would end with it.
+      // iPads cancel the touch of a resting hand once they recognize it. This also takes the pencil's touch away from
+      // the box, which gets it back with the next move.
       onMoveShouldSetResponder={() => Platform.OS === 'ios'}
-      // The dialog around the box may scroll; a stroke goes on all the same.
+      // Keeps a scrolling dialog around the box from interrupting a stroke.
       onResponderTerminationRequest={() => false}
-      // Android's scroll views otherwise take the touch over.
+      // Keeps Android's scroll views from taking over the touch.
       onResponderGrant={() => true}
-      onResponderStart={begin}
-      onResponderMove={draw}
-      onResponderEnd={end}
+      onResponderStart={beginStroke}
+      onResponderMove={extendStroke}
+      onResponderEnd={endStroke}
     >
-      <WhiteGround />
+      <WhiteBackground />
       <View style={styles.line} />
       <View style={styles.drawing}>
         <Svg ref={drawing} width="100%" height="100%">
@@ -137,16 +142,17 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   );
 }
 
-// A browser would scroll the page or select its text instead.
-const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
+// Browsers would otherwise scroll the page or select its text.
+const noScrollStyle = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
-/** Keeps what browsers make of touches from getting between the finger and its stroke. */
+/** Keeps the browser's own touch handling from interrupting a stroke. */
 function keepStrokes(view: ViewInstance | null) {
   if (Platform.OS !== 'web') return;
   const box = view as HTMLElement | null;
-  // Chrome swallows the tap after a quick stroke, as if it ended a scroll, unless the page has dealt with the stroke.
+  // Chrome ignores the tap after a quick stroke, as if the tap ended a scroll, unless the page has handled the stroke.
   box?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
-  // What the hand presses beside the box would get the finger's touch, too. A press ends when the window is left.
+  // If the hand presses an element next to the box, that element would also receive the finger's touch. The `blur`
+  // event ends its press.
   box?.addEventListener('touchstart', () => window.dispatchEvent(new Event('blur')));
 }
 

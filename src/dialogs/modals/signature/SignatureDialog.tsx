@@ -14,16 +14,18 @@ import {Glyph} from '@/platform/Glyph';
 import {SignatureBox, type SignatureFile, type SignatureHandle} from './SignatureBox';
 
 export interface SignatureDialogHandle {
-  /** The signer's code comes back with the signature and stands in its file name. */
+  /** Opens the dialog. The signer's code is passed to `setSign` and becomes part of the file name. */
   open(signer: string): void;
   close(): void;
 }
 
 export interface SignatureDialogProps {
   ref?: Ref<SignatureDialogHandle>;
-  /** Gets each signature that was confirmed. Where it gives false, the dialog stays open with what was drawn. */
+  /**
+   * Called with each confirmed signature. If it returns or resolves to `false`, the dialog stays open with the drawing.
+   */
   setSign?: (signer: string, signature: SignatureFile) => unknown;
-  /** Called before `setSign`, whose caller closes the loading card once the signature is dealt with. */
+  /** Called before `setSign`. The screen has to close the loading card once it has handled the signature. */
   openLoading?: () => void;
 }
 
@@ -32,7 +34,7 @@ interface Texts {
   title: string;
 }
 
-/** Lets somebody sign. */
+/** Dialog in which a person signs. */
 export function SignatureDialog({ref, name, title, setSign, openLoading}: SignatureDialogProps & Texts) {
   const dialog = useDialog<[signer: string]>(name);
   const [signer = ''] = dialog.values;
@@ -69,7 +71,12 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
         contentStyle={styles.content}
         foot={
           <View style={styles.row}>
-            <FormButton title="ยืนยัน" whyNot={!isDrawn && 'กรุณาลงลายมือชื่อ'} style={styles.confirm} onNext={confirm.run} />
+            <FormButton
+              title="ยืนยัน"
+              disabledReason={!isDrawn && 'กรุณาลงลายมือชื่อ'}
+              style={styles.confirm}
+              onNext={confirm.run}
+            />
             <Touchable aria-label="ล้างลายมือชื่อ" hitSlop={normalize(8)} onPress={() => pad.current?.clear()}>
               <Glyph set="AntDesign" name="delete" size={normalize(30)} color={color.red_main} />
             </Touchable>

@@ -2,7 +2,7 @@ import {postalTable} from '@test/postalTable';
 import {api} from '@/core/net/request';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {handedOn} from '../handedOn';
+import {secondStepParams} from '../secondStepParams';
 import {accident} from './accident';
 
 const SOMPO = 'ซมโปะประกันภัย';
@@ -35,18 +35,18 @@ const results = {
   loaded: {form: []},
 };
 const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
-  ...accident.begin(job(more)),
+  ...accident.initialAnswers(job(more)),
   ...accident.load(job(more), results, {isTele}).values,
 });
 
-test('it asks for the lists of one insurer apart, and for the roles of who is insured', () => {
+test('requests separate lists for one insurer, and the roles of the insured persons', () => {
   const sent: unknown[] = [];
   jest.spyOn(api, 'any').mockImplementation(async ({url, data}) => {
     sent.push([url, data]);
     return {ok: true, data: {success: true}} as never;
   });
-  accident.ask(job());
-  accident.ask(job({company: 'ก'}));
+  accident.fetchAll(job());
+  accident.fetchAll(job({company: 'ก'}));
   expect(sent).toEqual(
     expect.arrayContaining([
       ['/default/work1?company=sompo', undefined],
@@ -57,7 +57,7 @@ test('it asks for the lists of one insurer apart, and for the roles of who is in
   );
 });
 
-test('the form gets what its conditions and lists need', () => {
+test('loads what the conditions and option lists of the form need', () => {
   expect(open()).toMatchObject({
     name: 'มานี',
     address: '',
@@ -88,8 +88,9 @@ test.each([
   [true, {company: 'ก'}, false],
   [true, {plan: 'PA1'}, false],
   [true, {plan: null}, false],
-])('of tele-sales staff (%j) with %j: %j', (isTele, more, expected) =>
-  expect(open(more, isTele).isTeleSompo).toBe(expected),
+])(
+  'whether a plan is a special one for tele-sales staff: user is tele-sales %j, record %j: %j',
+  (isTele, more, expected) => expect(open(more, isTele).isTeleSompo).toBe(expected),
 );
 
 test.each([
@@ -101,11 +102,11 @@ test.each([
   expect(accident.rules(job()).onChange?.({ref, value}, open(), {places})).toMatchObject(patch);
 });
 
-test('another delivery address goes on in all its parts, and the record takes all answers', () => {
+test('passes on all parts of a separate delivery address, and merges all answers into the record', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', pa_role: [], name: 'เอ บี', lastname: 'มีนา'};
-  const {formOBJ, state} = handedOn(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
+  const {formOBJ, state} = secondStepParams(accident, job(), values, {name: 'เอ บี', tel_new: '08'});
   expect(Object.values(formOBJ).filter((part) => part === '-')).toHaveLength(9);
   expect(formOBJ).toMatchObject({name_new: 'ลูกค้า', tel_new: '08', road_new: '-'});
-  // Nobody asked for a last name: it is a company's.
+  // The form didn't ask for a last name, so the policyholder is a company.
   expect(state).toMatchObject({carreer: 'ค้าขาย', pa_role: [], lastname: '', address: formOBJ.address});
 });

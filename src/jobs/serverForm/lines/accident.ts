@@ -1,7 +1,7 @@
 import {SOMPO} from '@/constants/insurers';
-import {listOf, withoutNulls} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
 import {answerText} from '@/core/lib/text/formats';
 import {
@@ -12,6 +12,7 @@ import {
   GET_FROM_NON,
   GET_PA_ROLE,
 } from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
@@ -21,13 +22,20 @@ import type {FieldOption} from '@/core/types/form';
 import {addressLists, placeNames} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
 import {titlesOfPersons} from '@/forms/fields/holderKinds';
-import {startOfAddress} from '../../address/addressLine';
+import {initialAddressAnswers} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
 import type {JobLine, JobUser} from '../jobLine';
-import {holderStart, insuredYears, knownOf, lists, pickedTexts, without} from './known';
+import {
+  initialCommonAnswers,
+  insurableBirthYears,
+  knownJobAnswers,
+  omitKeysAndNulls,
+  pickedTexts,
+  pickLists,
+} from './known';
 
-/** The plans that tele-sales staff sell for one insurer have questions of their own. */
+/** Whether the plan is one that tele-sales staff sell for this insurer. Such plans have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
 
@@ -43,31 +51,31 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** Accidents of a person, a family or a group. */
+/** Accident insurance of a person, a family or a group. */
 export const accident: JobLine<Asked> = {
-  begin: ({state}) => ({
-    ...holderStart(state),
-    ...birthParts(state.birthDate),
-    ...startOfAddress(state),
+  initialAnswers: ({state}) => ({
+    ...initialCommonAnswers(state),
+    ...splitBirthDate(state.birthDate),
+    ...initialAddressAnswers(state),
     confirm_nonmotor: false,
   }),
 
-  ask: ({item, state: {company, plan, type_personal}, flow}) => ({
+  fetchAll: ({item, state: {company, plan, type_personal}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
-    people: GET(GET_COVID_DEFAULT),
+    defaults: getShared(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
+    people: getShared(GET_COVID_DEFAULT),
     roles: POST(GET_PA_ROLE, {type_personal}),
     careers: GET(GET_DEFAULT_PA),
     loaded: POST(GET_FROM_NON, {company, plan, flow}),
   }),
 
   load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
     const personTitles = titlesOfPersons(titles);
-    // Their `address` is a table of places.
-    const listed = without(defaults, [...chosen, 'data_title', 'address']);
-    const known = knownOf(state, detail, titles, {...listed, p_region: 'ไทย'});
+    // In these lists, `address` is the postcode table.
+    const listed = omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']);
+    const known = knownJobAnswers(state, detail, titles, {...listed, p_region: 'ไทย'});
     return {
       places,
       values: {
@@ -75,14 +83,14 @@ export const accident: JobLine<Asked> = {
         ...known,
         ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),
-        pa_role: listOf(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
-        data_carreer: listOf(careers.data_carreer),
+        pa_role: toList(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
+        data_carreer: toList(careers.data_carreer),
         type_insure: item.type_insure,
         career: state.carreer || detail.carreer,
         arr_address: places,
-        data_role: listOf(people.personal),
-        ...lists(defaults, chosen),
-        data_year_main: insuredYears(listOf(defaults.data_year), state),
+        data_role: toList(people.personal),
+        ...pickLists(defaults, chosen),
+        data_year_main: insurableBirthYears(toList(defaults.data_year), state),
         data_title: personTitles,
         data_title_default: personTitles,
         company: state.company,
@@ -108,11 +116,11 @@ export const accident: JobLine<Asked> = {
       return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
     },
   }),
-  namesType: true,
-  isConfirmed: true,
+  shouldShowType: true,
+  needsConfirmation: true,
 
-  sends: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Only a company isn't asked for a last name, though the record may hold that of the person who asked. A plan without a
-  // code takes the address from the record.
+  extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
+  // Only companies aren't asked for a last name. In that case clear it, as the record may contain that of the person
+  // who asked for the price. A plan without a code takes the address from the record.
   record: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

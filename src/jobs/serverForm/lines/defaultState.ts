@@ -22,7 +22,7 @@ const emptyLists = [
   'default_question_event',
 ];
 
-/** With what the forms for health, critical illness and miscellaneous cover start. */
+/** Initial answers of the forms for health, critical illness and miscellaneous insurance. */
 export const default_state = frozen({
   sendtype: 'ที่อยู่ตามกรมธรรม์',
   quetions1: 'ไม่เคยทำประกัน',

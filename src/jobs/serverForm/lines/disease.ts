@@ -1,12 +1,16 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {JobLine} from '../jobLine';
-import {answersFrom} from './known';
+import {pickAnswers} from './known';
 import {miscell} from './miscell';
 
 const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // Quotations of the price check hold the parts of the birth date by themselves, those that were keyed in the whole.
-  begin: (job) => ({...miscell.begin(job), ...(birthDate(job.state) && answersFrom(job.state, parts))}),
+  // Quotations from the price search contain day, month and year of birth separately, manually entered ones the whole
+  // date.
+  initialAnswers: (job) => ({
+    ...miscell.initialAnswers(job),
+    ...(birthDate(job.state) && pickAnswers(job.state, parts)),
+  }),
 };

@@ -1,26 +1,27 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
-import {phoneElsewhere} from '../handedOn';
 import type {JobLine} from '../jobLine';
-import {askForForm, identity} from './known';
+import {deliveryPhonePatch} from '../secondStepParams';
+import {fetchFormWithHandlers, idNumberAnswers} from './known';
 import type {AskedPerson} from './person';
-import {beginPerson, loadPerson} from './person';
+import {buildPersonForm, initialPersonAnswers} from './person';
 
 export const health: JobLine<AskedPerson> = {
-  begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
-  ask: ({item, state: {company, plan}, flow}) => ({
+  initialAnswers: (job) => ({...initialPersonAnswers(job), ...splitBirthDate(job.state.birthDate)}),
+  fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1()),
-    form: askForForm({company, plan, flow}),
+    defaults: getShared(GET_DEFAULT_WORK1()),
+    form: fetchFormWithHandlers({company, plan, flow}),
   }),
   load(job, {detail, defaults, form}) {
-    const {values, places} = loadPerson(job, detail, defaults, form);
-    return {places, values: {...values, p_region: 'ไทย', ...identity(job.state), confirm_nonmotor: false}};
+    const {values, places} = buildPersonForm(job, detail, defaults, form);
+    return {places, values: {...values, p_region: 'ไทย', ...idNumberAnswers(job.state), confirm_nonmotor: false}};
   },
   rules: () => jobRules,
-  namesType: true,
-  isConfirmed: true,
-  sends: (values) => ({...phoneElsewhere(values), confirm_nonmotor: values.confirm_nonmotor}),
+  shouldShowType: true,
+  needsConfirmation: true,
+  extraAnswers: (values) => ({...deliveryPhonePatch(values), confirm_nonmotor: values.confirm_nonmotor}),
 };

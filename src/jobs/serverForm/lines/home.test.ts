@@ -3,7 +3,7 @@ import {Keyboard} from 'react-native';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {handedOn} from '../handedOn';
+import {secondStepParams} from '../secondStepParams';
 import {home} from './home';
 
 const places = postalTable(['ก', 'เมือง', 'ใน', '10001'], ['ข', 'ท่า', 'เหนือ', '20001']);
@@ -37,7 +37,7 @@ const results = {
   loaded: {form},
 };
 const open = (more: OpenRecord = {}): ValueMap => ({
-  ...home.begin(job(more)),
+  ...home.initialAnswers(job(more)),
   ...home.load(job(more), results, {isTele: false}).values,
 });
 const change = (values: ValueMap, ref: string, value: unknown) => ({
@@ -54,12 +54,14 @@ test.each([
   [{name: undefined, lastname: 'มีนา'}, '', 'มีนา'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'บริษัท'}, 'บริษัท เอ บี จำกัด', 'เอ'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'นิติบุคคล'}, 'บริษัท เอ บี จำกัด', 'เอ'],
-])('%j is called %j and %j', (record, name, lastname) => expect(open(record)).toMatchObject({name, lastname}));
+])('the record %j has the first name %j and the last name %j', (record, name, lastname) =>
+  expect(open(record)).toMatchObject({name, lastname}),
+);
 
-test('a title that was typed into the name is the title, of the family too', () =>
+test('uses a title from the name field as the title, and removes it from the name of the first family member, too', () =>
   expect(open({title: '', name: 'นางมานี มีนา'})).toMatchObject({title: 'นาง', name: 'มานี', family_name1: 'มานี'}));
 
-test('the form gets what is known, and the first of the family is the holder', () => {
+test('fills in what is known, and uses the policyholder as the first family member', () => {
   const values = open();
   expect(values).toMatchObject({
     coverage_id: 'C2',
@@ -81,10 +83,10 @@ test('the form gets what is known, and the first of the family is the holder', (
   expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
   const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567', family_id_card1: 'AB-1234567'};
   expect(open({idcard: 'AB1234567'})).toMatchObject(foreigner);
-  expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
+  expect(home.initialAnswers(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 
-test('what is left of the sum insured is shared, and more than that is refused', () => {
+test('shares the rest of the sum insured among the other parts, and rejects an amount that exceeds the sum', () => {
   const warnings: string[] = [];
   const leave = jest.spyOn(Keyboard, 'dismiss');
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
@@ -97,12 +99,12 @@ test('what is left of the sum insured is shared, and more than that is refused',
     other: '500,000',
   });
   expect(warnings).toEqual(['จำนวนเงินเกินทุนประกัน']);
-  // What is typed after it would begin another sum.
+  // The keyboard closes, as further digits would form another amount.
   expect(leave).toHaveBeenCalledTimes(1);
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
 });
 
-test('a holder who turns out to be a company has its whole name, which nobody of the family has', () => {
+test('gives a company its whole name, which is not copied to the family members', () => {
   const company = change(open(), 'type_holder', 'นิติบุคคล');
   const asked = {title: '', id_card: '', data_title: [titles[1]]};
   expect(company).toMatchObject({...asked, name: 'มานี มีนา', family_name1: ''});
@@ -115,12 +117,12 @@ test('a holder who turns out to be a company has its whole name, which nobody of
   const back = change(titled, 'type_holder', 'บุคคลทั่วไป');
   expect(back).toMatchObject({...person, family_name1: 'มานี'});
   expect(change(back, 'type_holder', 'นิติบุคคล')).toMatchObject(firm);
-  // The tax number of a company is no ID number, either.
+  // A company's tax number isn't kept as a person's ID number, either.
   const other = change(open({title: 'บริษัท'}), 'type_holder', 'บุคคลทั่วไป');
   expect(other).toMatchObject({id_card: '', family_id_card1: ''});
 });
 
-test('the bank of an owner is no beneficiary of a tenant, nor the other way round', () => {
+test('clears the beneficiary when an owner becomes a tenant, and vice versa', () => {
   const position = 'building_detail_position';
   const asked = (value: string, type: string) => ({
     form_condition: [{ref: position, value}],
@@ -132,7 +134,7 @@ test('the bank of an owner is no beneficiary of a tenant, nor the other way roun
   const tenant = change(owner, position, 'ผู้เช่า');
   expect(tenant.benefit_full_name).toBe('');
   expect(change({...tenant, benefit_full_name: 'ปิติ'}, position, 'เจ้าของ').benefit_full_name).toBe('');
-  // Who benefits from an accident has nothing to do with the house.
+  // The beneficiary of accident insurance doesn't depend on the house.
   const form = [{section: [{section_form: [{form_input: [{ref: 'benefit_full_name', type: 'INPUT'}]}]}]}];
   expect(change({...owner, form}, position, 'ผู้เช่า').benefit_full_name).toBe('กสิกรไทย');
 });
@@ -143,13 +145,13 @@ test.each([
   [{type_work: 'งานต่ออายุ'}, 'เคยทำประกันแล้ว'],
   [{type_work: 'งานโอนโค้ด'}, 'เคยทำประกันแล้ว'],
   [{type_work: 'งานต่ออายุ', quetions1: 'ไม่เคยทำประกัน'}, 'ไม่เคยทำประกัน'],
-])('whether the place was insured before begins with what is known: %j %s', (record, answer) =>
+])('with %j, the question about earlier insurance starts with "%s"', (record, answer) =>
   expect(open(record).quetions1).toBe(answer),
 );
 
-test('the answers go on over the address line and the plan', () => {
+test('passes on the answers, the address line and the plan', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
-  const {formOBJ, state} = handedOn(home, job(), values, {name: 'มานี', house_no: '9'});
+  const {formOBJ, state} = secondStepParams(home, job(), values, {name: 'มานี', house_no: '9'});
   expect(formOBJ).toEqual({
     tel_new: '08',
     plan: 'C2',

@@ -1,10 +1,11 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
-import {shownField} from '@/core/forms/sectionedForm';
+import {toList, withoutNulls} from '@/core/forms/given';
+import {findShownField} from '@/core/forms/sectionedForm';
 import {calInsHome} from '@/core/forms/sumInsured';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {answerText} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {HomeLists, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
@@ -12,28 +13,39 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {placeNames} from '@/forms/fields/address';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
-import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
-import {namesOf} from '../../holderName';
-import {phoneElsewhere} from '../handedOn';
+import {changeTextHome, firstInsuredAnswers, onSelectHome} from '../../address/nameAddress';
+import {splitHolderName} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {holderStart, holderTypeOf, knownOf, lists, otherHolder, pickedTexts, refuseSum} from './known';
+import {deliveryPhonePatch} from '../secondStepParams';
+import {
+  getHolderType,
+  initialCommonAnswers,
+  knownJobAnswers,
+  notifySumRefused,
+  otherHolderPatch,
+  pickedTexts,
+  pickLists,
+} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
-/** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
-function holder({state}: PaidQuotation): ValueMap {
-  const {sendtype, ...start} = holderStart(state);
-  return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
+/**
+ * Returns the answers about the policyholder from the payment record. The user still has to select where to send the
+ * policy.
+ */
+function holderAnswers({state}: PaidQuotation): ValueMap {
+  const {sendtype, ...start} = initialCommonAnswers(state);
+  return {...start, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
-/** What another holder type changes. Nobody of a family is called like a company. */
-function retyped(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
-  const holder = otherHolder(record, type_holder, values);
-  return {...holder, ...firstInsured(type_holder === juristicPerson ? {} : {...values, ...holder})};
+/** Returns what changes with the holder type. A company isn't one of the insured family members. */
+function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
+  const holder = otherHolderPatch(record, type_holder, values);
+  return {...holder, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holder})};
 }
 
-/** Tenants type the name of their beneficiary, owners choose the bank that lent on the house. */
-const beneficiaryType = (values: ValueMap) => shownField(values.form?.[0], values, 'benefit_full_name')?.type;
+/** The type of the beneficiary field: tenants type a name, owners select the bank that financed the house. */
+const beneficiaryType = (values: ValueMap) => findShownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
 interface Asked {
   detail: JobDetail;
@@ -42,45 +54,45 @@ interface Asked {
   loaded: SentForm;
 }
 
-/** The insured home, of a private customer or with a business in it. */
+/** Insurance of a home, for private customers or with a business in it. */
 export const home: JobLine<Asked> = {
-  begin(job) {
-    const start = holder(job);
-    return {...start, ...firstInsured(start)};
+  initialAnswers(job) {
+    const start = holderAnswers(job);
+    return {...start, ...firstInsuredAnswers(start)};
   },
 
-  ask: ({item, state: {company = '', coverage_id}, flow}) => ({
+  fetchAll: ({item, state: {company = '', coverage_id}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1HOME(company)),
-    people: GET(GET_COVID_DEFAULT),
+    people: getShared(GET_COVID_DEFAULT),
     loaded: POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
   }),
 
   load(job, {detail, defaults, people, loaded}) {
     const {state} = job;
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
-    const type_holder = holderTypeOf(state, titles);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
+    const type_holder = getHolderType(state, titles);
     const values: ValueMap = {
-      ...knownOf(state, detail, titles, {
+      ...knownJobAnswers(state, detail, titles, {
         data_province: placeNames(places, 'province'),
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
-      // That of who asked for a company, too: they may turn out to hold the policy themselves.
-      lastname: detail.lastname || namesOf(state, false, titles).lastname,
+      // Also set if the price was asked for a company, as the person who asked may turn out to be the policyholder.
+      lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
       arr_address: places,
-      data_role: listOf(people.personal),
-      ...lists(defaults, chosen),
+      data_role: toList(people.personal),
+      ...pickLists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
       type_holder,
       form: loaded.form,
       plan: state.coverage_id,
       type: state.type,
     };
-    // Nobody of a family is called like a company.
-    const insured = type_holder === juristicPerson ? {} : {...holder(job), ...values};
-    return {places, values: {...values, ...firstInsured(insured)}};
+    // The first insured person isn't the policyholder if that is a company, so these answers start empty.
+    const insured = type_holder === juristicPerson ? {} : {...holderAnswers(job), ...values};
+    return {places, values: {...values, ...firstInsuredAnswers(insured)}};
   },
 
   rules: ({state}) => ({
@@ -88,7 +100,7 @@ export const home: JobLine<Asked> = {
       const text = answerText(value);
       const sum = String(state.assured_insurance_capital1 ?? '');
       const answers = {...values, [ref]: text};
-      const shares = calInsHome(answers, ref, values.form, sum, refuseSum);
+      const shares = calInsHome(answers, ref, values.form, sum, notifySumRefused);
       const isOtherBeneficiary = beneficiaryType(answers) !== beneficiaryType(values);
       const change = changeTextHome({
         ref,
@@ -99,7 +111,7 @@ export const home: JobLine<Asked> = {
         state: values,
       });
       const isOther = ref === 'type_holder' && text !== values.type_holder;
-      return isOther ? {...change, ...retyped(state, text, values)} : change;
+      return isOther ? {...change, ...familyHolderPatch(state, text, values)} : change;
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;
@@ -108,6 +120,6 @@ export const home: JobLine<Asked> = {
     },
   }),
 
-  sends: (values) => ({...phoneElsewhere(values), plan: values.coverage_id || values.plan}),
-  namesType: true,
+  extraAnswers: (values) => ({...deliveryPhonePatch(values), plan: values.coverage_id || values.plan}),
+  shouldShowType: true,
 };

@@ -3,8 +3,8 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {getAddress, getAddressNew} from '../../address/addressLine';
-import {handedOn} from '../handedOn';
 import type {JobLine} from '../jobLine';
+import {secondStepParams} from '../secondStepParams';
 import {accident} from './accident';
 import {disease} from './disease';
 import {health} from './health';
@@ -71,14 +71,14 @@ const results = (form: OpenRecord = forCompanies) => ({
   ...{loaded: form, roles: {}, careers: {}},
 });
 const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueMap => ({
-  ...line.begin(job(more)),
+  ...line.initialAnswers(job(more)),
   ...line.load(job(more), results(form), {isTele: false}).values,
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
 const lines: Record<string, JobLine> = {health, miscell, disease, travel, trans};
 
-test.each(Object.entries(lines))('%s begins with the customer and what its form needs', (_, line) => {
+test.each(Object.entries(lines))("%s starts with the customer's data and what its form needs", (_, line) => {
   const values = opened(line);
   expect(values).toMatchObject({
     name: 'สมหญิง',
@@ -89,9 +89,9 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     idcar: 'กข-1234',
     function_str: 'change',
     select_str: 'pick',
-    // A picked title tells whom it asks for, unless the form does.
+    // If the title determines the holder type, the titles of companies are offered, too.
     data_title: [person, ...([travel, miscell, disease].includes(line) ? [company] : [])],
-    // Some forms read them by their own names, others as options.
+    // Some forms read the places by their own keys, others by `label` and `value`.
     data_provinces: [{...places[0], label: 'น่าน', value: 'น่าน'}],
   });
   const known = {title: 'นาง', name: 'สมหญิง', lastname: 'ณ น่าน'};
@@ -100,67 +100,74 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
   const foreigner = {region: 'ต่างประเทศ', id_card: 'AB-1234567'};
   expect(opened(line, {idcard: 'AB1234567'})).toMatchObject(foreigner);
   expect(line.load(job(), results(), {isTele: false}).places).toEqual(places);
-  // The others read the places beside the answers.
+  // The other forms don't read the places from the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
   expect(values.data_role).toEqual(line === health ? undefined : roles.personal);
 });
 
 test.each([
-  // The newest knowledge counts; transport takes over nothing of the lists but what it names, a journey nothing of the record.
+  // The latest source overrides the others. Transport uses only certain default lists, travel only certain fields of
+  // the record.
   ['health', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
-] as const)('%s merges what it is told in its own order', (name, coverage, more) => {
+] as const)('%s merges its data in the right order', (name, coverage, more) => {
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
 });
 
-test('the parts of a birth date that a quotation holds by themselves count only as a whole', () => {
+test('uses the separate parts of a birth date only if they are complete', () => {
   const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
-  const begun = (more: OpenRecord) => disease.begin(job({...parts, ...more}));
+  const begun = (more: OpenRecord) => disease.initialAnswers(job({...parts, ...more}));
   expect(begun({})).toMatchObject(parts);
   expect(begun({birth_year: ''})).toMatchObject({birth_day: '02', birth_month: '03', birth_year: '2533'});
 });
 
-// New jobs begin with the type itself as title.
-test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its whole name, and is asked as a company where the form can', (title) => {
-  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
-  const asCompany = {type_holder: 'นิติบุคคล', data_title: expect.arrayContaining([company])};
-  const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
-  for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
-  for (const line of [travel, trans, miscell, disease]) expect(opened(line, firm)).toMatchObject(asCompany);
-  for (const line of [travel, miscell, disease])
-    expect(opened(line, firm, formWith())).toMatchObject({...asPerson, lastname: ''});
-  expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
-});
+// The title of a new job may be the holder type itself.
+test.each(['บริษัท', 'นิติบุคคล'])(
+  'a company with the title "%s" keeps its whole name, and is treated as a company if the form allows it',
+  (title) => {
+    const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
+    const asCompany = {type_holder: 'นิติบุคคล', data_title: expect.arrayContaining([company])};
+    const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
+    for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
+    for (const line of [travel, trans, miscell, disease]) expect(opened(line, firm)).toMatchObject(asCompany);
+    for (const line of [travel, miscell, disease])
+      expect(opened(line, firm, formWith())).toMatchObject({...asPerson, lastname: ''});
+    expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
+  },
+);
 
 test.each([
   ['miscell', miscell],
   ['disease', disease],
   ['travel', travel],
-])('%s: the title tells whether a person or a company buys, and how they are called', (_, line) => {
-  const asked = {title: '', name: 'ใจดี การช่าง จำกัด', lastname: ''};
-  const {rules, help} = handled(line, asked);
-  const pick = (values: ValueMap, title: FieldOption) => ({
-    ...values,
-    ...rules.onPick?.({ref: 'title'}, title, values, help),
-  });
-  const firm = pick(opened(line, asked), company);
-  expect(firm).toMatchObject({title: 'บริษัท', type_holder: 'นิติบุคคล', name: asked.name, id_card: ''});
-  const found = {title: 'นาง', type_holder: 'บุคคลทั่วไป', name: 'ใจดี', lastname: 'การช่าง จำกัด'};
-  expect(pick(firm, person)).toMatchObject({...found, id_card: '1-2345-67890-12-3'});
-  expect(pick(opened(line, {...asked, title: 'บริษัท'}), person)).toMatchObject({...found, id_card: ''});
-  expect(pick({...firm, name: 'ใจดี จำกัด'}, company).name).toBe('ใจดี จำกัด');
-  // A person's title was a mistake. That of the company is the one that was picked last.
-  const typed = {name: 'ใจดี จำกัด', id_card: '0105500000001'};
-  const mistaken = pick({...firm, ...typed, title: 'นิติบุคคล'}, person);
-  expect(pick(mistaken, company)).toMatchObject({...typed, title: 'บริษัท'});
-});
+])(
+  '%s: the title determines whether the policyholder is a person or a company, and how the name is split',
+  (_, line) => {
+    const asked = {title: '', name: 'ใจดี การช่าง จำกัด', lastname: ''};
+    const {rules, help} = handled(line, asked);
+    const pick = (values: ValueMap, title: FieldOption) => ({
+      ...values,
+      ...rules.onPick?.({ref: 'title'}, title, values, help),
+    });
+    const firm = pick(opened(line, asked), company);
+    expect(firm).toMatchObject({title: 'บริษัท', type_holder: 'นิติบุคคล', name: asked.name, id_card: ''});
+    const found = {title: 'นาง', type_holder: 'บุคคลทั่วไป', name: 'ใจดี', lastname: 'การช่าง จำกัด'};
+    expect(pick(firm, person)).toMatchObject({...found, id_card: '1-2345-67890-12-3'});
+    expect(pick(opened(line, {...asked, title: 'บริษัท'}), person)).toMatchObject({...found, id_card: ''});
+    expect(pick({...firm, name: 'ใจดี จำกัด'}, company).name).toBe('ใจดี จำกัด');
+    // The person's title was selected by mistake. The company gets its data back, with the title that was selected last.
+    const typed = {name: 'ใจดี จำกัด', id_card: '0105500000001'};
+    const mistaken = pick({...firm, ...typed, title: 'นิติบุคคล'}, person);
+    expect(pick(mistaken, company)).toMatchObject({...typed, title: 'บริษัท'});
+  },
+);
 
 test.each([
   ['ประกันสุขภาพ', person],
   ['ประกันสุขภาพกลุ่ม', company],
-])('the form for "%s" offers the titles of whom it asks for', (type_insure, title) => {
+])('the form for "%s" offers the titles for the type of policyholder that it asks for', (type_insure, title) => {
   const personal = {ref: 'type_insure', value: 'ประกันสุขภาพ'};
   const form = formWith(
     {form_condition: [personal], form_input: [{ref: 'name'}, {ref: 'lastname'}]},
@@ -169,7 +176,7 @@ test.each([
   expect(opened(health, {type_insure}, form).data_title).toEqual([title]);
 });
 
-test('where the policy goes is left open when the form does not offer the usual address', () => {
+test('leaves the delivery option empty if the form does not offer the usual address', () => {
   const delivery = (...values: string[]) =>
     formWith({form_input: [{ref: 'sendtype', type: 'RADIO', data: values.map((value) => ({label: value, value}))}]});
   for (const line of [health, miscell]) {
@@ -180,7 +187,7 @@ test('where the policy goes is left open when the form does not offer the usual 
   }
 });
 
-test('health tells a foreigner by the passport number, and offers the ages that the plan insures', () => {
+test('health insurance recognizes foreigners by their passport number, and offers the birth years that the plan insures', () => {
   expect(opened(health, {idcard: '', id_card_old: 'AA1234567'})).toMatchObject({
     p_region: 'ต่างประเทศ',
     id_card: 'AA-1234567',
@@ -195,9 +202,9 @@ test.each([
   ['disease', {tel_new: '08', address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['trans', {address: expect.stringContaining('เลขที่ 9'), pet: ''}],
   ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
-] as const)('%s hands on its answers, and the record under them', (name, formOBJ) => {
+] as const)('%s passes on its answers, and merges them into the record', (name, formOBJ) => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
-  const handed = handedOn(lines[name], job(), values, {pet: ''});
+  const handed = secondStepParams(lines[name], job(), values, {pet: ''});
   expect(handed).toEqual({...job(), formOBJ, state: {...record, ...formOBJ}});
 });
 
@@ -216,7 +223,7 @@ beforeEach(() => {
   dropDownHolder.setDropDown(({header}) => shown(header));
 });
 
-test('one insurer shares the sum insured among the lorries, and tells the handler', () => {
+test('for one insurer, divides the sum insured among the lorries and passes the sums to the handler', () => {
   const bangkok = {company: 'กรุงเทพประกันภัย', assured_insurance_capital1: '1,000,000'};
   const {rules, help, calls} = handled(trans, bangkok);
   let values: ValueMap = {...opened(trans, bangkok), truck_6_detail: '2', truck_total_detail: '1'};
@@ -247,7 +254,7 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   expect(shown).toHaveBeenCalledTimes(2);
 });
 
-test('a haulier who was taken for a person gets the whole name of the company, unless another one was typed', () => {
+test('gives a haulier who was taken for a person the whole name of the company, unless another name was typed', () => {
   const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', lastname: '', title: ''});
   const choose = (type_holder: string, values: ValueMap) =>
     rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
@@ -264,7 +271,7 @@ test('a haulier who was taken for a person gets the whole name of the company, u
   expect(choose('นิติบุคคล', back)).toMatchObject(taxes);
 });
 
-test('the passport of a journey that was keyed in needs no letters, and is none of a Thai', () => {
+test('uses the passport number of a manually entered travel quotation, unless the customer has a Thai ID number', () => {
   const passport = {id_passport: '123456789'};
   const known = {...passport, id_card: passport.id_passport, region: 'ต่างประเทศ'};
   expect(opened(travel, {...passport, idcard: ''})).toMatchObject(known);
@@ -272,7 +279,7 @@ test('the passport of a journey that was keyed in needs no letters, and is none 
   expect(opened(travel, passport)).not.toHaveProperty('region');
 });
 
-test('a journey that ends where it begins is told, and taken', () => {
+test('warns if departure and destination of a journey are the same, but accepts them', () => {
   const {rules, help} = handled(travel);
   const pick = (label: string) => rules.onPick?.({ref: 'departure'}, {label, value: label}, {destination: 'แพร่'}, help);
   expect(pick('น่าน')).toEqual({departure: 'น่าน'});
@@ -281,13 +288,16 @@ test('a journey that ends where it begins is told, and taken', () => {
   expect(shown).toHaveBeenCalledWith('ต้นทางกับปลายทางซ้ำกันไม่ได้');
 });
 
-test.each([accident, travel, trans])('a job that was set back is asked again where its policy goes (%#)', (line) => {
-  expect(line.begin(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
-  expect(line.begin(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
-});
+test.each([accident, travel, trans])(
+  'asks again where to send the policy of a job that the staff have returned (%#)',
+  (line) => {
+    expect(line.initialAnswers(job({sendtype: 'ที่อยู่ใหม่'})).sendtype).toBe('');
+    expect(line.initialAnswers(job({sendtype: null})).sendtype).toBe('ที่อยู่ตามกรมธรรม์');
+  },
+);
 
 test.each([accident, health, miscell])(
-  'a corrected line of a job that was set back is asked for in its parts (%#)',
+  'asks for the parts of an address again if its line was corrected (%#)',
   (line) => {
     const places = {district: 'ในเวียง', amphoe: 'เมือง', province: 'น่าน', zipcode: '55000'};
     const parts = {house_no: '9', road: 'ใหญ่', room_no: '12'};
@@ -300,7 +310,7 @@ test.each([accident, health, miscell])(
       ...{house_no: '', road: '', room_no: '', ...places},
       ...(elsewhere && {house_no_new: '', road_new: ''}),
     });
-    // No line says otherwise.
+    // Without an address line the parts are kept.
     expect(opened(line, parts)).toMatchObject(parts);
   },
 );

@@ -1,63 +1,89 @@
-import {listOf, withoutNulls} from '@/core/forms/given';
-import {pickedOption} from '@/core/forms/pickedOption';
-import {fieldsOf, shownField} from '@/core/forms/sectionedForm';
+import {toList, withoutNulls} from '@/core/forms/given';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
+import {findShownField, getFormFields} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {startOfAddress} from '../../address/addressLine';
+import {initialAddressAnswers} from '../../address/addressLine';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
-import {formOf, holderStart, insuredYears, knownOf, lists, without} from './known';
+import {
+  formWithHandlers,
+  initialCommonAnswers,
+  insurableBirthYears,
+  knownJobAnswers,
+  omitKeysAndNulls,
+  pickLists,
+} from './known';
 
-// What the forms for health, critical illness and miscellaneous cover share.
+// What the forms for health, critical illness and miscellaneous insurance share.
 
-/** What is asked for. */
+/** The results of the requests for these forms. */
 export interface AskedPerson {
   detail: JobDetail;
   defaults: JobLists;
   form: SentForm;
 }
 
-/** Lists that the form gets as they are. */
+/** Option lists that are passed to the form unchanged. */
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
-export const beginPerson = ({state}: PaidQuotation): ValueMap => ({...default_state, ...holderStart(state)});
+export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
+  ...default_state,
+  ...initialCommonAnswers(state),
+});
 
-/** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
+/**
+ * Returns the initial delivery option, or an empty string if the form doesn't offer it. The user then has to select
+ * one.
+ */
 function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
-  const offered = fieldsOf(form)
+  const offered = getFormFields(form)
     .filter(({ref}) => ref === 'sendtype')
-    .flatMap((field) => (Array.isArray(field.data) ? field.data.map((each) => pickedOption(field, each).value) : []));
+    .flatMap((field) =>
+      Array.isArray(field.data) ? field.data.map((each) => getLabelAndValue(field, each).value) : [],
+    );
   return !offered.length || offered.includes(start) ? start : '';
 }
 
-/** Whom a form asks for. That for groups names no type of holder: a company, a school and the like have one name. */
-const askedKind = (values: ValueMap) => {
-  const asks = (name: string) => shownField(values.form?.[0], values, name);
+/**
+ * Returns the holder type that the form asks for. A form for groups doesn't specify it, but asks for no last name, as
+ * companies, schools and the like have a single name.
+ */
+const askedHolderType = (values: ValueMap) => {
+  const asks = (name: string) => findShownField(values.form?.[0], values, name);
   return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;
 };
 
-/** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
-export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: JobLists, form: SentForm): LoadedForm {
-  const places = listOf(detail.arr_address);
-  const titles = listOf(defaults.data_title);
+/**
+ * Builds the data of the form. Later entries override earlier ones: first the payment record, then the server's data on
+ * the job, then the lists.
+ */
+export function buildPersonForm(
+  {state}: PaidQuotation,
+  detail: JobDetail,
+  defaults: JobLists,
+  form: SentForm,
+): LoadedForm {
+  const places = toList(detail.arr_address);
+  const titles = toList(defaults.data_title);
   const values: ValueMap = {
     ...withoutNulls(state),
-    ...startOfAddress(state),
-    ...startOfAddress(state, '_new'),
-    ...knownOf(state, detail, titles, {
+    ...initialAddressAnswers(state),
+    ...initialAddressAnswers(state, '_new'),
+    ...knownJobAnswers(state, detail, titles, {
       sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-      // Their `address` is a table of places.
-      ...without(defaults, [...chosen, 'data_title', 'address']),
+      // In these lists, `address` is the postcode table.
+      ...omitKeysAndNulls(defaults, [...chosen, 'data_title', 'address']),
     }),
     arr_address: places,
-    ...lists(defaults, chosen),
+    ...pickLists(defaults, chosen),
     type_holder: naturalPerson,
-    data_year_main: insuredYears(listOf(defaults.data_year), state),
-    ...formOf(form),
+    data_year_main: insurableBirthYears(toList(defaults.data_year), state),
+    ...formWithHandlers(form),
     data_before_total: total,
   };
-  return {places, values: {...values, data_title: titlesOf(titles, askedKind(values))}};
+  return {places, values: {...values, data_title: titlesOf(titles, askedHolderType(values))}};
 }

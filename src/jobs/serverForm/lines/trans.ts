@@ -1,8 +1,9 @@
-import {listOf} from '@/core/forms/given';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {toList} from '@/core/forms/given';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobDetail, SentForm, TransportLists} from '@/core/records/job';
@@ -13,23 +14,23 @@ import {titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import type {JobLine} from '../jobLine';
 import {
-  answersFrom,
-  askForForm,
-  formOf,
-  holderStart,
-  holderTypeOf,
-  knownOf,
-  lists,
-  otherHolder,
-  refuseSum,
+  fetchFormWithHandlers,
+  formWithHandlers,
+  getHolderType,
+  initialCommonAnswers,
+  knownJobAnswers,
+  notifySumRefused,
+  otherHolderPatch,
+  pickAnswers,
+  pickLists,
 } from './known';
-import {noSums, truckChange, truckClasses} from './truckSums';
+import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
-/** Insures each lorry for a part of one sum. */
+/** The insurer that divides the sum insured among the lorries. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/** What this line's handler gets to know of a typed answer in place of its dates. */
-const told = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
+/** Returns what the handler of typed answers receives in this line of business, instead of the dates in `fnc`. */
+const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,
   fnc: {covertFTS: convertFormatToStr(value), ...(calIns && {calIns})},
@@ -38,18 +39,19 @@ const told = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => (
 function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRules {
   const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
   const change = (ref: string, value: unknown, values: ValueMap) => {
-    const {isTooMuch, ...changed} = truckChange(ref, value, values, sumInsured);
-    if (isTooMuch) refuseSum({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
+    const {exceedsSumInsured, ...changed} = evaluateTruckAnswer(ref, value, values, sumInsured);
+    if (exceedsSumInsured) notifySumRefused({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
     return changed;
   };
   return {
     onChange(answer, values, help) {
       const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
-      return jobRules.onChange(answer, values, help, told(answer.value, sums, patch));
+      return jobRules.onChange(answer, values, help, handlerArguments(answer.value, sums, patch));
     },
-    // How many lorries there are is picked. The handler of picks knows nothing of the sums.
+    // The number of lorries is selected in a sheet. The handler of selected options doesn't know the sums, so they are
+    // checked here.
     onPick(field, option, values, help) {
-      const {patch} = change(field.ref ?? '', pickedOption(field, option).value, values);
+      const {patch} = change(field.ref ?? '', getLabelAndValue(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), ...patch};
     },
   };
@@ -57,16 +59,19 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
 
 const otherRules: ServerFormRules = {
   ...jobRules,
-  onChange: (answer, values, help) => jobRules.onChange(answer, values, help, told(answer.value, noSums)),
+  onChange: (answer, values, help) => jobRules.onChange(answer, values, help, handlerArguments(answer.value, noSums)),
 };
 
-/** The quotation of a company may not tell that it is one. Its whole name is found when the user does. */
+/**
+ * Extends the rules for the holder type. A quotation may not say that its customer is a company. Once the user selects
+ * that type, the company's whole name is filled in.
+ */
 const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
   ...rules,
   onChange(answer, values, help) {
     const change = rules.onChange?.(answer, values, help);
     if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return change;
-    return {...change, ...otherHolder(record, String(answer.value), values)};
+    return {...change, ...otherHolderPatch(record, String(answer.value), values)};
   },
 });
 
@@ -78,13 +83,13 @@ interface Asked {
 }
 
 export const trans: JobLine<Asked> = {
-  begin: ({state}) => ({
-    ...holderStart(state),
-    ...answersFrom(state, ['groupproduct']),
-    ...answersFrom({}, ['valueProvince', 'valueAmphoe', 'valueDistrict']),
-    ...answersFrom({}, ['valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew']),
-    ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts']),
-    ...lists({}, ['data_title', 'data_carreer', 'data_truck_total']),
+  initialAnswers: ({state}) => ({
+    ...initialCommonAnswers(state),
+    ...pickAnswers(state, ['groupproduct']),
+    ...pickAnswers({}, ['valueProvince', 'valueAmphoe', 'valueDistrict']),
+    ...pickAnswers({}, ['valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew']),
+    ...pickLists({}, ['data_provinces', 'data_amphoes', 'data_districts']),
+    ...pickLists({}, ['data_title', 'data_carreer', 'data_truck_total']),
     profile: {},
     type_holder: '',
     form_work_1_idcard: copyForm(form_work_1_idcard),
@@ -92,32 +97,32 @@ export const trans: JobLine<Asked> = {
     form_work_1_passport: copyForm(form_work_1_passport),
   }),
 
-  ask: ({item, state: {company, plan}, flow}) => ({
+  fetchAll: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
     defaults: GET(GET_DEFAULT_WORK1TRANS),
-    people: GET(GET_COVID_DEFAULT),
-    form: askForForm({company, plan, flow}),
+    people: getShared(GET_COVID_DEFAULT),
+    form: fetchFormWithHandlers({company, plan, flow}),
   }),
 
   load({state}, {detail, defaults, people, form}) {
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
-    const locations = listOf(defaults.data_location);
-    const type_holder = holderTypeOf(state, titles);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
+    const locations = toList(defaults.data_location);
+    const type_holder = getHolderType(state, titles);
     const {company} = state;
     return {
       places,
       values: {
-        ...knownOf(state, detail, titles),
-        ...formOf(form),
-        data_role: listOf(people.personal),
+        ...knownJobAnswers(state, detail, titles),
+        ...formWithHandlers(form),
+        data_role: toList(people.personal),
         data_title: titlesOf(titles, type_holder),
         type_holder,
-        ...lists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
-        data_group: listOf(defaults.data_group).filter((group) => group.company === company),
+        ...pickLists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
+        data_group: toList(defaults.data_group).filter((group) => group.company === company),
         data_location: company === BANGKOK ? locations.filter(({type}) => type === 'ในประเทศ') : locations,
         data_location_default: locations,
-        data_type_car_trans: listOf(defaults.data_type_car_trans).filter((type) => type.company?.includes(company)),
+        data_type_car_trans: toList(defaults.data_type_car_trans).filter((type) => type.company?.includes(company)),
       },
     };
   },

@@ -1,36 +1,37 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {toList} from '@/core/forms/given';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
-import {birthParts} from '@/core/lib/dates/birthDate';
+import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
 import {
-  answersFrom,
-  askedHolder,
-  askForForm,
-  formOf,
-  holderStart,
-  knownOf,
-  lists,
-  rulesByTitle,
-  without,
+  fetchFormWithHandlers,
+  formWithHandlers,
+  holderTypeAnswers,
+  initialCommonAnswers,
+  knownJobAnswers,
+  omitKeysAndNulls,
+  pickAnswers,
+  pickLists,
+  withHolderTypeByTitle,
 } from './known';
 import type {AskedPerson} from './person';
 
-/** Lists that the form gets as they are. */
+/** Option lists that are passed to the form unchanged. */
 const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
 export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
-  begin: ({state}) => ({
-    ...holderStart(state),
-    ...birthParts(state.birthDate),
-    ...answersFrom(state, ['id_passport']),
-    ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
+  initialAnswers: ({state}) => ({
+    ...initialCommonAnswers(state),
+    ...splitBirthDate(state.birthDate),
+    ...pickAnswers(state, ['id_passport']),
+    ...pickLists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
     profile: {},
     type_holder: '',
     data_journey: [
@@ -41,43 +42,48 @@ export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
     ],
   }),
 
-  ask: ({item, state: {company, plan, departure, destination}, flow}) => ({
+  fetchAll: ({item, state: {company, plan, departure, destination}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: GET(GET_DEFAULT_WORK1()),
-    form: askForForm({company, plan, flow, departure, destination}),
-    people: GET(GET_COVID_DEFAULT),
+    defaults: getShared(GET_DEFAULT_WORK1()),
+    form: fetchFormWithHandlers({company, plan, flow, departure, destination}),
+    people: getShared(GET_COVID_DEFAULT),
   }),
 
   load({state}, {detail, defaults, form, people}) {
-    const places = listOf(detail.arr_address);
-    const titles = listOf(defaults.data_title);
+    const places = toList(detail.arr_address);
+    const titles = toList(defaults.data_title);
     return {
       places,
       values: {
-        // Their `address` is a table of places.
-        ...knownOf(state, detail, titles, without(defaults, [...chosen, 'data_title', 'data_location', 'address'])),
-        ...formOf(form),
-        ...lists(defaults, chosen),
-        ...answersFrom(state, journey),
-        data_location: listOf(defaults.data_location).filter(({type}) => type === state.travel_type),
-        data_role: listOf(people.personal),
-        ...askedHolder(form, state, titles),
+        // In these lists, `address` is the postcode table.
+        ...knownJobAnswers(
+          state,
+          detail,
+          titles,
+          omitKeysAndNulls(defaults, [...chosen, 'data_title', 'data_location', 'address']),
+        ),
+        ...formWithHandlers(form),
+        ...pickLists(defaults, chosen),
+        ...pickAnswers(state, journey),
+        data_location: toList(defaults.data_location).filter(({type}) => type === state.travel_type),
+        data_role: toList(people.personal),
+        ...holderTypeAnswers(form, state, titles),
       },
     };
   },
 
   rules: ({state}) =>
-    rulesByTitle(state, {
+    withHolderTypeByTitle(state, {
       ...jobRules,
       anyLength: true,
       onPick(field, option, values, help) {
         const other = otherEnd[field.ref ?? ''];
-        if (other && pickedOption(field, option).value === values[other])
+        if (other && getLabelAndValue(field, option).value === values[other])
           openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
         return jobRules.onPick(field, option, values, help);
       },
     }),
 
-  sends: (values) =>
+  extraAnswers: (values) =>
     Object.fromEntries(['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-'])),
 };

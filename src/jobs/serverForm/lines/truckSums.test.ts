@@ -1,7 +1,7 @@
-import {noSums, truckChange, truckClasses} from './truckSums';
+import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
 const at = truckClasses.indexOf('truck_10');
-const sums = (truck_6: number, truck_10: number) => noSums.map((_, i) => (i === 0 ? truck_6 : i === at ? truck_10 : 0));
+const sums = (truck_6: number, truck_10: number) => noSums.map((_, i) => ({0: truck_6, [at]: truck_10})[i] ?? 0);
 const answers = {
   truck_6_detail: '2',
   truck_6_per_vehicle: '200,000',
@@ -10,13 +10,13 @@ const answers = {
   truck_10_per_vehicle: '50000',
 };
 
-test('lorries of a class that was taken back have no sum yet', () => {
-  const back = {...answers, ...truckChange('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
-  expect(truckChange('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
+test('asks for the sum again if a deselected class of lorries is selected again', () => {
+  const back = {...answers, ...evaluateTruckAnswer('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
+  expect(evaluateTruckAnswer('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
 });
 
 test.each([
-  // answer, the sums after it, what else changes
+  // field, value, sums afterwards, other changes
   ['truck_10_per_vehicle', '200000', sums(400_000, 600_000), undefined],
   ['truck_10_per_vehicle', '200001', sums(400_000, 0), {truck_10_per_vehicle: ''}],
   ['truck_10_detail', '12', sums(400_000, 600_000), undefined],
@@ -24,8 +24,8 @@ test.each([
   ['truck_10', 'no', sums(400_000, 0), {truck_10_per_vehicle: '0', truck_10_detail: ''}],
   ['truck_10', 'yes', sums(400_000, 150_000), undefined],
   ['crane_per_vehicle', '900000', sums(400_000, 150_000), undefined],
-])('%s of %s', (ref, value, after, patch) => {
-  const change = truckChange(ref, value, answers, 1_000_000);
+])('updates the sums when %s becomes %s', (ref, value, after, patch) => {
+  const change = evaluateTruckAnswer(ref, value, answers, 1_000_000);
   expect([change.sums, change.patch]).toEqual([after, patch]);
-  expect(!!change.isTooMuch).toBe(['200001', '13'].includes(value));
+  expect(!!change.exceedsSumInsured).toBe(['200001', '13'].includes(value));
 });

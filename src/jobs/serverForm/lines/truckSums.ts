@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 
-/** The classes of lorries whose cover shares one sum insured. */
+/** The classes of lorries that share one sum insured. */
 export const truckClasses = [
   'truck_6',
   'truck_6_container',
@@ -13,16 +13,16 @@ export const truckClasses = [
   'truck_total',
 ];
 
-/** Nothing insured. */
+/** The sums if nothing is insured. */
 export const noSums: readonly number[] = truckClasses.map(() => 0);
 
 interface TruckChange {
-  /** What is insured for all lorries of each class. */
+  /** The sum insured for all lorries of each class, in the order of `truckClasses`. */
   sums: readonly number[];
-  /** What else changes among the answers. */
+  /** Other answers that change. */
   patch?: ValueMap;
-  /** The classes together would be insured for more than the policy allows. */
-  isTooMuch?: boolean;
+  /** Whether the sums of all classes exceed the sum insured of the policy. */
+  exceedsSumInsured?: boolean;
 }
 
 const numberIn = (answer: unknown) => Number(convertFormatToStr(answer)) || 0;
@@ -32,18 +32,23 @@ const sumsOf = (answers: ValueMap) =>
     answers[truck] === 'no' ? 0 : numberIn(answers[`${truck}_per_vehicle`]) * numberIn(answers[`${truck}_detail`]),
   );
 
-/** What an answer changes: whether there are lorries of a class, how many, and for how much each is insured. */
-export function truckChange(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
+/** Returns what changes with an answer: whether a class has lorries, how many, and the sum insured for each. */
+export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
   const answers = {...values, [ref]: value};
-  const truck = ref.replace(/_(detail|per_vehicle)$/, '');
   const sums = sumsOf(answers);
+  const truck = ref.replace(/_(detail|per_vehicle)$/, '');
   if (!truckClasses.includes(truck)) return {sums};
-  const [amount, number] = [`${truck}_per_vehicle`, `${truck}_detail`];
-  if (answers[truck] === 'no') return {sums, patch: {[amount]: '0', [number]: ''}};
-  // The text "0" counts as an answer. As soon as there are lorries, the amount is asked for again, and also when it is
-  // too much.
-  if (sums.reduce((total, sum) => total + sum, 0) <= sumInsured)
-    return {sums, ...(ref === number && answers[amount] === '0' && {patch: {[amount]: ''}})};
-  const patch = {[amount]: ''};
-  return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
+
+  const amountKey = `${truck}_per_vehicle`;
+  const countKey = `${truck}_detail`;
+  if (answers[truck] === 'no') return {sums, patch: {[amountKey]: '0', [countKey]: ''}};
+
+  const total = sums.reduce((sum, each) => sum + each, 0);
+  if (total > sumInsured) {
+    const patch = {[amountKey]: ''};
+    return {sums: sumsOf({...answers, ...patch}), patch, exceedsSumInsured: true};
+  }
+  // The "0" of a class that had no lorries would count as an answer. Clear it, so that the form asks for the amount.
+  if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};
+  return {sums};
 }

@@ -1,41 +1,80 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, type TextStyle, View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {OpenRecord} from '@/core/types/records';
-import {arrowKeys} from '@/platform/arrowKeys';
+import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ModalFrame} from '../ModalFrame';
+import {calendarSize} from './calendarSize';
 import {FooterCalendar} from './FooterCalendar';
-import {fitted} from './fitted';
 import type {CalendarLook} from './look';
 import {MonthPage} from './MonthPage';
 import {type CalendarInput, useCalendar} from './useCalendar';
 import {YearModal} from './YearModal';
 
 export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
-  /** The calendar never hides itself: its owner does, in `onConfirm` and `onCancel`. */
+  /** The calendar never closes itself. The owner has to do so in `onConfirm` and `onCancel`. */
   isVisible: boolean;
-  /** Days whose midnight lies outside these instants can't be chosen. */
+  /** Limits of the selectable days. A day is disabled if its midnight is before `minDate` or after `maxDate`. */
   minDate?: Date;
   maxDate?: Date;
-  /** Take the place of cancelling for the back key and a press outside. */
+  /** Called for the back key and for a press on the backdrop, instead of cancelling. */
   onBackButtonPress?: () => void;
   onBackdropPress?: () => void;
-  /** "th" or "en", for the week days and the buttons. */
+  /** "th" or "en": the language of the weekdays and buttons. */
   language?: string;
-  /** Keys without leading zeros, such as "2024-5-1"; `holidayKeys` makes them. */
+  /** Dates without leading zeros, such as "2024-5-1". `holidayKeys` converts dates to this format. */
   holiday?: readonly string[];
-  /** Marks the holidays. */
+  /** Whether the holidays are marked. */
   holidayMode?: boolean;
-  /** The mark under a holiday's number, "วันหยุด" by default. */
+  /** Text below the number of a holiday. Default: "วันหยุด". */
   textHoliday?: string;
-  /** The server's answer about today. With one, even an empty one, there is a place for its warning. */
+  /**
+   * The result of the server's holiday check for today. If set, even to an empty record, space is reserved for its
+   * warning.
+   */
   over?: OpenRecord;
 }
 
-/** A month in a dialog, from which a day or a range of days is chosen. `checkDay` is asked about every tapped day. */
+interface ArrowProps {
+  label: string;
+  glyph: 'chevron-left' | 'chevron-right';
+  color: string;
+  onPress: () => void;
+}
+
+const Arrow = ({label, glyph, color, onPress}: ArrowProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    style={({pressed}) => [styles.arrow, pressed && styles.faded]}
+  >
+    <Glyph set="Feather" name={glyph} size={calendarSize(24)} color={color} />
+  </Pressable>
+);
+
+interface FootButtonProps {
+  title: string;
+  textStyle: TextStyle;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const FootButton = ({title, textStyle, disabled = false, onPress}: FootButtonProps) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({pressed}) => [styles.button, (pressed || disabled) && styles.faded]}
+  >
+    <Text style={[styles.buttonText, textStyle]}>{title}</Text>
+  </Pressable>
+);
+
+/** A dialog that shows a month, in which the user selects a day or a range. `checkDay` is called for every tapped day. */
 export function Calendar({
   look,
   checkDay,
@@ -48,37 +87,22 @@ export function Calendar({
   const {colors, bold} = look;
   const isThai = language === 'th';
 
-  const arrow = (label: string, months: 1 | -1) => (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={() => calendar.step(months)}
-      style={({pressed}) => [styles.arrow, pressed && styles.faded]}
-    >
-      <Glyph
-        set="Feather"
-        name={months < 0 ? 'chevron-left' : 'chevron-right'}
-        size={fitted(24)}
-        color={colors.headerTextColor}
-      />
-    </Pressable>
-  );
-  const button = (title: string, color: string, onPress: () => void, disabled = false) => (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={({pressed}) => [styles.button, (pressed || disabled) && styles.faded]}
-    >
-      <Text style={[styles.buttonText, {fontFamily: bold, color}]}>{title}</Text>
-    </Pressable>
-  );
-
   return (
-    <ModalFrame visible={isVisible} {...{onBackButtonPress, onBackdropPress}} onCovered={cancel} animation="zoom">
-      <View {...arrowKeys} style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
+    <ModalFrame
+      visible={isVisible}
+      onBackButtonPress={onBackButtonPress}
+      onBackdropPress={onBackdropPress}
+      onCovered={cancel}
+      animation="zoom"
+    >
+      <View {...arrowKeyProps} style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
         <View style={[styles.header, {backgroundColor: colors.headerColor}]}>
-          {arrow('เดือนก่อนหน้า', -1)}
+          <Arrow
+            label="เดือนก่อนหน้า"
+            glyph="chevron-left"
+            color={colors.headerTextColor}
+            onPress={() => calendar.step(-1)}
+          />
           <Pressable
             role="button"
             onPress={() => setYearShown(true)}
@@ -87,19 +111,33 @@ export function Calendar({
             <Text style={[styles.titleText, {fontFamily: bold, color: colors.headerTextColor}]}>
               {`${getMonthInThailand(month.getMonth())} ${month.getFullYear()}`}
             </Text>
-            <Glyph set="Feather" name="chevron-down" size={fitted(16)} color={colors.headerTextColor} />
+            <Glyph set="Feather" name="chevron-down" size={calendarSize(16)} color={colors.headerTextColor} />
           </Pressable>
-          {arrow('เดือนถัดไป', 1)}
+          <Arrow
+            label="เดือนถัดไป"
+            glyph="chevron-right"
+            color={colors.headerTextColor}
+            onPress={() => calendar.step(1)}
+          />
         </View>
-        {/* It scrolls on a phone that is held sideways. */}
+        {/* Scrolls if the window is too low, such as on a phone in landscape orientation. */}
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body}>
           {over && <FooterCalendar over={over} firstDate={initialDate ?? currentTime()} style={look.footer} />}
           <MonthPage {...props} calendar={calendar} look={look} />
         </ScrollView>
         <View style={styles.buttons}>
-          {button(isThai ? 'ยกเลิก' : 'Cancel', '#757575', cancel)}
-          {/* Until the server has answered, the day that the user sees tapped isn't the one chosen. */}
-          {button(isThai ? 'ตกลง' : 'OK', colors.confirmButtonColor, calendar.confirm, !!calendar.asked)}
+          <FootButton
+            title={isThai ? 'ยกเลิก' : 'Cancel'}
+            textStyle={{fontFamily: bold, color: '#757575'}}
+            onPress={cancel}
+          />
+          <FootButton
+            title={isThai ? 'ตกลง' : 'OK'}
+            textStyle={{fontFamily: bold, color: colors.confirmButtonColor}}
+            // The tapped day isn't selected until the server has allowed it.
+            disabled={calendar.pendingDay !== undefined}
+            onPress={calendar.confirm}
+          />
         </View>
       </View>
       <YearModal
@@ -117,14 +155,14 @@ export function Calendar({
 }
 
 const styles = StyleSheet.create({
-  card: {width: fitted(335), maxWidth: '100%', flexShrink: 1, borderRadius: fitted(16), overflow: 'hidden'},
-  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: fitted(4)},
-  arrow: {padding: fitted(10)},
+  card: {width: calendarSize(335), maxWidth: '100%', flexShrink: 1, borderRadius: calendarSize(16), overflow: 'hidden'},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: calendarSize(4)},
+  arrow: {padding: calendarSize(10)},
   faded: {opacity: 0.5},
-  title: {flexDirection: 'row', alignItems: 'center', gap: fitted(4), padding: fitted(6)},
-  titleText: {fontSize: fitted(24)},
+  title: {flexDirection: 'row', alignItems: 'center', gap: calendarSize(4), padding: calendarSize(6)},
+  titleText: {fontSize: calendarSize(24)},
   body: {flexGrow: 0},
-  buttons: {flexDirection: 'row', justifyContent: 'flex-end', padding: fitted(8)},
-  button: {minWidth: fitted(72), alignItems: 'center', padding: fitted(10)},
-  buttonText: {fontSize: fitted(20)},
+  buttons: {flexDirection: 'row', justifyContent: 'flex-end', padding: calendarSize(8)},
+  button: {minWidth: calendarSize(72), alignItems: 'center', padding: calendarSize(10)},
+  buttonText: {fontSize: calendarSize(20)},
 });

@@ -1,41 +1,46 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
-import {ariaPresent} from '@/platform/ariaPresent';
+import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
-import {fitted} from './fitted';
+import {calendarSize} from './calendarSize';
 import type {CalendarColors} from './look';
-import {type DayCell, dayOf} from './monthGrid';
+import {cellDate, type DayCell} from './monthGrid';
 
-export const KEY_HEIGHT = fitted(44);
+export const KEY_HEIGHT = calendarSize(44);
 
 interface DayKeyProps {
   cell: DayCell;
   isChosen: boolean;
-  /** The server hasn't answered yet whether the day may be chosen. */
+  /** Whether the server is still checking if the day can be selected. */
   isAsked: boolean;
   colors: CalendarColors;
   textHoliday: string;
   onPress: (day: Date) => void;
 }
 
-/** One day of the month's page. The days before and after the month are faint. */
+/** Alpha values that are appended to "#RRGGBB" colours to make them fainter. */
+const OTHER_MONTH = '22';
+const DISABLED = '55';
+
+/** The colour of a day's number. A selected day has a filled background, which is faint in other months. */
+function textColor({disabled, isCurrentMonth}: DayCell, isSelected: boolean, colors: CalendarColors) {
+  if (isSelected) return isCurrentMonth ? colors.selectedDateTextColor : colors.selectedDateBackgroundColor;
+  if (!isCurrentMonth) return colors.dateTextColor + OTHER_MONTH;
+  return disabled ? colors.dateTextColor + DISABLED : colors.dateTextColor;
+}
+
+/** A day in the calendar. Days of the previous and next month are faint. */
 export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: DayKeyProps) {
   const {disabled, isCurrentMonth, holiday, date} = cell;
-  const day = dayOf(cell);
-  const chosen = isChosen && !disabled;
-  const faint = isCurrentMonth ? '' : '22';
-  const text = {
-    color: !chosen
-      ? colors.dateTextColor + (disabled ? faint || '55' : faint)
-      : isCurrentMonth
-        ? colors.selectedDateTextColor
-        : colors.selectedDateBackgroundColor,
-  };
+  const day = cellDate(cell);
+  const isSelected = isChosen && !disabled;
+  const text = {color: textColor(cell, isSelected, colors)};
+  const fill = colors.selectedDateBackgroundColor;
   return (
     <Pressable
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear()}`}
-      {...ariaPresent(chosen)}
+      {...ariaCurrent(isSelected)}
       aria-busy={isAsked}
       disabled={disabled}
       onPress={() => onPress(day)}
@@ -46,9 +51,10 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
           style={[
             styles.face,
             {
-              backgroundColor: chosen ? colors.selectedDateBackgroundColor + faint : colors.backgroundColor,
-              borderColor: isAsked || pressed ? colors.selectedDateBackgroundColor : 'transparent',
+              backgroundColor: colors.backgroundColor,
+              borderColor: isAsked || pressed ? fill : 'transparent',
             },
+            isSelected && {backgroundColor: isCurrentMonth ? fill : fill + OTHER_MONTH},
           ]}
         >
           <Text style={[styles.number, text]}>{date}</Text>
@@ -65,8 +71,8 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
 
 const styles = StyleSheet.create({
   key: {width: `${100 / 7}%`, height: KEY_HEIGHT, padding: 1},
-  face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: fitted(10)},
-  number: {fontSize: fitted(20)},
-  // The numbers of a week stay on one line.
-  holiday: {position: 'absolute', bottom: 0, fontSize: fitted(12)},
+  face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: calendarSize(10)},
+  number: {fontSize: calendarSize(20)},
+  // Positioned absolutely, so that the numbers of a week stay aligned.
+  holiday: {position: 'absolute', bottom: 0, fontSize: calendarSize(12)},
 });

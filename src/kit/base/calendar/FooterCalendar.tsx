@@ -4,17 +4,17 @@ import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
 import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
-import {fitted} from './fitted';
+import {calendarSize} from './calendarSize';
 
 interface FooterCalendarProps {
-  /** The server's answer about today: `type` and `time`. */
+  /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
-  /** The day from which cover may start. */
+  /** The first day on which cover can start. */
   firstDate: Date;
   style?: StyleProp<TextStyle>;
 }
 
-/** Tells why today can't be chosen. */
+/** Explains why today can't be selected. */
 export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
   const {message = '', description = ''} = textWarning(
     over,
@@ -24,5 +24,5 @@ export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
 }
 
 const styles = StyleSheet.create({
-  text: {paddingTop: fitted(10), paddingHorizontal: fitted(12), textAlign: 'center'},
+  text: {paddingTop: calendarSize(10), paddingHorizontal: calendarSize(12), textAlign: 'center'},
 });

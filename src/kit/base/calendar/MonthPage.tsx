@@ -2,11 +2,11 @@ import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Text} from '@/platform/Text';
 import type {CalendarProps} from './Calendar';
+import {calendarSize} from './calendarSize';
 import {DayKey, KEY_HEIGHT} from './DayKey';
-import {fitted} from './fitted';
 import type {CalendarLook} from './look';
-import {dayOf, monthGrid} from './monthGrid';
-import {isChosen} from './selection';
+import {cellDate, monthGrid} from './monthGrid';
+import {isDaySelected} from './selection';
 import type {useCalendar} from './useCalendar';
 
 const WEEK_DAYS: Readonly<Record<string, readonly string[]>> = {
@@ -22,7 +22,7 @@ type MonthPageProps = Pick<
   look: CalendarLook;
 };
 
-/** The days of the shown month, and under them why the day tapped last was refused. */
+/** The days of the displayed month. If the last tapped day was rejected, the reason is shown below them. */
 export function MonthPage({
   mode,
   minDate,
@@ -34,8 +34,9 @@ export function MonthPage({
   calendar,
   look: {colors, bold, warning: warningStyle},
 }: MonthPageProps) {
-  const {month, selection, asked, tap, warning} = calendar;
-  const [first, last] = [minDate?.getTime(), maxDate?.getTime()];
+  const {month, selection, pendingDay, tap, warning} = calendar;
+  const first = minDate?.getTime();
+  const last = maxDate?.getTime();
   const cells = useMemo(
     () => monthGrid(month.getFullYear(), month.getMonth(), first, last, holiday, holidayMode),
     [month, first, last, holiday, holidayMode],
@@ -44,7 +45,7 @@ export function MonthPage({
     <View style={styles.page}>
       <View style={styles.week}>
         {WEEK_DAYS[language]?.map((name, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: some English days have the same letter
+          // biome-ignore lint/suspicious/noArrayIndexKey: some English weekdays have the same letter
           <Text key={index} style={[styles.weekDay, {fontFamily: bold, color: colors.weekDaysColor}]}>
             {name}
           </Text>
@@ -53,13 +54,13 @@ export function MonthPage({
       <View style={styles.month}>
         <View style={styles.days}>
           {cells.map((cell) => {
-            const day = dayOf(cell);
+            const day = cellDate(cell);
             return (
               <DayKey
                 key={day.getTime()}
                 cell={cell}
-                isChosen={isChosen(mode, selection, day)}
-                isAsked={asked?.getTime() === day.getTime()}
+                isChosen={isDaySelected(mode, selection, day)}
+                isAsked={pendingDay?.getTime() === day.getTime()}
                 colors={colors}
                 textHoliday={textHoliday || 'วันหยุด'}
                 onPress={tap}
@@ -79,12 +80,12 @@ export function MonthPage({
 }
 
 const styles = StyleSheet.create({
-  page: {paddingHorizontal: fitted(10), paddingTop: fitted(10)},
-  week: {flexDirection: 'row', marginBottom: fitted(4)},
-  weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: fitted(18)},
-  // Six weeks high, so that the buttons stay in their place while the user pages through the months.
+  page: {paddingHorizontal: calendarSize(10), paddingTop: calendarSize(10)},
+  week: {flexDirection: 'row', marginBottom: calendarSize(4)},
+  weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: calendarSize(18)},
+  // Always as high as six weeks, so that the buttons don't move when the user changes the month.
   month: {minHeight: KEY_HEIGHT * 6},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
-  warning: {paddingTop: fitted(2)},
+  warning: {paddingTop: calendarSize(2)},
   warningText: {textAlign: 'center'},
 });

@@ -3,20 +3,20 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ModalFrame} from '../ModalFrame';
-import {fitted} from './fitted';
+import {calendarSize} from './calendarSize';
 
 interface YearModalProps {
   visible: boolean;
-  /** The year shown in the calendar, on which the picker opens. */
+  /** The year of the displayed month, which is preselected. */
   year: number;
-  /** Gets the picked year when the user leaves the picker, which has no buttons. */
+  /** Called with the picked year when the user closes the picker, which has no buttons to confirm or cancel. */
   onClose: (year: number) => void;
   colors: {changeYearModalColor: string; backgroundColor: string};
-  /** The font family of the year. */
+  /** Font family of the picked year. */
   family?: string;
 }
 
-/** The year picker over the calendar. */
+/** The year picker that opens above the calendar. */
 export function YearModal({visible, year, onClose, colors, family}: YearModalProps) {
   const [picked, setPicked] = useState(year);
   const [wasVisible, setWasVisible] = useState(false);
@@ -26,7 +26,9 @@ export function YearModal({visible, year, onClose, colors, family}: YearModalPro
   }
 
   const tint = colors.changeYearModalColor;
-  const arrow = (name: GlyphName<'Feather'>) => <Glyph set="Feather" name={name} size={fitted(28)} color={tint} />;
+  const arrow = (name: GlyphName<'Feather'>) => (
+    <Glyph set="Feather" name={name} size={calendarSize(28)} color={tint} />
+  );
   return (
     <ModalFrame visible={visible} onClose={() => onClose(picked)} onCovered={() => onClose(picked)} animation="zoom">
       <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
@@ -47,8 +49,13 @@ export function YearModal({visible, year, onClose, colors, family}: YearModalPro
 }
 
 const styles = StyleSheet.create({
-  card: {width: fitted(200), paddingVertical: fitted(12), borderRadius: fitted(16), alignItems: 'center'},
-  step: {alignSelf: 'stretch', alignItems: 'center', padding: fitted(8)},
-  neighbour: {fontSize: fitted(22), color: '#8a8a8a'},
-  year: {fontSize: fitted(44)},
+  card: {
+    width: calendarSize(200),
+    paddingVertical: calendarSize(12),
+    borderRadius: calendarSize(16),
+    alignItems: 'center',
+  },
+  step: {alignSelf: 'stretch', alignItems: 'center', padding: calendarSize(8)},
+  neighbour: {fontSize: calendarSize(22), color: '#8a8a8a'},
+  year: {fontSize: calendarSize(44)},
 });

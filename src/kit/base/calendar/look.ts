@@ -1,6 +1,6 @@
 import type {TextStyle} from 'react-native';
 
-/** Colours of six digits ("#RRGGBB"): the calendar makes fainter ones by adding an opacity. */
+/** Colours in the format "#RRGGBB", as the calendar appends an alpha value to make them fainter. */
 export interface CalendarColors {
   backgroundColor: string;
   headerColor: string;
@@ -15,10 +15,10 @@ export interface CalendarColors {
 
 export interface CalendarLook {
   colors: CalendarColors;
-  /** The family of the title, the buttons and the year. */
+  /** Font family of the title, the weekdays, the buttons and the year picker. */
   bold?: string;
-  /** Tells why a tapped day was refused. */
+  /** Style of the text that explains why a tapped day was rejected. */
   warning: TextStyle;
-  /** Tells why today can't be chosen. */
+  /** Style of the text that explains why today can't be selected. */
   footer: TextStyle;
 }

@@ -1,8 +1,8 @@
-/** One key of a month's page. */
+/** A day in the grid of a month. */
 export interface DayCell {
-  /** The year of the shown month, also on the days before and after it. */
+  /** Year of the displayed month, even for days of the previous and next month. */
   year: number;
-  /** Counted from January of `year`: -1 is the December before, 12 the January after. */
+  /** Month relative to January of `year` (0). -1 is the previous December, 12 the next January. */
   month: number;
   date: number;
   isCurrentMonth: boolean;
@@ -10,15 +10,15 @@ export interface DayCell {
   holiday: boolean;
 }
 
-/** The day of a cell, at its local midnight. */
-export const dayOf = ({year, month, date}: DayCell) => new Date(year, month, date);
+/** Returns the day of a cell at local midnight. */
+export const cellDate = ({year, month, date}: DayCell) => new Date(year, month, date);
 
-/** The keys by which `monthGrid` knows holidays, from days with leading zeros. */
+/** Removes the leading zeros from dates, as required for the `holidays` of `monthGrid`. */
 export const holidayKeys = (days: readonly string[]) => days.map((day) => day.split('-').map(Number).join('-'));
 
 /**
- * The days of a month, filled up to whole weeks from Sunday to Saturday. Days whose midnight lies before `first` or
- * after `last` are disabled. `holidays` are keys without leading zeros, such as "2024-5-1".
+ * Returns the days of a month, filled up to whole weeks from Sunday to Saturday. Days whose midnight is before `first`
+ * or after `last` are disabled. `holidays` are dates without leading zeros, such as "2024-5-1".
  */
 export function monthGrid(
   year: number,
@@ -35,14 +35,15 @@ export function monthGrid(
   return Array.from({length: weeks * 7}, (_, index) => {
     const date = index - before + 1;
     const day = new Date(year, month, date);
-    const monthsAway = date < 1 ? -1 : date > days ? 1 : 0;
+    const isCurrentMonth = date >= 1 && date <= days;
+    const neighbour = date < 1 ? month - 1 : month + 1;
     return {
       year,
-      month: month + monthsAway,
+      month: isCurrentMonth ? month : neighbour,
       date: day.getDate(),
-      isCurrentMonth: monthsAway === 0,
+      isCurrentMonth,
       disabled: (first !== undefined && day.getTime() < first) || (last !== undefined && day.getTime() > last),
-      holiday: marksHolidays && monthsAway === 0 && holidays.includes(`${year}-${month + 1}-${date}`),
+      holiday: marksHolidays && isCurrentMonth && holidays.includes(`${year}-${month + 1}-${date}`),
     };
   });
 }

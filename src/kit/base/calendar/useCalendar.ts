@@ -3,13 +3,13 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
-import {messageOf} from '@/core/net/request';
+import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type CalendarMode, type CalendarSelection, choose, midnight} from './selection';
+import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
 const WARNING_SHOWN = 3000;
 const ARROWS_LOCKED = 300;
-/** By then the picker has closed, and nobody sees it change. */
+/** Milliseconds until the closing animation of the calendar has finished. */
 const CLOSED = 300;
 
 export interface CalendarInput {
@@ -17,71 +17,87 @@ export interface CalendarInput {
   initialDate?: Date;
   startDate?: Date;
   endDate?: Date;
-  /** Gets the chosen day; in range mode the first and the last one. */
+  /** Called with the selected day, or in range mode with the first and the last day. */
   onConfirm?: (date: Date, endDate?: Date) => void;
   onCancel?: () => void;
-  /** Asks the server whether a day ("YYYY-MM-DD") may be chosen. Without it every day may. */
+  /** Asks the server whether a day ("YYYY-MM-DD") can be selected. If omitted, days aren't checked. */
   checkDay?: (day: string) => Promise<ResponseEnvelope>;
 }
 
-/** What a calendar shows and has chosen. It outlives the closing of the picker. */
-export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, onCancel, checkDay}: CalendarInput) {
+interface DayWarning {
+  message?: string;
+  description?: string;
+}
+
+/** State that is reset to `undefined` after `duration` milliseconds. */
+function useTemporary<T>(duration: number) {
+  const [value, setValue] = useState<T>();
+  useEffect(() => {
+    if (value === undefined) return;
+    const timer = setTimeout(() => setValue(undefined), duration);
+    return () => clearTimeout(timer);
+  }, [value, duration]);
+  return [value, setValue] as const;
+}
+
+/** Asks the server about a day. Returns why it can't be selected, or `undefined` if it can. */
+async function fetchWarning(
+  day: Date,
+  checkDay: NonNullable<CalendarInput['checkDay']>,
+): Promise<DayWarning | undefined> {
+  try {
+    const {success, result} = await checkDay(dateText(day));
+    const isRefused = success && (result?.text_holiday?.type || isSet(result?.status_holiday));
+    return isRefused ? textWarning(result.text_holiday ?? {}, dateText(day)) : undefined;
+  } catch (failure) {
+    return {message: `* ไม่สามารถเลือกวันที่ (${dateText(day, 'DD-MM-YYYY')})`, description: getFailureMessage(failure)};
+  }
+}
+
+const firstOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);
+
+function initialSelection({mode, initialDate, startDate, endDate}: CalendarInput): CalendarSelection {
+  if (mode === 'single') return {date: startOfDay(initialDate ?? currentTime())};
+  return {startDate: startDate && startOfDay(startDate), endDate: endDate && startOfDay(endDate)};
+}
+
+/** The state of a calendar: the displayed month and the selected days. It is kept while the calendar is hidden. */
+export function useCalendar(input: CalendarInput) {
+  const {mode, initialDate, onConfirm, onCancel, checkDay} = input;
   const [month, setMonth] = useState(() => firstOfMonth(initialDate ?? currentTime()));
-  const [selection, setSelection] = useState<CalendarSelection>(() =>
-    mode === 'single'
-      ? {date: midnight(initialDate ?? currentTime())}
-      : {startDate: startDate && midnight(startDate), endDate: endDate && midnight(endDate)},
-  );
-  const [saved, setSaved] = useState(selection);
-  const [warning, setWarning] = useState<{message?: string; description?: string}>();
-  const [isLocked, setLocked] = useState(false);
-  /** The tapped day for which no answer has come yet. */
-  const [asked, setAsked] = useState<Date>();
-  const newestQuestion = useRef(0);
+  const [selection, setSelection] = useState(() => initialSelection(input));
+  const [confirmed, setConfirmed] = useState(selection);
+  const [warning, setWarning] = useTemporary<DayWarning>(WARNING_SHOWN);
+  const [isLocked, setLocked] = useTemporary<boolean>(ARROWS_LOCKED);
+  /** The tapped day that the server is still checking. */
+  const [pendingDay, setPendingDay] = useState<Date>();
+  const checkCount = useRef(0);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => {
-    if (!warning) return;
-    const timer = setTimeout(() => setWarning(undefined), WARNING_SHOWN);
-    return () => clearTimeout(timer);
-  }, [warning]);
-
-  useEffect(() => {
-    if (!isLocked) return;
-    const timer = setTimeout(() => setLocked(false), ARROWS_LOCKED);
-    return () => clearTimeout(timer);
-  }, [isLocked]);
-
   useEffect(() => () => clearTimeout(closing.current), []);
 
-  /** Only the answer to the latest tap counts. */
+  /** Selects a day once the server has allowed it. Only the latest tap is used. */
   async function tap(day: Date) {
-    if (!checkDay) return setSelection(choose(mode, selection, day));
-    // Tapped again, a day waits for the answer that is on its way.
-    if (day.getTime() === asked?.getTime()) return;
-    const question = ++newestQuestion.current;
-    const isLatest = () => question === newestQuestion.current;
-    setAsked(day);
-    // Whatever the answer is, the day with which the calendar opened isn't meant.
-    if (selection === saved) setSelection({});
-    try {
-      const {success, result} = await checkDay(dateText(day));
-      if (!isLatest()) return;
-      const isRefused = success && (result?.text_holiday?.type || isSet(result?.status_holiday));
-      if (isRefused) setWarning(textWarning(result.text_holiday ?? {}, dateText(day)));
-      else setSelection(choose(mode, selection, day));
-    } catch (failure) {
-      // A day about which the server can't be asked isn't chosen.
-      if (isLatest())
-        setWarning({message: `* ไม่สามารถเลือกวันที่ (${dateText(day, 'DD-MM-YYYY')})`, description: messageOf(failure)});
-    } finally {
-      if (isLatest()) setAsked(undefined);
-    }
+    const next = selectDay(mode, selection, day);
+    if (!checkDay) return setSelection(next);
+    if (day.getTime() === pendingDay?.getTime()) return;
+
+    checkCount.current++;
+    const check = checkCount.current;
+    setPendingDay(day);
+    // Clears the initial or last confirmed day: the user wants a different one, even if the tapped day is rejected.
+    if (selection === confirmed) setSelection({});
+
+    const refusal = await fetchWarning(day, checkDay);
+    if (check !== checkCount.current) return;
+    setPendingDay(undefined);
+    if (refusal) setWarning(refusal);
+    else setSelection(next);
   }
 
-  function close(kept: CalendarSelection) {
-    newestQuestion.current++;
-    setAsked(undefined);
+  /** Resets the calendar to a selection after the closing animation. */
+  function resetTo(kept: CalendarSelection) {
+    checkCount.current++;
+    setPendingDay(undefined);
     clearTimeout(closing.current);
     closing.current = setTimeout(() => {
       setSelection(kept);
@@ -89,19 +105,19 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
     }, CLOSED);
   }
 
-  function confirm() {
-    const {date, startDate: start, endDate: end = start} = selection;
-    const first = date ?? start;
-    if (!first) return cancel();
-    if (mode === 'single') onConfirm?.(first);
-    else onConfirm?.(first, end);
-    setSaved(selection);
-    close(selection);
-  }
-
   function cancel() {
     onCancel?.();
-    close(saved);
+    resetTo(confirmed);
+  }
+
+  function confirm() {
+    const {date, startDate, endDate = startDate} = selection;
+    const first = date ?? startDate;
+    if (!first) return cancel();
+    if (mode === 'single') onConfirm?.(first);
+    else onConfirm?.(first, endDate);
+    setConfirmed(selection);
+    resetTo(selection);
   }
 
   function step(months: number) {
@@ -112,7 +128,5 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
 
   const showYear = (year: number) => setMonth(new Date(year, month.getMonth(), 1));
 
-  return {month, step, showYear, selection, asked, tap, warning, confirm, cancel};
+  return {month, step, showYear, selection, pendingDay, tap, warning, confirm, cancel};
 }
-
-const firstOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);

@@ -3,7 +3,7 @@ import {StyleSheet, type TextInputInstance, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
-import {hasKeyboard} from '@/platform/hasKeyboard';
+import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {TextInput} from '@/platform/TextInput';
 
 export interface InputSearchRBProps {
@@ -12,17 +12,17 @@ export interface InputSearchRBProps {
 }
 
 /**
- * A dialog below takes the focus back from the box until the sheet lies on top. The sheet's window gets it then, and hands
- * it on.
+ * Focuses the search box of a sheet that opens above a dialog. The dialog takes the focus back until the sheet is on
+ * top. Then the sheet's window gets the focus, and this function passes it on to the search box.
  */
 function focusWithWindow(box: TextInputInstance | null) {
   const element = box as unknown as HTMLElement | null;
-  if (!element || !hasKeyboard() || document.activeElement === element) return;
+  if (!element || !hasPhysicalKeyboard() || document.activeElement === element) return;
   const window = element.closest('[tabindex="-1"]');
   window?.addEventListener('focus', () => queueMicrotask(() => element.focus()), {once: true});
 }
 
-/** The search box of the option sheets. It reports every change of its text. */
+/** The search box of the option sheets. */
 export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
   const [isFocused, setFocused] = useState(false);
   return (
@@ -39,9 +39,10 @@ export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        autoFocus={hasKeyboard()}
-        // Enter chooses nothing, and the arrow keys still lead on from here.
-        blurOnSubmit={!hasKeyboard()}
+        autoFocus={hasPhysicalKeyboard()}
+        // Enter doesn't select an option. With a physical keyboard, the search box keeps the focus, so that the arrow
+        // keys still lead from there to the options.
+        blurOnSubmit={!hasPhysicalKeyboard()}
         style={styles.input}
       />
       <Glyph set="Feather" name="search" size={normalize(20)} color={color.gray} />

@@ -1,41 +1,44 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {noSuchDay} from '@/core/lib/dates/birthDate';
+import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {Text} from '@/platform/Text';
-import {grown} from '../grown';
+import {normalizeUp} from '../normalizeUp';
 import {SheetFrame} from '../SheetFrame';
-import {firstShown} from './firstShown';
 import {InputSearchRB} from './InputSearchRB';
-import {isPresent} from './isPresent';
-import {ListFrom} from './ListFrom';
+import {initialOptionIndex} from './initialOptionIndex';
+import {isCurrentAnswer} from './isCurrentAnswer';
+import {OptionList} from './OptionList';
 import {OPTION_HEIGHT} from './optionRow';
-import type {useOptions} from './useOptions';
+import type {useOptionSearch} from './useOptionSearch';
 
 interface OptionSheetProps {
-  options: ReturnType<typeof useOptions>;
+  options: ReturnType<typeof useOptionSearch>;
   heading: ReactNode;
-  /** Draws an option, or the offer of a new one. An option with a `fontColor` is red, the present answer has a mark. */
+  /**
+   * Renders an option, or the offer to add a new one. Shows an option with a `fontColor` in red, and marks the current
+   * answer (`isPresent`).
+   */
   renderOption: (option: FieldOption, onPress: () => void, isPresent: boolean) => ReactElement;
-  /** The screen's answers. The one under the field's `ref` is marked. */
+  /** The form values of the screen. The option that matches the field's answer is marked. */
   answers?: ValueMap;
-  /** Gets the option and its position among those shown; a new option has none. */
+  /** Called with the picked option and its index in the displayed list, or without an index for a new option. */
   onPick: (...picked: [option: FieldOption, position?: number]) => void;
 }
 
-const HEIGHT = grown(520);
+const HEIGHT = normalizeUp(520);
 
-/** Lists the options of a field, with a search among them. */
+/** A bottom sheet with the options of a field and a search box. */
 export function OptionSheet({options, heading, renderOption, answers, onPick}: OptionSheetProps) {
   const {field, labelKey, valueKey, shown, query, search, newOption, isOpen, close} = options;
   const answer = field.ref && answers?.[field.ref];
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
-    const refusal = noSuchDay(field, picked[0][valueKey], answers ?? {});
+    const refusal = findInvalidDateMessage(field, picked[0][valueKey], answers ?? {});
     if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);
@@ -44,18 +47,18 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
     <SheetFrame visible={isOpen} onClose={close} onCovered={close} height={HEIGHT}>
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
-      <ListFrom
-        // What is found stands at the top.
+      <OptionList
+        // Remounts the list when a search starts or ends, so that the results are shown from the top.
         key={query ? 'found' : field.ref}
         data={shown}
         {...(!query && {
-          first: firstShown(shown, answer, keys, field),
+          initialIndex: initialOptionIndex(shown, answer, keys, field),
           getItemLayout: (_, index) => ({index, length: OPTION_HEIGHT, offset: OPTION_HEIGHT * index}),
         })}
-        // A row of two lines that is drawn above moves nothing in sight.
+        // Keeps the visible options in place when a two-line option is rendered above them.
         maintainVisibleContentPosition={{minIndexForVisible: 0}}
         keyExtractor={(_, position) => String(position)}
-        renderItem={({item, index}) => renderOption(item, () => pick(item, index), isPresent(item, answer, keys))}
+        renderItem={({item, index}) => renderOption(item, () => pick(item, index), isCurrentAnswer(item, answer, keys))}
         ListHeaderComponent={
           newOption &&
           renderOption(

@@ -65,7 +65,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
     <FormPage ref={page} type_ins={type_ins} header={header}>
       {result ? (
         <>
-          <SectionForm {...screen.form} places={places} />
+          <SectionForm {...screen.form} partViews={places} />
           {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
           <NextButton
             title="ยืนยัน"

@@ -1,6 +1,6 @@
-import {listOf} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
 import * as url from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {joinResponses} from '@/core/net/joinResponses';
 import {GET, POST} from '@/core/net/request';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -24,7 +24,7 @@ export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<L
     GET(defaults[flow]),
     POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
   ]);
-  const questions = listOf(form.result?.form);
+  const questions = toList(form.result?.form);
   // Without questions there is nothing to fill in.
-  return joinAnswers([lists, form], {lists: lists.result, form: questions}, questions.length > 0);
+  return joinResponses([lists, form], {lists: lists.result, form: questions}, questions.length > 0);
 }

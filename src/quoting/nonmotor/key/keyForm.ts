@@ -1,4 +1,4 @@
-import {rowsWith} from '@/core/lib/text/text';
+import {filterRowsBy} from '@/core/lib/text/text';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {naturalPerson} from '@/forms/fields/holderKinds';
@@ -53,6 +53,6 @@ const otherNames: Record<NonMotorFlow, Renamed | undefined> = {
 export const withKeyForm = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
   ...lists,
   ...otherNames[flow]?.(lists),
-  data_title: rowsWith(lists.data_title, 'type', type_holder),
+  data_title: filterRowsBy(lists.data_title, 'type', type_holder),
   form,
 });

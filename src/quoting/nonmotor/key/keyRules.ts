@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {pickedOption} from '@/core/forms/pickedOption';
+import {getLabelAndValue} from '@/core/forms/pickedOption';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {answerText} from '@/core/lib/text/formats';
 import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
@@ -52,7 +52,7 @@ export function keyRules(
     },
     onPick(field, option, values) {
       const {ref = ''} = field;
-      const {label: text, value} = pickedOption(field, option);
+      const {label: text, value} = getLabelAndValue(field, option);
       return {[ref]: text, ...picked[ref]?.({text, value, option, values, lists, now: now()})};
     },
   };

@@ -1,5 +1,5 @@
 import {Image, Pressable, StyleSheet} from 'react-native';
-import {Moving} from '@/components/display/Moving';
+import {AnimatedView} from '@/components/display/AnimatedView';
 import {height, normalize, width} from '@/core/scaling';
 import {Gift} from './Gift';
 import {inviting, returning} from './motion';
@@ -29,11 +29,11 @@ export const Box = ({id, isAway, isInviting, disabled, onPress}: BoxProps) => (
     {!isAway && (
       <>
         <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
-        <Moving by={returning}>
-          <Moving by={isInviting && inviting} style={styles.gift}>
+        <AnimatedView animation={returning}>
+          <AnimatedView animation={isInviting && inviting} style={styles.gift}>
             <Gift number={id + 1} width={HEIGHT * 1.04} />
-          </Moving>
-        </Moving>
+          </AnimatedView>
+        </AnimatedView>
       </>
     )}
   </Pressable>

@@ -1,6 +1,6 @@
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {AnimatedView} from '@/components/display/AnimatedView';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {Moving} from '@/components/display/Moving';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {PrizeRays} from '@/dialogs/modals/sales/PrizeRays';
@@ -23,22 +23,22 @@ export const GiftStage = ({number, content, isPrize}: GiftStageProps) => (
       {isPrize && <PrizeRays style={styles.rays} />}
     </View>
     {content ? (
-      <Moving by={settling} style={[styles.gift, styles.standing]}>
+      <AnimatedView animation={settling} style={[styles.gift, styles.standing]}>
         <Image source={require('@/resource/images/giftBack.png')} style={styles.over} />
-        <Moving by={rising} style={styles.content}>
+        <AnimatedView animation={rising} style={styles.content}>
           <ImageComponent source={content} resizeMode="cover" style={styles.picture} />
-        </Moving>
+        </AnimatedView>
         <Gift isOpen number={number} width={normalize(140)} />
-        <Moving by={flyingOff} style={[styles.over, styles.gone]}>
+        <AnimatedView animation={flyingOff} style={[styles.over, styles.gone]}>
           <Image source={require('@/resource/images/giftLid.png')} style={styles.picture} />
-        </Moving>
-      </Moving>
+        </AnimatedView>
+      </AnimatedView>
     ) : (
-      <Moving by={appearing} style={styles.gift}>
-        <Moving by={shaking} style={styles.standing}>
+      <AnimatedView animation={appearing} style={styles.gift}>
+        <AnimatedView animation={shaking} style={styles.standing}>
           <Gift number={number} width={normalize(205)} />
-        </Moving>
-      </Moving>
+        </AnimatedView>
+      </AnimatedView>
     )}
   </View>
 );

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
-import {Moving} from '@/components/display/Moving';
+import {AnimatedView} from '@/components/display/AnimatedView';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {RewardItem} from '@/core/records/reward';
@@ -9,7 +9,7 @@ import {animation} from '@/core/theme/animations';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import {playTexts} from '@/dialogs/modals/sales/playTexts';
+import {playResultTexts} from '@/dialogs/modals/sales/playTexts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
@@ -41,12 +41,12 @@ function BoxMessage({hitch, reward}: Pick<OpenedBoxProps, 'hitch' | 'reward'>) {
       </>
     );
   const isPrize = isPrizeReward(reward);
-  const {title, text} = playTexts(isPrize, reward.r_name);
+  const {title, text} = playResultTexts(isPrize, reward.r_name);
   return (
-    <Moving by={appearing}>
+    <AnimatedView animation={appearing}>
       <Text style={styles.title}>{title}</Text>
       <Text style={[styles.text, isPrize && styles.prize]}>{text}</Text>
-    </Moving>
+    </AnimatedView>
   );
 }
 
@@ -56,7 +56,7 @@ export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps)
   const isPrize = isPrizeReward(reward);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
-      <Moving by={growing} style={styles.card}>
+      <AnimatedView animation={growing} style={styles.card}>
         {!hitch && (
           <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
         )}
@@ -77,7 +77,7 @@ export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps)
             <Text style={styles.cross}> X </Text>
           </Touchable>
         )}
-      </Moving>
+      </AnimatedView>
     </ModalFrame>
   );
 }

@@ -1,7 +1,7 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
-import {ServerPicture} from '@/components/display/ServerPicture';
+import {ImageWithFallback} from '@/components/display/ImageWithFallback';
 import {settings} from '@/core/config';
 import {fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
@@ -34,11 +34,11 @@ export function SlotMachine(props: ShownGameProps) {
     (sign: string) => {
       const index = SIGNS.indexOf(sign);
       return (
-        <ServerPicture uri={`${settings.fileStore}/reward/${pictures[index]}.png`} style={styles.picture}>
+        <ImageWithFallback uri={`${settings.fileStore}/reward/${pictures[index]}.png`} style={styles.picture}>
           <Text numberOfLines={3} style={styles.name}>
             {rewards[index].r_name}
           </Text>
-        </ServerPicture>
+        </ImageWithFallback>
       );
     },
     [pictures, rewards],

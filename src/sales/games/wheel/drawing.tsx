@@ -2,7 +2,7 @@ import {memo, useId} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop} from 'react-native-svg';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {ServerPicture} from '@/components/display/ServerPicture';
+import {ImageWithFallback} from '@/components/display/ImageWithFallback';
 import type {RewardItem} from '@/core/records/reward';
 import {height, width} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
@@ -117,9 +117,9 @@ function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<t
         </View>
       )}
       <View style={[styles.plate, {width: imageSize, height: imageSize, borderRadius: imageSize / 2}]}>
-        <ServerPicture uri={reward.uri} style={{width: imageSize * 0.8, height: imageSize * 0.8}}>
+        <ImageWithFallback uri={reward.uri} style={{width: imageSize * 0.8, height: imageSize * 0.8}}>
           <ImageComponent source={reward.type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
-        </ServerPicture>
+        </ImageWithFallback>
       </View>
     </View>
   );

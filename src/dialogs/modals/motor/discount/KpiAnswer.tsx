@@ -10,11 +10,11 @@ import {size} from '@/core/theme/fonts';
 import {type ImageName, image} from '@/core/theme/images';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {Text} from '@/platform/Text';
-import {mileageOf, personOf, toggled, UNKNOWN, withChild} from './kpiAnswers';
+import {parseMileage, parsePersonAnswer, personAnswer, toggledAnswer, UNKNOWN} from './kpiAnswers';
 
 interface KpiAnswerProps {
   data: KpiQuestion;
-  /** Gets a copy of the question with its new answer. */
+  /** Called with a copy of the question that contains the new answer. */
   answer?: (question: KpiQuestion) => void;
 }
 
@@ -28,7 +28,7 @@ const Illustration = ({name, style}: {name: ImageName; style: ImageStyle}) => (
 );
 
 function PersonAnswer({data: {answer, choices, question}, onAnswer}: WidgetProps) {
-  const {person, isMarried, hasChild} = personOf(answer);
+  const {person, isMarried, hasChild} = parsePersonAnswer(answer);
   return (
     <>
       <Row role="radiogroup" aria-label={question} style={styles.people}>
@@ -39,7 +39,7 @@ function PersonAnswer({data: {answer, choices, question}, onAnswer}: WidgetProps
               role="radio"
               aria-label={label ?? ''}
               aria-checked={person === value}
-              onPress={() => onAnswer(toggled(person, value))}
+              onPress={() => onAnswer(toggledAnswer(person, value))}
               style={[styles.person, person === value && styles.chosen]}
             >
               {name && <Image source={image[name]} style={styles.face} resizeMode="contain" alt="" />}
@@ -57,7 +57,7 @@ function PersonAnswer({data: {answer, choices, question}, onAnswer}: WidgetProps
             key={ref}
             item={{ref, label: label ?? '', labelStyle}}
             value={hasChild}
-            onChangeText={(_, isTicked) => onAnswer(withChild(person, isTicked))}
+            onChangeText={(_, isTicked) => onAnswer(personAnswer(person, isTicked))}
           />
         ) : null,
       )}
@@ -73,7 +73,7 @@ const Chips = ({data: {answer, choices, question}, onAnswer, isWide}: WidgetProp
         role="radio"
         aria-label={label ?? ''}
         aria-checked={answer === value}
-        onPress={() => onAnswer(toggled(answer, value))}
+        onPress={() => onAnswer(toggledAnswer(answer, value))}
         style={styles.chip}
       >
         <NumberButton number={label ?? ''} active={answer === value} />
@@ -88,7 +88,7 @@ const MileageAnswer = ({data: {answer, choices, question}, onAnswer}: WidgetProp
       key={ref}
       item={{ref, inputProp: {...inputProp, placeholder: UNKNOWN, 'aria-label': question}}}
       value={answer === UNKNOWN ? '' : answer}
-      onChangeText={(_, reported) => onAnswer(mileageOf(reported, answer ?? UNKNOWN))}
+      onChangeText={(_, reported) => onAnswer(parseMileage(reported, answer ?? UNKNOWN))}
     />
   ));
 
@@ -120,7 +120,7 @@ const widgets: Record<string, (props: WidgetProps) => ReactNode> = {
   ),
 };
 
-/** The answers that a question about the driver offers. */
+/** The input for the answer to a question about the driver. */
 export function KpiAnswer({data, answer}: KpiAnswerProps) {
   const Widget = Object.hasOwn(widgets, data.ref) && widgets[data.ref];
   return Widget && <Widget data={data} onAnswer={(given) => answer?.({...data, answer: given})} />;

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {form_kpi_questions, form_thanachart_questions, type KpiQuestion} from '@/forms/motor/driverQuestions';
-import {mileageOf} from './kpiAnswers';
+import {parseMileage} from './kpiAnswers';
 import {ModalQuestions, type ModalQuestionsHandle} from './ModalQuestions';
 
 beforeEach(() => jest.useFakeTimers());
@@ -30,7 +30,7 @@ function start() {
   return {open, skipToEnd, finished};
 }
 
-test('the answers are handed over once and leave nothing behind', () => {
+test('passes on the answers once, and starts without answers when it is reopened', () => {
   const {open, skipToEnd, finished} = start();
   open();
   pick('หญิง / สมรส');
@@ -69,6 +69,6 @@ test.each([
   [-500, '0', '0'],
   [500, 'ไม่ระบุ', '500'],
   [-500, 'ไม่ระบุ', ''],
-])('a mileage field that reports %j after %j holds %j', (reported, before, answer) =>
-  expect(mileageOf(reported, before)).toBe(answer),
+])('the mileage field turns the input %j after %j into %j', (reported, before, answer) =>
+  expect(parseMileage(reported, before)).toBe(answer),
 );

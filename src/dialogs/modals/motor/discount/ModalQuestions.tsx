@@ -10,25 +10,25 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import {Shield} from '@/kit/base/Shield';
+import {DoubleTapShield} from '@/kit/base/DoubleTapShield';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {KpiAnswer} from './KpiAnswer';
-import {answeredOf, withAnswer, withoutAnswers} from './kpiAnswers';
+import {pickAnswered, withAnswer, withoutAnswers} from './kpiAnswers';
 
 export type ModalQuestionsHandle = ModalHandle<[plan: OpenRecord, questions: readonly KpiQuestion[]]>;
 
 interface ModalQuestionsProps {
   ref?: Ref<ModalQuestionsHandle>;
-  /** The questions until an opening brings others. */
+  /** The initial questions. `openModal` can replace them. */
   data: readonly KpiQuestion[];
-  /** The plans for which the answers can count. */
+  /** The plans to which the answers can apply. The dialog doesn't use them. */
   data_kpi?: readonly OpenRecord[];
-  /** Gets the answered questions and the plan for which the dialog was opened. */
+  /** Called with the answered questions and the plan for which the dialog was opened. */
   onFinish?: (answered: KpiQuestion[], plan: OpenRecord) => void;
 }
 
-/** Asks about the driver, one question at a time, for a better premium. */
+/** Dialog that asks questions about the driver, one at a time, to get a better premium. */
 export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const dialog = useDialog<[plan: OpenRecord]>('ModalQuestions');
   const [plan = {}] = dialog.values;
@@ -37,6 +37,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   const question = questions[page];
   const isLast = page === questions.length - 1;
 
+  const nextLabel = question?.answer === null ? 'ข้าม' : 'ถัดไป';
   const clear = (next: readonly KpiQuestion[] = questions) => {
     setQuestions(withoutAnswers(next));
     setPage(0);
@@ -54,7 +55,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   };
   const goOn = () => {
     if (!isLast) return setPage(page + 1);
-    onFinish?.(answeredOf(questions), plan);
+    onFinish?.(pickAnswered(questions), plan);
     close();
   };
 
@@ -71,12 +72,10 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
               </Touchable>
             )}
             <Touchable onPress={goOn} style={[styles.control, styles.next, isLast && styles.finish]}>
-              <Text style={[styles.nextText, isLast && styles.finishText]}>
-                {isLast ? 'คำนวณส่วนลด' : question?.answer === null ? 'ข้าม' : 'ถัดไป'}
-              </Text>
+              <Text style={[styles.nextText, isLast && styles.finishText]}>{isLast ? 'คำนวณส่วนลด' : nextLabel}</Text>
               <Glyph set="Feather" name="arrow-right" size={size.s18} color={isLast ? '#fff' : color.red_main} />
             </Touchable>
-            <Shield key={page} />
+            <DoubleTapShield key={page} />
           </Row>
         }
       >

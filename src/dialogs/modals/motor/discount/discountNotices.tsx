@@ -26,7 +26,7 @@ interface Discount {
 
 export type ShowDiscountModalHandle = ModalHandle<[discount: Discount]>;
 
-/** Tells what the answers about the driver have won. */
+/** Dialog with the discount that the answers about the driver have earned. */
 export function ShowDiscountModal({ref}: {ref?: Ref<ShowDiscountModalHandle>}) {
   const dialog = useDialog<[discount: Discount]>('ShowDiscountModal');
   const [company, setCompany] = useState('');
@@ -55,11 +55,11 @@ export function ShowDiscountModal({ref}: {ref?: Ref<ShowDiscountModalHandle>}) {
 
 export interface ModalDiscountHandle extends ModalHandle<[data: OpenRecord]> {
   closeModal(): void;
-  /** What the last opening gave; empty when the notice has closed. */
+  /** Returns the data of the last opening, or an empty object after the notice has been closed. */
   getData(): OpenRecord;
 }
 
-/** A notice around what the screen puts into it. */
+/** A notice whose content the screen defines. */
 export function ModalDiscount({ref, children}: {ref?: Ref<ModalDiscountHandle>; children: ReactNode}) {
   const dialog = useDialog('ModalDiscount');
   const [data, setData] = useState<OpenRecord>({});

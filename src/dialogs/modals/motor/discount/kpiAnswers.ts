@@ -1,40 +1,45 @@
-import {amountIn} from '@/core/lib/text/digits';
+import {extractAmount} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
-// The answers are texts, as the insurer's calculation takes them.
+// The answers are strings, as the insurer's premium calculation expects them.
 
 type Answer = KpiQuestion['answer'];
 
 const CHILD = 'มีบุตร';
 export const UNKNOWN = 'ไม่ระบุ';
 
-/** An answer after a press on one of its buttons: a second press takes it back. */
-export const toggled = (answer: Answer, value: Answer) => (answer === value ? null : value);
+/** Returns the answer after one of its buttons was pressed. Pressing the selected button again clears the answer. */
+export const toggledAnswer = (answer: Answer, value: Answer) => (answer === value ? null : value);
 
-/** Sex and marital status hold the tick for children as well, right after the status. */
-export function personOf(answer: Answer) {
+/**
+ * Splits the answer about the driver, which contains sex, marital status and, directly after the status, the word for
+ * having children.
+ */
+export function parsePersonAnswer(answer: Answer) {
   const person = answer?.replace(CHILD, '') || null;
   const isMarried = person?.split(' / ')[1] === 'สมรส';
   return {person, isMarried, hasChild: !!answer?.endsWith(CHILD)};
 }
 
-export const withChild = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
+export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
 
-/** What the mileage field reports: a typed text, or the number after a step. */
-export function mileageOf(reported: string | number, before: Answer): string {
+/**
+ * Returns the mileage for the value that the field reports: the typed text, or a number after a press on plus or minus.
+ */
+export function parseMileage(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;
-  // There is nothing to take a step from.
+  // The mileage is unknown, so there is nothing to subtract from.
   if (before === UNKNOWN && Number(reported) < 0) return '';
-  const mileage = Number(typeof reported === 'number' ? reported : amountIn(reported)) || 0;
+  const mileage = Number(typeof reported === 'number' ? reported : extractAmount(reported)) || 0;
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');
 }
 
-/** The list with one question answered anew. */
+/** Returns the questions with one of them replaced by its answered copy. */
 export const withAnswer = (questions: readonly KpiQuestion[], answered: KpiQuestion) =>
   questions.map((question) => (question.id === answered.id ? answered : question));
 
 export const withoutAnswers = (questions: readonly KpiQuestion[]) =>
   questions.map((question) => ({...question, answer: null}));
 
-export const answeredOf = (questions: readonly KpiQuestion[]) => questions.filter(({answer}) => answer);
+export const pickAnswered = (questions: readonly KpiQuestion[]) => questions.filter(({answer}) => answer);

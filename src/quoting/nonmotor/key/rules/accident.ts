@@ -2,7 +2,7 @@ import {SOMPO} from '@/constants/insurers';
 import {NEW_WORK, RENEWED_WORK} from '@/constants/jobs/workTypes';
 import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import {amountNonVat} from '@/core/lib/payment/money';
-import {rowsWith} from '@/core/lib/text/text';
+import {filterRowsBy} from '@/core/lib/text/text';
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {netPremium, titlesByCover} from './common';
@@ -20,7 +20,7 @@ const ageBands = [
 const careersOf = ({data_carreer}: KeyLists, isSompo: boolean) =>
   (data_carreer ?? []).filter(({company}) => (company ?? '').includes(SOMPO) === isSompo);
 
-const personsOf = ({personal_type}: KeyLists, count: unknown) => rowsWith(personal_type, 'personal', count);
+const personsOf = ({personal_type}: KeyLists, count: unknown) => filterRowsBy(personal_type, 'personal', count);
 
 /** Only the year of birth counts. */
 function premiumsFor(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {

@@ -1,5 +1,5 @@
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
-import {rowsWith} from '@/core/lib/text/text';
+import {filterRowsBy} from '@/core/lib/text/text';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holderKinds';
 import {emptied, type KeyRule, type LineRules} from './keyRule';
 
@@ -8,7 +8,7 @@ export const DOMESTIC = 'ในประเทศ';
 /** Another kind of holder has other titles. */
 export const holderKind: KeyRule = ({text, lists}) => ({
   ...emptied('title', 'lastname', 'id_card'),
-  data_title: rowsWith(lists.data_title, 'type', text),
+  data_title: filterRowsBy(lists.data_title, 'type', text),
 });
 
 /** The net premium that follows from the full one. */
@@ -18,7 +18,7 @@ export const netPremium =
 
 const transportRoute: KeyRule = ({text, lists}) => ({
   ...(text === DOMESTIC ? emptied('departure', 'destination', 'distance') : {departure: 'ไทย', destination: ''}),
-  data_location: rowsWith(lists.data_location, 'type', text),
+  data_location: filterRowsBy(lists.data_location, 'type', text),
 });
 
 export const everyLine = {
@@ -40,10 +40,10 @@ export const titlesByCover =
   ({text, values, lists}) => ({
     title: '',
     ...((text === personal) !== (values.type_insure === personal) && {id_card: ''}),
-    data_title: rowsWith(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
+    data_title: filterRowsBy(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
   });
 
 /** The papers of the picked insurer. */
 export const insurerFiles: KeyRule = ({value, lists}) => ({
-  data_file_filter: rowsWith(lists.data_file, 'company', value),
+  data_file_filter: filterRowsBy(lists.data_file, 'company', value),
 });

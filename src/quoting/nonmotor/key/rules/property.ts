@@ -1,4 +1,4 @@
-import {rowsWith, uniqueKey} from '@/core/lib/text/text';
+import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {emptied, type KeyAnswer, type KeyRule, type LineRules} from './keyRule';
@@ -19,7 +19,7 @@ const cover: KeyRule = ({text, lists}) => {
 
 /** Some insurers take no building in some districts; then the address has to be another one. */
 function subDistrict({option, values, lists}: KeyAnswer): ValueMap {
-  const isRefused = rowsWith(lists.data_reject_home, 'district', option?.amphoe).some(
+  const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(
     ({company}) => company === values.company,
   );
   return isRefused
@@ -40,13 +40,13 @@ export const property: LineRules = {
     company: () => emptied('amphoe', 'district', 'zipcode'),
     province: ({value, lists}) => ({
       ...emptied('amphoe', 'district', 'zipcode'),
-      data_amphoe: uniqueKey('amphoe', rowsWith(lists.arr_address, 'province', value)),
+      data_amphoe: uniqueKey('amphoe', filterRowsBy(lists.arr_address, 'province', value)),
     }),
     amphoe: ({option, lists}) => ({
       ...emptied('district', 'zipcode'),
       amphoe: option?.amphoe,
       // Other provinces have districts of the same name.
-      data_district: uniqueKey('district', rowsWith(lists.arr_address, 'amphoe_code', option?.amphoe_code)),
+      data_district: uniqueKey('district', filterRowsBy(lists.arr_address, 'amphoe_code', option?.amphoe_code)),
     }),
     district: subDistrict,
   },

@@ -1,5 +1,5 @@
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
-import {rowsWith} from '@/core/lib/text/text';
+import {filterRowsBy} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderKinds';
 import {DOMESTIC, holderKind, insurerFiles} from './common';
@@ -19,7 +19,7 @@ const startOf = ({values, now}: KeyAnswer) => toDate(values.start_date) ?? now;
 function destination(answer: KeyAnswer): ValueMap {
   const {text, values, lists} = answer;
   const {travel_type: before} = values;
-  const data_location = rowsWith(lists.data_location, 'type', text);
+  const data_location = filterRowsBy(lists.data_location, 'type', text);
   if (text === DOMESTIC)
     return {
       data_location,

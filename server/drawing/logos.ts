@@ -1,0 +1,67 @@
+import {brandEmblems} from './brandEmblems';
+import {type InsurerEmblem, insurerEmblems} from './insurerEmblems';
+import {drawn, gradient, svg, textMark} from './svg';
+
+const SIDE = 120;
+const WHITE = '#FFFFFF';
+
+/** Scales an emblem of 100 × 100 units to `size` and centres it horizontally, with its upper edge at `top`. */
+const placed = (shape: string, size: number, top: number) =>
+  `<g transform="translate(${(SIDE - size) / 2} ${top}) scale(${size / 100})">${shape}</g>`;
+
+const brandLogo = (name: string) =>
+  placed(brandEmblems[name], 82, 0) +
+  textMark({text: name, x: 0, y: 91, size: 29, bold: true, colour: '#2B2E35', width: SIDE, align: 'center'});
+
+const insurerLogo = ({ground, shape}: InsurerEmblem) =>
+  `<defs>${gradient('ground', ...ground)}</defs><rect width="${SIDE}" height="${SIDE}" rx="26" fill="url(#ground)"/>
+  <g fill="${WHITE}">${placed(shape, 80, 20)}</g>`;
+
+const tints = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
+
+/** Petals that point upwards from the centre of a canvas of 100 × 100 units. */
+const petals = [
+  'M50 46C34 34 38 10 50 2 62 10 66 34 50 46z',
+  'M50 44 64 24 50 4 36 24z',
+  'M50 50C26 40 28 8 56 2 48 18 62 34 50 50z',
+  'M50 46C24 32 30 4 42 4c6 0 8 5 8 8 0-3 2-8 8-8 12 0 18 28-8 42z',
+];
+
+/** Hashes a string. With these constants, no two insurers of the sample data get the same flower. */
+const numberOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
+
+export const colourOf = (text: string) => tints[Math.floor(numberOf(text) / 12) % tints.length];
+
+/** Creates an emblem for an insurer that has none: a flower with four to six petals. */
+function flower(name: string): InsurerEmblem {
+  const seed = numberOf(name);
+  const count = 4 + (seed % 3);
+  const turned = Array.from(
+    {length: count},
+    (_, at) => `<path d="${petals[seed % petals.length]}" transform="rotate(${(at * 360) / count} 50 50)"/>`,
+  );
+  return {ground: [colourOf(name), colourOf(name)], shape: turned.join('')};
+}
+
+function draw(name: string) {
+  if (name in brandEmblems) return brandLogo(name);
+  if (name in insurerEmblems) return insurerLogo(insurerEmblems[name]);
+  return insurerLogo(flower(name));
+}
+
+/** Draws the logo of a car brand or an insurer as a PNG file. */
+export const logoPicture = (name: string, side = 240) => drawn(svg(SIDE, SIDE, draw(name)), side);
+
+/** Returns the first consonant, letter or digit of a name, because a Thai name may begin with a vowel sign. */
+const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';
+
+/** Draws a placeholder for a profile photo, with the person's initial. */
+export const portrait = (name: string) =>
+  drawn(
+    svg(
+      SIDE,
+      SIDE,
+      `<rect width="${SIDE}" height="${SIDE}" fill="${colourOf(name)}"/>${textMark({text: initial(name), x: 0, y: 22, size: 76, bold: true, colour: WHITE, width: SIDE, align: 'center'})}`,
+    ),
+    240,
+  );

@@ -1,0 +1,35 @@
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import type {OnPress} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {fontType, size} from '@/core/theme/fonts';
+
+/** Props that the app's buttons share. Each button supports only some of them. */
+export interface ButtonProps {
+  title?: string;
+  onPress?: OnPress;
+  width?: number | `${number}%`;
+  touchStyle?: StyleProp<ViewStyle>;
+  btnStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+  /** Replaces a title that is only a symbol, or that several buttons share, for screen readers. */
+  'aria-label'?: string;
+}
+
+export const buttonStyles = StyleSheet.create({
+  /** The coloured face of a button. */
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: normalize(6),
+    minHeight: normalize(44),
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(4),
+    borderRadius: BORDER_RADIUS,
+  },
+  label: {fontFamily: fontType.bold, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},
+  /** Overrides `button` for the smaller buttons of list rows and cards. */
+  small: {minHeight: normalize(32), gap: normalize(4), paddingHorizontal: normalize(6)},
+});

@@ -1,0 +1,23 @@
+import {type ReactNode, useEffect, useRef} from 'react';
+import {type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
+import {PADDING} from '@/components/layout';
+import {scrollViewIntoSight} from '@/platform/intoView';
+
+interface ScrollIntoViewProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * Content that appears after the user has selected something. On mount, scrolls into view if it is below the visible
+ * area.
+ */
+export function ScrollIntoView({style, children}: ScrollIntoViewProps) {
+  const added = useRef<ViewInstance>(null);
+  useEffect(() => scrollViewIntoSight(added.current, PADDING), []);
+  return (
+    <View ref={added} style={style}>
+      {children}
+    </View>
+  );
+}

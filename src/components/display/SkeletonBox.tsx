@@ -1,0 +1,31 @@
+import {useEffect} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+
+const BREATH = 700;
+
+/** A pulsing grey placeholder for content that is still loading. As high as a field by default. */
+export function SkeletonBox({style}: {style?: StyleProp<ViewStyle>}) {
+  const isStill = useReducedMotion();
+  const opacity = useSharedValue(1);
+  useEffect(() => {
+    if (isStill) return;
+    opacity.value = withRepeat(withTiming(0.45, {duration: BREATH}), -1, true);
+    return () => cancelAnimation(opacity);
+  }, [opacity, isStill]);
+  const breath = useAnimatedStyle(() => ({opacity: opacity.value}));
+  return <Animated.View aria-hidden style={[styles.box, style, breath]} />;
+}
+
+const styles = StyleSheet.create({
+  box: {height: normalize(44), borderRadius: BORDER_RADIUS, backgroundColor: '#e4e4ea'},
+});

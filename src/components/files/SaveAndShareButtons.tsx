@@ -1,0 +1,52 @@
+import {StyleSheet} from 'react-native';
+import {ButtonPrimary} from '@/components/buttons/ButtonPrimary';
+import {buttonStyles} from '@/components/buttons/buttonStyles';
+import {Pending} from '@/components/display/Pending';
+import {Row, Touchable} from '@/components/layout';
+import {useBusy} from '@/components/screen/useBusy';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+interface SaveAndShareButtonsProps {
+  /**
+   * `onSave` and `onShare` return promises that settle when the action has ended. Until then, both buttons are
+   * disabled.
+   */
+  onSave: () => Promise<unknown>;
+  onShare: () => Promise<unknown>;
+}
+
+/** The save and share buttons of a file, at the end of the row with the file's title. */
+export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps) {
+  const {isBusy, run} = useBusy((use: () => Promise<unknown>) => use());
+  return (
+    <Pending isPending={isBusy} style={styles.place}>
+      <Row justifyContent="flex-end" style={styles.row}>
+        <ButtonPrimary
+          title="บันทึกภาพ"
+          onPress={() => run(onSave)}
+          touchStyle={styles.fitting}
+          btnStyle={buttonStyles.small}
+          textStyle={styles.label}
+        />
+        <Touchable onPress={() => run(onShare)}>
+          <Row style={[buttonStyles.button, styles.share, buttonStyles.small]}>
+            <Glyph set="Ionicons" name="share-social" size={normalize(18)} color="#fff" />
+            <Text style={[buttonStyles.label, styles.label]}>แชร์</Text>
+          </Row>
+        </Touchable>
+      </Row>
+    </Pending>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {flex: 1},
+  row: {gap: normalize(8)},
+  share: {backgroundColor: color.primary},
+  fitting: {width: 'auto'},
+  label: {fontSize: size.s18},
+});

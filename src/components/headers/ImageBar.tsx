@@ -1,0 +1,27 @@
+import {Image, type ImageProps, StyleSheet, View, type ViewProps} from 'react-native';
+import {color} from '@/core/theme/color';
+
+interface ImageBarProps extends ViewProps {
+  picture?: ImageProps['source'];
+  resizeMode?: ImageProps['resizeMode'];
+}
+
+/** A header with a background image, by default that of the standard headers. */
+export const ImageBar = ({
+  picture = require('@/resource/images/img_navbar.png'),
+  resizeMode = 'cover',
+  style,
+  children,
+  ...props
+}: ImageBarProps) => (
+  <View {...props} style={[styles.bar, style]}>
+    <Image source={picture} resizeMode={resizeMode} style={styles.picture} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  /** The red background keeps the white text readable until the image has loaded. */
+  bar: {backgroundColor: color.bg_red, overflow: 'hidden'},
+  picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
+});

@@ -1,0 +1,26 @@
+import {use} from 'react';
+import {StyleSheet} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {normalize} from '@/core/scaling';
+import {fontType, size} from '@/core/theme/fonts';
+
+export const ICON_SIZE = normalize(24);
+const BAR_HEIGHT = normalize(90);
+const BAR_ROOM = normalize(20);
+/** Up to this status bar height, the title of a standard header is clear of the status bar. */
+const USUAL_STATUS_BAR = 44;
+
+/** Returns the height of the status bar where the app extends behind it, otherwise 0. */
+export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
+
+/** Returns the height and the top padding of a header. Both are larger on phones with a taller status bar. */
+export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_ROOM) {
+  const more = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
+  return {height: height + more, paddingTop: paddingTop + more};
+}
+
+export const barStyles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  titles: {flex: 1, alignItems: 'center', paddingHorizontal: normalize(6)},
+  title: {fontFamily: fontType.black, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},
+});

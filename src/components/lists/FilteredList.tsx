@@ -1,0 +1,35 @@
+import {type ComponentProps, type ReactNode, useEffect, useRef} from 'react';
+import {type FlatList, StyleSheet, View} from 'react-native';
+import {PADDING} from '@/components/layout';
+import {isTablet} from '@/core/scaling';
+import {WorkList} from './WorkList';
+
+interface FilteredListProps<T> extends Omit<ComponentProps<typeof WorkList<T>>, 'head' | 'ref'> {
+  /** The full-width controls by which the user filters the rows. */
+  filters: ReactNode;
+}
+
+/**
+ * A list below its filters. On tablets, where everything is rendered larger, the filters scroll away with the rows to
+ * leave more space for them.
+ */
+export function FilteredList<T>({filters, ...list}: FilteredListProps<T>) {
+  const scrolled = useRef<FlatList<T>>(null);
+  const isEmpty = list.rows.length === 0;
+  useEffect(() => {
+    // New rows start at the top, even if the user had scrolled down before the search.
+    if (isEmpty) scrolled.current?.scrollToOffset({offset: 0, animated: false});
+  }, [isEmpty]);
+
+  if (isTablet) return <WorkList ref={scrolled} header={<View style={styles.head}>{filters}</View>} {...list} />;
+  return (
+    <>
+      {filters}
+      <WorkList {...list} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {marginHorizontal: -PADDING},
+});

@@ -1,0 +1,21 @@
+import {useEffect, useRef} from 'react';
+
+/**
+ * Returns a handler that closes the sheet, and calls `onChoice` after `delayMs` milliseconds, when the sheet has
+ * closed. A second tap while the sheet is closing replaces the first.
+ */
+export function useDelayedChoice<Values extends unknown[]>(
+  close: () => void,
+  delayMs: number,
+  onChoice: (...values: Values) => void,
+): (...values: Values) => void {
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(onChoice);
+  latest.current = onChoice;
+  useEffect(() => () => clearTimeout(pending.current), []);
+  return (...values) => {
+    close();
+    clearTimeout(pending.current);
+    pending.current = setTimeout(() => latest.current(...values), delayMs);
+  };
+}

@@ -1,4 +1,0 @@
-import {settings} from '@/core/config';
-
-/** The address that shows the way to a place. */
-export const directionsTo = (place: string) => settings.mapDirections + encodeURIComponent(place);

@@ -1,0 +1,56 @@
+import {currentTime} from '@/core/clock';
+import {dateText} from '@/core/lib/dates/dates';
+import {getCurrentUserCode} from '@/core/session/currentUser';
+import {isRecord, type ResponseEnvelope} from '@/core/types/records';
+import type {Path} from './endpoints';
+import {GET} from './request';
+
+type Response<T> = Promise<ResponseEnvelope<T>>;
+
+/** An empty cache for one user and day. It holds pending and finished responses by path. */
+const emptyCache = (owner = '') => ({owner, responses: new Map<string, Response<unknown>>()});
+let cache = emptyCache();
+
+/** For tests, which would otherwise share responses, too. */
+export function clearShared() {
+  cache = emptyCache();
+}
+
+/** Whether a response has no empty list. Such a list may be filled when it is fetched again. */
+function isComplete({success, result}: ResponseEnvelope<unknown>) {
+  const lists = isRecord(result) ? Object.values(result) : [];
+  const isMissing = (list: unknown) => list === null || (Array.isArray(list) && !list.length);
+  return success && lists.length > 0 && !lists.some(isMissing);
+}
+
+function deepFreeze(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  Object.freeze(value);
+  Object.values(value).forEach(deepFreeze);
+}
+
+/**
+ * Fetches option lists that no user changes, once per user and day. All screens get the same response, so none may
+ * write into it: in development that throws.
+ */
+export function getShared<T>(path: Path<T>): Response<T> {
+  const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
+  if (cache.owner !== owner) cache = emptyCache(owner);
+  const {responses} = cache;
+  const known = responses.get(path);
+  if (known) return known as Response<T>;
+
+  const response = GET(path);
+  responses.set(path, response);
+  const forget = () => responses.delete(path);
+  response.then((envelope) => {
+    if (__DEV__) deepFreeze(envelope);
+    if (!isComplete(envelope)) forget();
+  }, forget);
+  return response;
+}
+
+/** Fetches lists that the next screen needs. A failure is silent: that screen fetches them again and reports it. */
+export function fetchAhead(...paths: readonly Path[]) {
+  for (const path of paths) getShared(path).catch(() => {});
+}

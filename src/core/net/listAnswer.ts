@@ -1,8 +1,0 @@
-import {listOf} from '@/core/forms/given';
-import type {ResponseEnvelope} from '@/core/types/records';
-
-/** An answer whose result is a list, also where the server sends none. */
-export async function listAnswer<T>(asked: Promise<ResponseEnvelope<readonly T[]>>): Promise<ResponseEnvelope<T[]>> {
-  const answer = await asked;
-  return {...answer, result: listOf(answer.result)};
-}

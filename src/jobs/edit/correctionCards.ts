@@ -1,0 +1,59 @@
+import {entryKey} from '@/core/forms/fields';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ValueMap} from '@/core/types/form';
+import type {FormCard} from '@/forms/fields/FormCards';
+import {holderForm, juristicPerson} from '@/forms/fields/holder';
+import {withFields} from '@/forms/fields/withFields';
+import {form_edit_work1, passport} from '@/forms/jobs/job';
+import {isCompany} from '../holderName';
+import {shouldAcceptPassport} from '../idNumber';
+
+const optional = {isRequire: false};
+
+const companyForm = holderForm(form_edit_work1, juristicPerson);
+const {format, minLength, maxLength} = passport;
+/** The form for foreigners, in which `id_card` is the passport number. */
+const foreignerForm = withFields(form_edit_work1, {
+  id_card: {
+    format,
+    minLength,
+    maxLength,
+    inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
+  },
+});
+/** For an ID number that hasn't been changed since the job was submitted. */
+const anyLength = {minLength: undefined, maxLength: undefined};
+
+function holderFormOf({id_card}: ValueMap, answers: ValueMap) {
+  if (isCompany(answers)) return companyForm;
+  return !id_card || shouldAcceptPassport({idcard: id_card}, answers) ? foreignerForm : form_edit_work1;
+}
+
+function holderCard(job: ValueMap, answers: ValueMap): FormCard {
+  // Most hauliers submit no birthday, so the form doesn't ask them for one. For a company the field stays in the form,
+  // as the policyholder may turn out to be a person.
+  const hasBirthday = job.birth_year || isCompany(job);
+  // Some insurers don't ask for a phone number.
+  const hasPhone = job.tel || answers.tel;
+  const isSameNumber = convertFormatToStr(answers.id_card) === convertFormatToStr(job.id_card);
+  return {
+    title: 'ข้อมูลลูกค้า',
+    form: withFields(holderFormOf(job, answers), {
+      tel: !hasPhone && optional,
+      id_card: isSameNumber && anyLength,
+    }).filter((entry) => hasBirthday || entryKey(entry) !== 'birth_day'),
+  };
+}
+
+const places = {zipcode: optional, amphoe: optional, district: optional, province: optional, sendtype: optional};
+const withoutPlaces = (card: FormCard): FormCard => ({...card, form: withFields(card.form, places)});
+
+/**
+ * Returns the cards of the correction form, which require no more than the job contained when it was submitted.
+ * @param others the cards below the policyholder's card
+ */
+export function correctionCards(job: ValueMap, answers: ValueMap, others: readonly FormCard[]): FormCard[] {
+  // Visitors from abroad enter their address as a single line, and aren't asked where to send the policy.
+  const hasPlaces = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
+  return [holderCard(job, answers), ...(hasPlaces ? others : others.map(withoutPlaces))];
+}

@@ -1,0 +1,41 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
+import {type FormPart, pickFormParts} from '@/core/lib/files';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ValueMap} from '@/core/types/form';
+import {joinAddressLine} from '../address/addressLine';
+import {anotherAddress} from '../address/deliveryAddress';
+import {isCompany} from '../holderName';
+import {deliveryParts} from '../step2/motorParts';
+
+/** The names of the file fields of a job. Files that came from the server are never uploaded again. */
+export interface EditedFiles {
+  /** Always sent: as an empty part while the server's own file is unchanged. */
+  documents: readonly string[];
+  /** Only sent if the user has selected a new file. */
+  photos: readonly string[];
+}
+
+/** Whether the user has picked the file on this device. Only the pickers set `file`. */
+const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
+
+/** Returns a corrected job as the parts of the upload. */
+export function correctionParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
+  const plain = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
+  const parts: FormPart[] = [
+    ['quo_num', quo_num],
+    ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
+    ...pickFormParts(answers, ...files.photos.filter((ref) => isNew(answers[ref]))),
+    ...pickFormParts(answers, 'title', 'name'),
+    ['lastname', isCompany(answers) ? '' : answers.lastname],
+    ...(isMotor ? pickFormParts(answers, 'id_motor1', 'id_motor2') : []),
+    ['sendtype', answers.sendtype],
+    ['address', joinAddressLine(answers)],
+    ...pickFormParts(answers, 'province', 'zipcode', 'amphoe', 'district'),
+    ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
+    plain('tel'),
+    plain('id_card'),
+    ...(isMotor ? [plain('idcar', 'number_car')] : []),
+    ...(answers.sendtype === anotherAddress ? deliveryParts(answers) : []),
+  ];
+  return parts.map(([name, value]) => [name, value ?? '']);
+}

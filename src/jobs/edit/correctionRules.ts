@@ -1,0 +1,95 @@
+import {toList, withoutNulls} from '@/core/forms/given';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {ValueMap} from '@/core/types/form';
+import type {PostalTable} from '@/forms/fields/address';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {changesIn} from '@/forms/fields/useKeeping';
+import {splitAddressLine} from '../address/addressLine';
+import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {isCompany} from '../holderName';
+import type {LoadedJob} from '../step1/policyHolder';
+import {correctedAddressPatch, placeLists} from './editAddress';
+
+/** Whether a building is insured. The form then asks for its address instead of the one on the policy. */
+export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
+
+/** What the insurers' own forms call delivery to the insured building. The correction form has another name for it. */
+const toBuilding: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
+
+/** Returns a submitted job as the initial answers of the form. `start` contains values for missing answers. */
+export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
+  const answers: ValueMap = {
+    ...start,
+    ...withoutNulls(detail),
+    data_title: toList(lists.data_title),
+    data_day: toList(lists.data_day),
+    data_month: toList(lists.data_month),
+    data_year: toList(lists.data_year),
+  };
+  return {
+    ...answers,
+    // A company has only one name, though it may be stored in two fields.
+    ...(isCompany(answers) && {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''}),
+    ...(isBuildingInsured(answers) && toBuilding.includes(answers.sendtype) && {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}),
+    tel: convertStrToFormat(answers.tel, 'phone_number'),
+    tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
+    id_card: convertStrToFormat(answers.id_card, 'id_card'),
+    number_car: convertStrToFormat(answers.number_car, 'idcar'),
+    ...splitAddressLine(answers),
+    data_provinces: uniqueKey('province', table),
+    ...placeListsOfJob(table, answers),
+  };
+}
+
+/** Returns the answers that change along with a new answer. */
+export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
+  const {ref, value} = change;
+  switch (ref) {
+    case 'id_motor1':
+    case 'id_motor2':
+      return {[ref]: String(value).toUpperCase()};
+    case 'title': {
+      if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
+      // A person's ID number isn't valid as a company's tax number, or vice versa. Switching back restores the old
+      // answers.
+      const {name, lastname, id_card, otherHolder} = answers;
+      return {id_card: '', ...otherHolder, otherHolder: {name, lastname, id_card}};
+    }
+    case 'sendtype':
+      return value === anotherAddress && answers.profile
+        ? deliveryAddressPatch('address_new', answers, table)
+        : undefined;
+    default:
+      return correctedAddressPatch(table, change, answers);
+  }
+}
+
+/** Returns the place options for the addresses of a job that was loaded, or whose form is reopened. */
+export const placeListsOfJob = (table: PostalTable, answers: ValueMap): ValueMap => ({
+  ...placeLists(table, answers),
+  ...(answers.zipcode_new && placeLists(table, answers, '_new')),
+});
+
+const places = ['address', 'province', 'amphoe', 'district', 'zipcode'];
+const address = [...places, 'endsInPlaces'];
+const delivery = ['sendtype', 'name_new', 'tel_new', ...places.map((place) => `${place}_new`)];
+const birthday = ['birth_day', 'birth_month', 'birth_year'];
+const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
+
+/**
+ * Returns the answers that the user has corrected since the job was loaded. Answers that belong together, such as the
+ * parts of an address, are returned as a whole. Mixed with what somebody else has corrected in the meantime, they could
+ * form an address that doesn't exist, or a company with a person's name.
+ * @param held the job as it is on the server now
+ */
+export function correctedAnswers(answers: ValueMap, loaded: ValueMap, held = loaded): ValueMap {
+  const isElsewhere = answers.sendtype === anotherAddress;
+  const isOtherKind = [loaded, held].some((job) => isCompany(job) !== isCompany(answers));
+  const wholes = [address, birthday, isElsewhere ? delivery : [], isOtherKind ? holder : []];
+  const changes = Object.entries(changesIn(answers, loaded, wholes)).filter(
+    // Leaves out option lists, as they depend on the answers, and a delivery address that isn't selected.
+    ([key]) => !key.startsWith('data_') && (isElsewhere || !key.endsWith('_new')),
+  );
+  return Object.fromEntries(changes);
+}

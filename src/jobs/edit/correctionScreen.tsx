@@ -1,0 +1,32 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {toList} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
+import {GET} from '@/core/net/request';
+import type {SubmittedAnswers} from '@/core/records/job';
+import {JobPage} from '../step1/JobPage';
+import {joinJobAnswers} from '../step1/policyHolder';
+import {EditForm, type EditSettings} from './EditForm';
+
+async function fetchSubmittedJob(detail: Path<SubmittedAnswers>) {
+  const answers = await Promise.all([GET(detail), getShared(GET_PROVINCE), getShared(GET_DEFAULT_WORK1())]);
+  const [job, places, defaults] = answers;
+  const table = toList(places.result?.provinces);
+  const loaded = joinJobAnswers(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  // Without the job the form would be empty, and saving it would overwrite the job with the little that was typed.
+  return {...loaded, success: loaded.success && Boolean(job.result)};
+}
+
+/** Creates the screen that corrects a submitted job, which is possible until the staff have checked the job. */
+export const correctionScreen = (settings: EditSettings) =>
+  screenWrapper()((props: ScreenProps) => {
+    const {quo_num} = getParams<'EditDetail'>(props);
+    return (
+      <JobPage quo_num={quo_num} fetchJob={() => fetchSubmittedJob(settings.detail(quo_num))}>
+        {(job, page) => (
+          <EditForm key={quo_num} {...props} quo_num={quo_num} job={job} settings={settings} page={page} />
+        )}
+      </JobPage>
+    );
+  });

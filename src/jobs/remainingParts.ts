@@ -1,0 +1,21 @@
+import {flattenRows} from '@/core/forms/fields';
+import type {FormPart} from '@/core/lib/files';
+import type {ValueMap} from '@/core/types/form';
+import type {FormCard} from '@/forms/fields/FormCards';
+
+/** Answers that are sent under other names or in another format, or that only the form itself needs. */
+const toldOtherwise =
+  /^(type_holder|birth_(day|month|year)|number_car|(name|tel|address|province|amphoe|district|zipcode)_new)$/;
+
+/**
+ * Returns the answers of a job's form that `parts` doesn't contain yet, under the names of their fields. Thanks to
+ * this, a new field only has to be added to the form definition.
+ */
+export function remainingParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
+  const told = new Set(parts.map(([name]) => name));
+  const entries = cards.flatMap(({form, more}) => [...form, ...(more?.form ?? [])]);
+  // Photos are left out, as those that the server already has aren't uploaded again.
+  return flattenRows(entries.filter(({photo}) => !photo))
+    .filter(({ref}) => ref && !told.has(ref) && !toldOtherwise.test(ref))
+    .map(({ref = ''}) => [ref, answers[ref]]);
+}

@@ -1,0 +1,31 @@
+import type {PaidQuotation, RecordRoutes} from '@/core/navigation/routes';
+import type {ValueMap} from '@/core/types/form';
+import {juristicPerson} from '@/forms/fields/holderKinds';
+import {getAddress} from '../address/addressLine';
+import {anotherAddress} from '../address/deliveryAddress';
+import {isCompany} from '../holderName';
+import type {JobLine} from './jobLine';
+
+/** Uses the customer's own phone number for a separate delivery address, unless the form asks for another number. */
+export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
+  sendtype === anotherAddress ? {tel_new: tel} : {};
+
+/** Whether the policyholder is a company. Forms for groups don't specify the holder type, and ask for no last name. */
+const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, answers: ValueMap) =>
+  type_holder === juristicPerson || (!('lastname' in answers) && isCompany({title, data_title}));
+
+/** Returns the route parameters of the second step. `answers` are those to the visible fields. */
+export function secondStepParams(
+  line: JobLine,
+  {item, flow, state}: PaidQuotation,
+  values: ValueMap,
+  answers: ValueMap,
+): RecordRoutes['Work2Non'] {
+  const formOBJ: ValueMap = {...line.extraAnswers?.(values), address: getAddress(values), ...answers};
+  const known = line.record?.(values, formOBJ) ?? formOBJ;
+  const record = {...state, ...known, type_holder: values.type_holder};
+  if (!isCompanyJob(values, answers)) return {item, flow, state: record, formOBJ};
+  // The payment record may hold the last name and the birthday of the person who asked for the price.
+  const company = {lastname: '', birth_year: '', ...answers};
+  return {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}};
+}

@@ -1,0 +1,50 @@
+import {isMotor} from '@/core/lib/jobs/flows';
+import {hasChosenPlan} from '@/core/lib/jobs/status';
+import {type LifeStep, lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import type {RouteName} from '@/core/navigation/routes';
+import type {WaitItem} from '@/core/records/quotation';
+import type {UserKind} from '@/core/session/who';
+import type {OpenRecord} from '@/core/types/records';
+
+export interface NextSaleStep {
+  route: RouteName;
+  params: OpenRecord;
+  /** Whether `item` has to be replaced by the saved life insurance application before the screen opens. */
+  needsLifeApplication?: boolean;
+}
+
+/** The user who continues the sale. */
+type Buyer = Pick<UserKind, 'isMember' | 'isClient'>;
+
+function lifeTarget(item: WaitItem, user: Buyer): NextSaleStep {
+  const target = (route: LifeStep, more?: OpenRecord): NextSaleStep => ({
+    route,
+    params: {flow: 'LIFE', item, header: lifeHeaders[route], ...more},
+    needsLifeApplication: true,
+  });
+  switch (item.status) {
+    case 'sign':
+    case 'sign-succ':
+      return {...target('LifeSignScene'), needsLifeApplication: false};
+    case 'wait-info':
+      return target('LifePersonalInfoScene', {member: user.isMember});
+    default:
+      return target(lifePaymentScreen(user));
+  }
+}
+
+/** Returns the screen for the next step of a saved quotation. */
+export function nextSaleStep(item: WaitItem, user: Buyer): NextSaleStep {
+  const {isMember} = user;
+  const {flow = '', plans, status, typecovid} = item;
+  if (flow === 'COVID') return {route: 'CovidScene', params: {flow, header: typecovid, item}};
+  if (flow === 'LIFE') return lifeTarget(item, user);
+
+  const hasChoice = (plans?.length ?? 0) > 1 && !hasChosenPlan(status);
+  if (isMotor(flow)) {
+    const payment = isMember ? 'PaymentMem' : 'Payment';
+    return {route: hasChoice ? 'DetailWait' : payment, params: {item}};
+  }
+  if (hasChoice) return {route: 'DetailWaitNon', params: {item}};
+  return {route: isMember ? 'PaymentMemNon' : 'PaymentNon', params: {item, flow}};
+}

@@ -1,6 +1,0 @@
-import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {Glyph} from '@/platform/Glyph';
-
-/** Stands at the end of the option that is the present answer. */
-export const PresentMark = () => <Glyph set="Feather" name="check" size={normalize(20)} color={color.red_main} />;

@@ -1,0 +1,30 @@
+import {currentTime} from '@/core/clock';
+import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
+import type {FieldOption, FormField} from '@/core/types/form';
+import {isCurrentAnswer} from './isCurrentAnswer';
+
+/** Number of options that are visible at once, and how many of them are above the option at which the list opens. */
+const IN_SIGHT = 7;
+const ABOVE = 3;
+
+/** The most likely age of a buyer, used to preselect a position in lists of birth years. */
+const LIKELY_AGE = 40;
+
+function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string, now: Date) {
+  const year = now.getFullYear() + BUDDHIST_ERA - LIKELY_AGE;
+  const distances = options.map((option) => Math.abs(Number(option[valueKey]) - year));
+  return distances.indexOf(Math.min(...distances));
+}
+
+/** Returns the index of the first visible option when a field's list opens, so that the current answer is visible. */
+export function initialOptionIndex(
+  options: readonly FieldOption[],
+  answer: unknown,
+  [labelKey, valueKey]: readonly [string, string],
+  {ref}: FormField,
+  now = currentTime(),
+): number {
+  const present = options.findIndex((option) => isCurrentAnswer(option, answer, [labelKey, valueKey]));
+  const place = present < 0 && ref?.includes('birth_year') ? likelyBirthYearIndex(options, valueKey, now) : present;
+  return place < IN_SIGHT - 1 ? 0 : Math.min(place - ABOVE, options.length - IN_SIGHT);
+}

@@ -1,6 +1,0 @@
-import type {FieldOption} from '@/core/types/form';
-
-/** Whether an option is the present answer. Screens store its value, its label or the option itself. */
-export const isPresent = (option: FieldOption, answer: unknown, keys: readonly string[]) =>
-  option === answer ||
-  (!!answer && Object(answer) !== answer && keys.some((key) => String(option[key] ?? '') === String(answer)));

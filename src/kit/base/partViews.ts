@@ -1,0 +1,18 @@
+import type {ViewInstance} from 'react-native';
+
+/** The views of a form's parts, such as its sections and fields. The key is the definition of the part, or its name. */
+export type PartViews = Map<unknown, ViewInstance>;
+
+/**
+ * Returns the props for the view around a part, which add the view to `partViews`. Returns `undefined` without
+ * `partViews`.
+ */
+export const trackPartView = (partViews: PartViews | undefined, part: unknown) =>
+  partViews && {
+    // Android would otherwise optimize the view away, and it couldn't be measured.
+    collapsable: false,
+    ref(view: ViewInstance | null) {
+      if (view) partViews.set(part, view);
+      else partViews.delete(part);
+    },
+  };

@@ -1,0 +1,90 @@
+import type {FieldOption} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {type PostalTable, placeNames, rowsNamed} from '@/forms/fields/address';
+
+// The life application has seven addresses. The `ref` of a field consists of the prefix of its address and the name of
+// the part.
+
+const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
+type Part = (typeof parts)[number];
+
+/**
+ * For each part, the parts that also have to match when it is looked up, as the same names occur in several provinces.
+ */
+const enclosingParts: Record<Part, readonly Part[]> = {
+  province: [],
+  amphoe: ['province'],
+  district: ['province', 'amphoe'],
+  zipcode: [],
+};
+
+/** Splits a field's `ref` into its address and its part. Returns `undefined` for a field that isn't a place. */
+function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
+  const part = parts.find((name) => ref.endsWith(name));
+  return part && {prefix: ref.slice(0, -part.length), part};
+}
+
+/** The districts and sub-districts that an address offers, under the keys to which the form fields refer. */
+interface PlaceLists {
+  data_district?: readonly FieldOption[];
+  data_subDistrict?: readonly FieldOption[];
+}
+
+/** Returns the changed lists of one address. The answers hold the lists of all addresses by prefix. */
+const placeListsPatch = (answers: OpenRecord, prefix: string, lists: PlaceLists): OpenRecord =>
+  Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, {...answers[key], [prefix]: list}]));
+
+/** Returns the lists that change with a part. `rows` are the places to which the new part applies. */
+function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: PostalTable[number]): PlaceLists {
+  if (part === 'district') return {};
+  const inDistrict = rows.filter((row) => row.province === province && row.amphoe === amphoe);
+  const data_subDistrict = placeNames(inDistrict, 'district');
+  return part === 'amphoe' ? {data_subDistrict} : {data_district: placeNames(rows, 'amphoe'), data_subDistrict};
+}
+
+/**
+ * Returns what a typed postcode or a selected place changes: the rest of its address, and the places that the address
+ * offers from then on. A postcode offers only the places that it covers. As the postcode may have been a guess, all
+ * places around the address are offered again when the postcode is deleted or the current province is selected again.
+ * The address itself then stays as it is.
+ */
+export function applicationAddressPatch(
+  answers: OpenRecord,
+  table: PostalTable,
+  ref: string,
+  value: string,
+): OpenRecord | undefined {
+  const place = parsePlaceRef(ref);
+  if (!place) return undefined;
+  const {prefix, part} = place;
+  if (value === answers[ref]) return part === 'province' ? resetPlaceListsPatch(answers, prefix) : undefined;
+
+  const enclosing = Object.fromEntries(enclosingParts[part].map((name) => [name, answers[prefix + name]]));
+  const rows = rowsNamed(table, part, value, enclosing);
+  // Keeps the typed postcode if the new place has it, too.
+  const selected = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
+  if (!value || !selected) return resetPlaceListsPatch(answers, prefix);
+  return {
+    ...Object.fromEntries(parts.map((name) => [prefix + name, selected[name]])),
+    ...placeListsPatch(answers, prefix, changedPlaceLists(part, rows, selected)),
+  };
+}
+
+/** Makes an address that was filled in as a whole offer all places around it. */
+export const resetPlaceListsPatch = (answers: OpenRecord, prefix: string) =>
+  placeListsPatch(answers, prefix, {data_district: undefined, data_subDistrict: undefined});
+
+/** Returns the options of a field for a district or sub-district; `undefined` for any other field. */
+export function findPlaceOptions(
+  answers: OpenRecord,
+  table: PostalTable,
+  ref: string,
+): readonly FieldOption[] | undefined {
+  const place = parsePlaceRef(ref);
+  if (place?.part !== 'amphoe' && place?.part !== 'district') return undefined;
+  const {prefix, part} = place;
+  const lists = part === 'amphoe' ? answers.data_district : answers.data_subDistrict;
+  const isAround = ({province, amphoe}: PostalTable[number]) =>
+    province === answers[`${prefix}province`] && (part === 'amphoe' || amphoe === answers[`${prefix}amphoe`]);
+  return lists?.[prefix] ?? placeNames(table.filter(isAround), part);
+}

@@ -1,0 +1,14 @@
+import type {OpenRecord} from '@/core/types/records';
+
+/**
+ * Whether the form asks for each optional section, keyed by the prefix of the section's fields. The answers that decide
+ * this aren't sent to the server. Answers from a hidden section mustn't be sent either, as the server would take them
+ * as valid.
+ */
+export const isSectionAsked = {
+  current_: ({sameAddress}: OpenRecord) => sameAddress === false,
+  other_: ({career_choice}: OpenRecord) => career_choice === true,
+  payer_: ({is_have_payer}: OpenRecord) => is_have_payer === 'true',
+  payer_current_: ({payer_sameAddress}: OpenRecord) => payer_sameAddress === false,
+  payer_other_: ({payer_carreer_choice}: OpenRecord) => payer_carreer_choice === true,
+};

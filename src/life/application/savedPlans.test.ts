@@ -1,0 +1,95 @@
+import {openScreen} from '@test/openScreen';
+import {api} from '@/core/net/request';
+import {getBegunJob} from '@/core/session/begunJob';
+import type {OpenRecord} from '@/core/types/records';
+import LifeKeyScene from '../keying/LifeKeyScene';
+import LifePackageDetailScene from '../packages/LifePackageDetailScene';
+import {fetchPaidPlan, recordSavedPlan, resetSavedPlans} from './savedPlans';
+
+const born = {birth_day: '09', birth_month: '05', birth_year: '2533'};
+const plan = {
+  company: 'ก',
+  sex: 'M',
+  age: '35',
+  pay_period: 'รายปี',
+  name: 'สมชาย',
+  lastname: 'ใจดี',
+  tel: '0812345678',
+};
+const otherName = {name: 'สมศักดิ์'};
+const otherPhone = {tel: '0899999999'};
+
+let issued = 0;
+const number = () => `KV${++issued}`;
+
+test.each<[string, boolean, OpenRecord, OpenRecord?]>([
+  ['another pay period', true, {pay_period: 'รายเดือน'}],
+  ['another name', true, otherName],
+  ['another first and last name', false, {...otherName, lastname: 'รักดี'}],
+  ['another phone number', true, otherPhone],
+  ['another name and phone number', false, {...otherName, ...otherPhone}],
+  ['another insurer', false, {company: 'ข'}],
+  ['another sex', true, {sex: 'F'}],
+  ['another birth date', true, {birth_day: '10'}],
+  ['another birth date and name', false, {birth_day: '10', ...otherName}],
+  ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
+  ['another age without a known date of birth', true, {age: '36'}, {}],
+  ['another age and name without a known date of birth', false, {age: '36', ...otherName}, {}],
+])('a plan with %s keeps the answers: %s', (_, isKept, change, birth = born) => {
+  const first = number();
+  const second = number();
+  const forms = {4: {email: 'a@b.th'}};
+  resetSavedPlans();
+  recordSavedPlan(first, {...plan, ...birth});
+  getBegunJob(first).forms = forms;
+  recordSavedPlan(second, {...plan, ...birth, ...change});
+  expect(getBegunJob(second).forms).toEqual(isKept ? forms : {});
+});
+
+test.each<[string, boolean, OpenRecord, OpenRecord]>([
+  ['the name and then the phone number are corrected', true, otherName, otherPhone],
+  [
+    'the birth date and then the name become those of a son with the same phone number',
+    false,
+    {birth_year: '2560'},
+    otherName,
+  ],
+  ['the first name and then the last name become those of the next customer', false, otherName, {lastname: 'รักดี'}],
+])('%s; keeps the answers: %s', (_, isKept, ...changes) => {
+  const forms = {4: {email: 'a@b.th'}};
+  let quo_num = number();
+  let changed = {...plan, ...born};
+  resetSavedPlans();
+  // Before the application is started, any data can be corrected.
+  recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
+  recordSavedPlan(quo_num, changed);
+  getBegunJob(quo_num).forms = forms;
+  for (const change of changes) {
+    [quo_num, changed] = [number(), {...changed, ...change}];
+    recordSavedPlan(quo_num, changed);
+  }
+  expect(getBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
+});
+
+test.each([LifeKeyScene, LifePackageDetailScene])(
+  'opening the screen again starts a new application, even for identical customer data',
+  async (Screen) => {
+    const first = number();
+    const second = number();
+    recordSavedPlan(first, plan);
+    getBegunJob(first).forms = {4: {email: 'a@b.th'}};
+    await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
+    recordSavedPlan(second, plan);
+    expect(getBegunJob(second).forms).toEqual({});
+  },
+);
+
+test('a plan that the server does not know counts as unpaid, but a timeout is an error', async () => {
+  resetSavedPlans();
+  recordSavedPlan(number(), plan);
+  const ask = jest.spyOn(api, 'any');
+  ask.mockResolvedValue({ok: false, status: 404, data: {success: false, message: 'ไม่พบใบเสนอราคา'}} as never);
+  expect(await fetchPaidPlan()).toMatchObject({success: true, result: undefined});
+  ask.mockResolvedValue({ok: false, problem: 'TIMEOUT_ERROR'} as never);
+  await expect(fetchPaidPlan()).rejects.toMatchObject({message: 'TIMEOUT_ERROR'});
+});

@@ -1,0 +1,80 @@
+import {isPaidStatus} from '@/core/lib/jobs/status';
+import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
+import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
+import {copyBegunForms, getBegunJob} from '@/core/session/begunJob';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+export interface SavedPlan {
+  quo_num: string;
+  plan: OpenRecord;
+  /** The plan for which its application was started. */
+  begunFor: OpenRecord;
+}
+
+/** The plans that were saved in the current user flow, newest last. */
+let savedPlans: readonly SavedPlan[] = [];
+
+/** The key for the answers about a plan that has no quotation number yet. */
+export const NEW_PLAN_KEY = 'new life plan';
+
+/** Called when a package is opened or a plan is entered manually. The new plan may be for another customer. */
+export function resetSavedPlans() {
+  savedPlans = [];
+  getBegunJob(NEW_PLAN_KEY).forms = {};
+}
+
+const areEqual = (one: OpenRecord, other: OpenRecord, ...facts: string[]) =>
+  facts.every((fact) => one[fact] === other[fact]);
+const sharesName = (one: OpenRecord, other: OpenRecord) =>
+  areEqual(one, other, 'name') || areEqual(one, other, 'lastname');
+const isNamesake = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
+/** A manually entered plan has no birth date, only an age. */
+const isBornAlike = (one: OpenRecord, other: OpenRecord) =>
+  areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
+
+/**
+ * Whether a plan insures the same person with the same insurer as the previous plan. One of these may have been
+ * corrected: full name, phone number, or sex and birth data. As several corrections in a row could turn a father into
+ * his son with the same phone number, the person must also resemble the one for whom the application was started. A
+ * person who shares neither first nor last name is another one, as agents may enter their own phone number for every
+ * customer.
+ */
+function isSamePerson({plan, begunFor}: SavedPlan, next: OpenRecord) {
+  const equalFacts = [isNamesake(plan, next), areEqual(plan, next, 'tel'), isBornAlike(plan, next)].filter(Boolean);
+  const resemblesFirst = sharesName(begunFor, next) && (isNamesake(begunFor, next) || isBornAlike(begunFor, next));
+  return areEqual(plan, next, 'company') && resemblesFirst && equalFacts.length >= 2;
+}
+
+const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
+
+/**
+ * Records a saved plan. A corrected plan gets a quotation of its own, where the application that was begun for the previous
+ * one continues, unless the plan is for another person by now. What the plan itself determines, such as the name, isn't
+ * carried over.
+ */
+export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
+  const previous = savedPlans.at(-1);
+  const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
+  const others = savedPlans.filter((other) => other.quo_num !== quo_num);
+  savedPlans = [...others, {quo_num, plan, begunFor: corrected?.begunFor ?? plan}];
+  if (corrected && corrected.quo_num !== quo_num) copyBegunForms(corrected.quo_num, quo_num);
+}
+
+/** Resolves to `false` for a plan that was never saved or has been deleted. */
+const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo_num), isPaidStatus);
+
+/**
+ * Resolves to the plan that is about to be saved, if the customer has already paid for it. Otherwise resolves to an
+ * earlier plan of this user flow that the customer has paid for, if any. An earlier plan is reported only once: after
+ * that, the next plan counts as a new one.
+ * @param own the number of the plan that is about to be saved, if it has one
+ */
+export async function fetchPaidPlan(own?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {
+  const isOwn = ({quo_num}: SavedPlan) => quo_num === own;
+  const asked = savedPlans;
+  const answers = await Promise.all(asked.map(wasPaid));
+  const paid = asked.filter((_, i) => answers[i]);
+  const result = paid.find(isOwn) ?? paid.at(-1);
+  if (result && !isOwn(result)) savedPlans = savedPlans.filter((plan) => isOwn(plan) || !asked.includes(plan));
+  return {success: true, message: '', result};
+}

@@ -1,0 +1,42 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {lifeHeaders, nextLifeStep, withFallbackMessage} from '@/core/lib/life/lifeSale';
+import {route} from '@/core/navigation/navigate';
+import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {LifeInformation} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {toApplication} from './applicationRecord';
+
+interface FinishOptions {
+  item: LifeInformation;
+  flow?: string;
+  form: FormScreen;
+}
+
+/**
+ * Returns a function that saves the application and opens the next step of the sale. Questionnaires open without
+ * saving, as they save the application themselves.
+ */
+export function useFinishApplication(props: ScreenProps, {item, flow, form}: FinishOptions) {
+  const request = useRequest(props);
+
+  return () => {
+    const application = toApplication(form.getLatest());
+    const next = nextLifeStep('LifePersonalInfoScene', application, sessionStore);
+    const header = lifeHeaders[next];
+    if (next === 'LifeQuestionScene') return route(next, {flow, item: application, header});
+    if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
+
+    return request(
+      () => POST(SAVE_INFORMATION_LIFE, application).then(withFallbackMessage),
+      () => {
+        form.markSent();
+        return next === 'LifeSignScene'
+          ? route(next, {flow, item: application, header})
+          : route(next, {flow: 'LIFE', item, header});
+      },
+    );
+  };
+}

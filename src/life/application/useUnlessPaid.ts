@@ -1,0 +1,46 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {getLifeInformation} from '@/core/lib/life/lifeInformation';
+import {lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {route} from '@/core/navigation/navigate';
+import {fetchPaidPlan, type SavedPlan} from './savedPlans';
+
+/**
+ * Returns a function that saves a plan, unless the customer has already paid for it: then its payment opens instead.
+ * The customer may also have paid for the previous version of the plan, as its payment code stays valid. The user is
+ * told so once, and can open that sale, or press again to save the new plan as well.
+ */
+export function useUnlessPaid(props: ScreenProps) {
+  const checkPayment = useRequest(props);
+  const request = useRequest(props);
+
+  const openPayment = (quo_num: string) => {
+    const payment = lifePaymentScreen();
+    return request(
+      () => getLifeInformation(quo_num),
+      (item) => route(payment, {flow: 'LIFE', item, header: lifeHeaders[payment]}),
+    );
+  };
+  const showPaidPlan = (paid: SavedPlan) => {
+    const {quo_num, plan} = paid;
+    props.showAlreadyDone({
+      title: 'ลูกค้าชำระเบี้ยแล้ว',
+      text: `แผนเดิมของคุณ${plan.name} (${quo_num}) ชำระเงินแล้ว\nระบบจึงยังไม่ได้บันทึกแผนที่แก้ไข หากต้องการซื้อเพิ่ม กรุณาทำรายการอีกครั้ง`,
+      destinationLabel: 'ไปที่รายการ',
+      async openDestination() {
+        const isOpen = await openPayment(quo_num);
+        // If the sale can't be opened, the dialog opens again, as the user hasn't decided to save the new plan.
+        if (!isOpen) showPaidPlan(paid);
+      },
+    });
+  };
+
+  return (save: () => unknown, own?: string) =>
+    checkPayment(
+      () => fetchPaidPlan(own),
+      (paid) => {
+        if (!paid) return save();
+        return paid.quo_num === own ? openPayment(own) : showPaidPlan(paid);
+      },
+    );
+}

@@ -1,0 +1,120 @@
+import {flattenRows} from '@/core/forms/fields';
+import {toList} from '@/core/forms/given';
+import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
+import {parseBaht} from '@/core/lib/payment/figures';
+import type {SavedLifeInformation} from '@/core/records/life';
+import type {FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import type {FormCard} from '@/forms/fields/FormCards';
+import {required} from '@/forms/fields/fields';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {
+  form_key_info_life,
+  form_key_ins_life,
+  form_key_main_life,
+  riderForm,
+  riderNumbers,
+  riderRefs,
+} from '@/forms/life/keyedPlan';
+import {acceptsTypedText} from './acceptsTypedText';
+
+/** The answers about the plan, empty as they are after another insurer has been selected. */
+export const emptyPlanAnswers: ValueMap = {
+  main: [],
+  additional: [],
+  ...Object.fromEntries(flattenRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
+};
+
+/** An option that removes a rider that was selected by mistake. */
+export const NO_RIDER_OPTION = {label: 'ไม่มีสัญญาเพิ่มเติม', value: ''};
+
+/** Returns the answers that change when a rider is removed: the later riders move up. */
+function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
+  const patch: ValueMap = {};
+  for (const number of riderNumbers.filter((number) => number >= removed)) {
+    const refs = riderRefs(number);
+    const following = riderRefs(number + 1);
+    patch[refs.name] = answers[following.name] ?? '';
+    patch[refs.sumInsured] = answers[following.sumInsured] ?? '';
+    patch[refs.premium] = answers[following.premium] ?? '';
+  }
+  return patch;
+}
+
+/** Returns what else changes with an answer, or `false` to refuse the answer. */
+export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap | false | undefined {
+  const {ref, value} = change;
+  const rider = riderNumbers.find((number) => ref === riderRefs(number).name);
+  if (rider && !value) return removeRiderPatch(answers, rider);
+
+  const age = answers.age ? Number(answers.age) : undefined;
+  // A title that doesn't match the sex or age belongs to another person.
+  if (ref === 'title' && !isTitleValidFor(value, answers.sex, age)) return {age: '', sex: ''};
+  return acceptsTypedText(change) ? undefined : false;
+}
+
+/** Turns a form that begins with its headline into a card. */
+const toCard = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
+
+/**
+ * Returns the cards of the riders. The next card appears once the previous rider is selected, and a selected rider
+ * requires its amounts.
+ */
+function riderCards(answers: ValueMap): FormCard[] {
+  const isSelected = (number: number) => Boolean(answers[riderRefs(number).name]);
+  return riderNumbers
+    .filter((number) => number === 1 || isSelected(number - 1))
+    .map((number) => {
+      const [headline, cover, premium] = riderForm(number);
+      return toCard(isSelected(number) ? [headline, required(cover), required(premium)] : [headline, cover]);
+    });
+}
+
+/** Returns the cards of the form that the answers call for. */
+export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
+  toCard(form_key_main_life),
+  ...riderCards(answers),
+  toCard(form_key_info_life),
+];
+
+export type KeyedPlan = ReturnType<typeof keyedPlanBody>;
+
+/**
+ * Returns the plan as it is saved. Trims the names, as phones add a space after suggested words, and the names can't be
+ * corrected later.
+ */
+export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
+  title,
+  name: name.trim(),
+  lastname: lastname.trim(),
+  tel,
+  age,
+  sex: sexCode(sex),
+  company,
+  pay_period,
+  main: {name_package: plan.main_name_package, sum_insured: plan.sum_insured, premium: plan.main_premium},
+  additional: riderNumbers
+    .map(riderRefs)
+    .map((refs) => ({option: plan[refs.sumInsured], name_package: plan[refs.name], premium: plan[refs.premium]}))
+    .filter(({option, name_package}) => option && name_package),
+});
+
+/**
+ * Returns a string by which two plans can be compared, however the server formats the amounts. The sum insured of a
+ * rider is in `option`.
+ */
+const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRecord) =>
+  JSON.stringify([
+    name,
+    lastname,
+    pay_period,
+    ...[main, ...toList<OpenRecord>(additional)].map((cover) => [
+      cover?.name_package,
+      parseBaht(cover?.sum_insured ?? cover?.option),
+      parseBaht(cover?.premium),
+    ]),
+  ]);
+
+/** Whether the server has saved exactly this plan. */
+export const isSavedAs = (plan: KeyedPlan, saved: SavedLifeInformation) =>
+  comparableFacts(plan) === comparableFacts(saved) && (saved.main?.company ?? plan.company) === plan.company;

@@ -1,8 +1,0 @@
-import {takesText} from '@/forms/fields/typing';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
-
-const whole = ['tel', 'age', 'sum_insured', 'amount', 'tunprakan'];
-
-/** Whether a field takes what is typed. A browser has no number pad that would stop letters. */
-export const takesNumber = ({ref, value, field}: FieldChange): boolean =>
-  !whole.includes(ref) || takesText(field, String(value), true);

@@ -1,0 +1,24 @@
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {useLoad} from '@/components/screen/useLoad';
+import {GET_LIFE_KEY_PACKAGE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {LifeKeyPackages} from '@/core/records/life';
+
+const noPlans = {success: true, result: {main: [], additional: []}, message: ''};
+
+/** Loads what an insurer sells outside the packages, each time another insurer is selected. */
+export function useInsurerPlans(company: string, onLoaded: (offer: LifeKeyPackages) => void) {
+  const {isLoading, hasFailed, message, load} = useLoad(
+    async () => (company ? POST(GET_LIFE_KEY_PACKAGE, {company}) : noPlans),
+    {subject: company, onLoaded},
+  );
+  return {
+    /** Shown if the plans couldn't be loaded. */
+    notice: hasFailed && <LoadNotice onRetry={load} />,
+    /** Returns why there are no plans to choose from. */
+    getEmptyMessage: () => {
+      if (!company) return 'กรุณาเลือกบริษัทก่อน';
+      return isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? `ไม่พบแบบประกันของ${company}`);
+    },
+  };
+}

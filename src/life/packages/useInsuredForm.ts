@@ -1,0 +1,53 @@
+import {useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useOnReturn} from '@/components/screen/useOnReturn';
+import {data_gender} from '@/constants/options';
+import {toList} from '@/core/forms/given';
+import type {TypedCustomer} from '@/core/navigation/routes';
+import type {LifePackageSet} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {options} from '@/forms/fields/fields';
+import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
+import {offeredOnly, useHandingOn} from '@/forms/fields/useTypedCustomer';
+import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
+import {periodsFor} from '@/forms/life/payPeriods';
+import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsuredLists';
+import {affectsPremium, clearBirthdayUnlessTitleFits} from './premium';
+import {usePackagePrice} from './usePackagePrice';
+
+/** The form about the person who is to be insured, and the price of the package for that person. */
+export function useInsuredForm(props: ScreenProps, item: LifePackageSet, customer: TypedCustomer) {
+  const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
+  const answers = useAnswers<ValueMap>(() => {
+    const data_pay_period = periodsFor(sessionStore, options(...toList(item.period)));
+    return offeredOnly(fields, {data_gender, data_pay_period, ...clearBirthdayUnlessTitleFits(customer.current)});
+  });
+  const {values, getLatest, set} = answers;
+  const [hasAnswered, setAnswered] = useState(false);
+  const price = usePackagePrice(props, item, values);
+
+  const lists = useInsuredLists((loaded) => {
+    set(offeredOnly(fields, {...getLatest(), ...loaded}));
+    void price.fetchPrice(getLatest());
+  });
+
+  const onChange = (change: FieldChange, before: ValueMap) => {
+    const {ref, value} = change;
+    const changed = {...before, [ref]: value};
+    setAnswered(true);
+    if (affectsPremium(ref)) void price.fetchPrice(changed);
+    return ref === 'title' ? clearBirthdayUnlessTitleFits(changed) : refuseLettersInPhoneNumber(change);
+  };
+  const onNoOptions = ({ref}: FormField) => {
+    const header = ref === 'pay_period' ? 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่คูฟ' : lists.emptyMessage;
+    props.openFlashMessage({type: 'warn', header});
+  };
+  const form = useFormFields(answers, {storedKey: 'value', keepsFormatting: true, onChange, onNoOptions});
+
+  useHandingOn(customer, fields, values);
+  // The name may have been corrected on the quotation screen.
+  useOnReturn(() => set(clearBirthdayUnlessTitleFits(customer.current)));
+
+  return {fields, form, lists, price, hasAnswered};
+}

@@ -1,0 +1,48 @@
+import {useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import type {LifePackageSet} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ValueMap} from '@/core/types/form';
+import {fetchPremium} from './fetchPremium';
+import {isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+
+/**
+ * The price of a package for the person who is to be insured.
+ * @param values the current answers about that person, which tell whether the price is still valid
+ */
+export function usePackagePrice(props: ScreenProps, set: LifePackageSet, values: ValueMap) {
+  const {openFlashMessage} = props;
+  const {isMember} = sessionStore;
+  const request = useRequest(props, {latestWins: true});
+  const [quote, setQuote] = useState<QuotedPackage>();
+  const [problem, setProblem] = useState('');
+
+  /** Fetches the price once everything that it depends on has been answered. */
+  const fetchPrice = async (answers: ValueMap) => {
+    const asked = premiumRequest(set, answers);
+    if (!asked) return;
+    setProblem('');
+    await request(
+      () => fetchPremium(asked),
+      (premium) => setQuote(quotedPackage(asked, premium, isMember)),
+      {
+        showFailure(header) {
+          openFlashMessage({type: 'warn', header});
+          setProblem(header);
+        },
+      },
+    );
+  };
+
+  const isCurrent = quote !== undefined && isSamePremiumRequest(quote.asked, premiumRequest(set, values));
+  return {
+    /** The last price. Kept while a new one is fetched, and after a failure. */
+    quote,
+    /** Whether `quote` is the price for the current answers. */
+    isCurrent,
+    /** Why there is no price for the current answers, if it couldn't be fetched. */
+    problem: isCurrent ? '' : problem,
+    fetchPrice,
+  };
+}

@@ -1,0 +1,57 @@
+import {useRef, useState} from 'react';
+import type {LifePackageSet} from '@/core/records/life';
+import {ModalInsuranceSum, type ModalInsuranceSumHandle} from '@/dialogs/modals/life/ModalInsuranceSum';
+import {FormFields} from '@/forms/fields/FormFields';
+import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_sum_insured} from '@/forms/life/lifePackage';
+import {canBecomeSum, formatBounds, isSumWithinBounds, withSum} from './sumInsured';
+
+export interface SumDialogOptions {
+  /** Whether the field refuses what can't become a valid sum. */
+  refusesInvalidTyping: boolean;
+  /** Whether the message about an invalid sum disappears with the next key stroke. */
+  clearsErrorOnTyping: boolean;
+}
+
+/** The dialog in which the buyer enters the sum insured of a package. `onSubmit` is called with the completed package. */
+export function useSumDialog(
+  {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,
+  onSubmit: (completed: LifePackageSet) => void,
+) {
+  const dialog = useRef<ModalInsuranceSumHandle>(null);
+  const [bounds, setBounds] = useState<LifePackageSet['main']>({});
+  const [isInvalid, setInvalid] = useState(false);
+
+  const onChange = ({value}: FieldChange, {sum_insured}: {sum_insured: string}) => {
+    const typed = String(value);
+    // The sum may have been entered for a package with a higher maximum. It has to be possible to delete it.
+    const isDeleting = sum_insured.startsWith(typed);
+    if (refusesInvalidTyping && !isDeleting && !canBecomeSum(typed, bounds)) return false;
+    if (clearsErrorOnTyping) setInvalid(false);
+    return undefined;
+  };
+  const form = useFormScreen({sum_insured: ''}, {onChange});
+
+  const submit = (item: LifePackageSet) => {
+    const {sum_insured} = form.getLatest();
+    if (!isSumWithinBounds(sum_insured, bounds)) return setInvalid(true);
+    dialog.current?.closeModal();
+    onSubmit(withSum(item, sum_insured));
+  };
+
+  return {
+    open(item: LifePackageSet) {
+      setBounds(item.main);
+      setInvalid(false);
+      dialog.current?.openModal(...formatBounds(item.main), item);
+    },
+    dialog: (
+      <ModalInsuranceSum
+        ref={dialog}
+        renderForm={() => <FormFields form={form_sum_insured} screen={form} />}
+        isFail={isInvalid}
+        onSubmit={submit}
+      />
+    ),
+  };
+}

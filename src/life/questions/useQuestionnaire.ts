@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {toList} from '@/core/forms/given';
+import {formatFinishedNumber, formatTypedNumber} from '@/core/lib/text/numericAnswer';
+import type {LifeApplication} from '@/core/records/life';
+import type {ValueMap} from '@/core/types/form';
+import type {FormRules} from '@/forms/fields/useFormScreen';
+import {useJobForm} from '@/forms/fields/useJobForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {form_questions_life} from './healthQuestions';
+import {findMissingField, findUnfinishedSlots, isAnswered, isNumeric, showSlotPatch} from './questionAnswers';
+
+export interface QuestionnaireOptions {
+  item: LifeApplication;
+  /** The list in `item` with the questions of this person. */
+  list: 'questionList' | 'questionList_payer';
+}
+
+const rules: FormRules = {
+  storedKey: 'value',
+  keepsFormatting: true,
+  onChange({ref, value, field}) {
+    if (!isNumeric(field)) return undefined;
+    const typed = formatTypedNumber(String(value));
+    return typed !== null && {[ref]: typed};
+  },
+  onLeave: (field, values) =>
+    isNumeric(field) ? {[field.ref ?? '']: formatFinishedNumber(values[field.ref ?? ''] ?? '')} : undefined,
+  onNoOptions: ({label}) => openFlashMessage({type: 'warn', header: `กรุณาเลือก${label}จากรายการด้านบนก่อน`}),
+};
+
+/** The questions of a person, and the form with all answers. Its `step` is the number of the question that is shown. */
+function useQuestionForm({item, list}: QuestionnaireOptions) {
+  const [questions] = useState(() =>
+    toList(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
+  );
+  // The answers are kept for a user who goes back to correct the application. Another payer starts with an empty form.
+  const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
+  // After a corrected birthday there may be fewer questions than before.
+  const settle = ({step}: ValueMap) => (step > questions.length ? {step: 1} : undefined);
+  const form = useJobForm(name, item.quo_num, () => ({step: 1}), rules, settle);
+  return {questions, form};
+}
+
+/** Manages the health questions of one person and the navigation between them. */
+export function useQuestionnaire(options: QuestionnaireOptions) {
+  const {questions, form} = useQuestionForm(options);
+  const {values, set} = form;
+  const {step} = values;
+  const question = questions.at(step - 1);
+  const answered = questions.map((each) => isAnswered(each, values));
+  /** The number of the first question that isn't answered; 0 if all are. */
+  const firstUnanswered = answered.indexOf(false) + 1;
+
+  const missing = question && findMissingField(question, values);
+  const {page, places, ...way} = useWayToMissing({missing: missing && {entry: missing}});
+
+  const goTo = (number: number) => {
+    set({step: number});
+    page.current?.scrollTo({y: 0, animated: false});
+  };
+  /** Scrolls to the first visible answer that is missing. If there is none, selects the partly filled entry. */
+  const showMissing = () => {
+    const isFound = way.showMissing();
+    if (!isFound && question) set(showSlotPatch(question, findUnfinishedSlots(question, values)[0]));
+  };
+  const showFirstUnanswered = () => {
+    if (firstUnanswered === step) showMissing();
+    else goTo(firstUnanswered);
+  };
+
+  return {
+    questions,
+    form,
+    question,
+    /** Whether each question is answered. */
+    answered,
+    isComplete: firstUnanswered === 0,
+    page,
+    places,
+    goTo,
+    showMissing,
+    showFirstUnanswered,
+  };
+}

@@ -1,0 +1,36 @@
+import {useEffect} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import type {LifePackageChoice} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import {useJobForm} from '@/forms/fields/useJobForm';
+import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
+import {NEW_PLAN_KEY} from '../application/savedPlans';
+import {refuseLettersInPhoneNumber, useInsuredLists} from './useInsuredLists';
+
+/** The form that names the insured of a priced package. */
+export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['DetailObj']) {
+  const {isMember} = sessionStore;
+  const customer = useTypedCustomer();
+  const lists = useInsuredLists(({data_title}) => form.set({data_title}));
+
+  const initialAnswers = () => {
+    const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
+    return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
+  };
+  // Members name the insured only on this screen, so their answers are kept while they change the package, separately
+  // for each sex.
+  const form = useJobForm(plan.sex, isMember ? NEW_PLAN_KEY : '', initialAnswers, {
+    storedKey: 'value',
+    keepsFormatting: true,
+    onChange: refuseLettersInPhoneNumber,
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.emptyMessage}),
+  });
+
+  const {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel} = form.values;
+  useEffect(() => {
+    // Agents have already named the insured on the package's screen, which takes over the corrections.
+    if (!isMember) customer.current = {...customer.current, title, name, lastname, tel};
+  }, [customer, title, name, lastname, tel]);
+
+  return {form, notice: lists.notice};
+}

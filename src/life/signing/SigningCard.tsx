@@ -1,0 +1,62 @@
+import {StyleSheet} from 'react-native';
+import {HeadType} from '@/components/headers/HeadLine';
+import {CardForm, ContentPinkLight} from '@/components/layout';
+import {isSet} from '@/core/forms/given';
+import type {LifeSigningRecord, SignMethod} from '@/core/records/life';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {ServerFlag} from '@/core/types/records';
+import {FormFields} from '@/forms/fields/FormFields';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {Life_sign} from '@/forms/life/lifeSign';
+import {Text} from '@/platform/Text';
+import {CardSign, type CardSignProps} from './CardSign';
+import {AWAITING_MESSAGE, isAwaitingSignatures, needsSigningPlace} from './signingRules';
+
+interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading' | 'onShare' | 'onSetAltSign'> {
+  record: LifeSigningRecord;
+  method: SignMethod;
+  /** The form with the place where the application is signed. */
+  form: FormScreen;
+  /** Whether the customer signs the printed document. */
+  isOnPaper: boolean;
+}
+
+/** The card on which an application is signed. Where the place is needed, it has to be entered first. */
+export function SigningCard({record, method, form, isOnPaper, ...actions}: SigningCardProps) {
+  const isAgent = sessionStore.card_ins_type_life === 'A';
+  const asksPlace = needsSigningPlace(record, isAgent);
+  const hasPlace = form.values.location.trim() !== '';
+  /** `CardSign` only checks whether a signature is an empty string. */
+  const toSignature = (isSigned: ServerFlag) => (isSet(isSigned) && !isOnPaper ? '-' : '');
+  return (
+    <CardForm viewStyle={styles.card}>
+      <HeadType title="ลงนามผู้เอาประกัน" />
+      {asksPlace && <FormFields form={Life_sign} screen={form} />}
+      {(!asksPlace || hasPlace) && (
+        <CardSign
+          {...actions}
+          agent={isAgent}
+          payer={isSet(record.require_payer)}
+          sign_agent={toSignature(record.is_agent_sign)}
+          sign_beneficiary={toSignature(record.is_main_sign)}
+          sign_payer={toSignature(record.is_payer_sign)}
+          sign_method={method}
+          alt_sign={isOnPaper}
+        />
+      )}
+      {isAwaitingSignatures(record) && (
+        <ContentPinkLight>
+          <Text style={styles.waiting}>{AWAITING_MESSAGE}</Text>
+        </ContentPinkLight>
+      )}
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: normalize(12)},
+  waiting: {...fontStyle.Medium16, color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,10 @@
+import {isTablet} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+
+/** Colours for what has been paid, and for what the policy pays back. */
+export const PAID_COLOR = color.red_text_coupon;
+export const PAYBACK_COLOR = '#27CAAC';
+
+/** Smaller on tablets, which show everything at once. */
+export const FACT_TEXT_SIZE = isTablet ? size.s12 : size.s18;

@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react';
+import {AttachmentBox} from '@/components/files/AttachmentBox';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Form} from '@/components/inputs/Form';
+import {findMissingKey} from '@/core/forms/missing';
+import {extractDigits} from '@/core/lib/text/digits';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField} from '@/core/types/form';
+import {form_credit, form_credit_sompo} from '@/forms/account/person';
+import type {CardDetails} from './finalRequest';
+
+const CARD_DIGITS = 16;
+
+/** Returns why the details of a card aren't complete. An insurer that charges cards itself needs no image of them. */
+export function findMissingDetail(card: CardDetails, isInsurerForm: boolean) {
+  const expiry = ['name_card', 'month_exp', 'year_exp'];
+  if (isInsurerForm) return findMissingKey([...expiry, 'card_type', 'bank_code'], form_credit_sompo, card)?.why;
+  const missing = findMissingKey([...expiry, 'card_number'], form_credit, card);
+  return missing?.why ?? (!card.slip && 'กรุณาแนบเอกสาร');
+}
+
+interface CardDetailsFormProps {
+  card: CardDetails;
+  /** Whether the insurer charges the card itself. It asks for the card's bank and type instead of an image. */
+  isInsurerForm: boolean;
+  onChange: (patch: Partial<CardDetails>) => void;
+  /** Opens the options of a field. */
+  onOptions: (field: FormField, data: FormField['data']) => void;
+  /** The amount that is due. */
+  children: ReactNode;
+}
+
+/** The details with which the broker's staff, or an insurer, charge a card. */
+export function CardDetailsForm({card, isInsurerForm, onChange, onOptions, children}: CardDetailsFormProps) {
+  const handleText = (ref: string, typed: unknown) => {
+    if (ref !== 'card_number') return onChange({[ref]: typed});
+    const digits = extractDigits(String(typed));
+    if (digits.length <= CARD_DIGITS) onChange({card_number: digits});
+  };
+  return (
+    <>
+      <HeadLine title="ชำระเงิน (บัตรเครดิต)" />
+      {children}
+      {(isInsurerForm ? form_credit_sompo : form_credit).map((field) => (
+        <Form key={field.id} item={field} value={card} onChangeText={handleText} onPress={onOptions} />
+      ))}
+      {!isInsurerForm && (
+        <AttachmentBox
+          caption="กรุณาแนบเอกสาร"
+          label="แนบเอกสาร"
+          file={card.slip}
+          onPicked={(picture: PickedFile) => onChange({slip: picture})}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import {useEffect, useRef, useState} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import type {PayWay} from '@/core/records/payment';
+import type {ModalConfirmCouponHandle} from '@/dialogs/modals/payment/ModalConfirmCoupon';
+import type {ChannelProps} from './channelProps';
+
+const isQrCoupon = (code: unknown) => String(code ?? '').includes('QR');
+const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริการนี้สำหรับคูฟเท่านั้น'});
+
+interface TransferWayOptions {
+  /** Whether the money goes to the insurer's account, which takes no QR payments. */
+  isToInsurer: boolean;
+  /** Whether only a slip can prove the transfer. */
+  isSlipOnly: boolean;
+  isPaid: boolean;
+}
+
+/** The choice between a transfer with its slip and a Thai QR code. A coupon for QR payments is dropped with the code. */
+export function useTransferWay(
+  {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
+  {isToInsurer, isSlipOnly, isPaid}: TransferWayOptions,
+) {
+  const {chanel, code_show, pay_chanel} = state;
+  // The screen holds the payment method for which a coupon was dropped.
+  const [chosenWay, setPayWay] = useState<PayWay>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
+  const openWay = isPaid ? 'QRCode' : chosenWay;
+  const payWay = isToInsurer || isSlipOnly ? 'โอนเงิน' : openWay;
+  const couponDialog = useRef<ModalConfirmCouponHandle>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the payee becomes the insurer
+  useEffect(() => {
+    if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
+    warnOfInsurer();
+    setPayWay('โอนเงิน');
+    if (isQrCoupon(code_show)) clearCoupon?.('โอนเงิน');
+  }, [chanel]);
+
+  const changeWay = (way: string) => {
+    if (way === payWay) return;
+    if (way === 'QRCode') return isToInsurer ? warnOfInsurer() : setPayWay('QRCode');
+    if (isQrCoupon(code_show)) couponDialog.current?.openModal('โอนเงิน');
+    else setPayWay('โอนเงิน');
+  };
+  const dropCoupon = (way: PayWay) => {
+    clearCoupon?.(way);
+    setPayWay(way);
+  };
+  return {payWay, changeWay, couponDialog, dropCoupon};
+}

@@ -1,0 +1,52 @@
+import {StyleSheet} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
+import {CardForm} from '@/components/layout';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/** Keeps a date from breaking at its dashes. */
+const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
+
+interface ConfirmChoicesProps {
+  values: PaymentRecord;
+  /** What still has to be chosen. */
+  missing?: string;
+  /** What the first day is called, where it isn't the start of cover. */
+  day?: string;
+  onConfirm: () => void;
+  showMissing: () => void;
+}
+
+/** The button that leads to the payment part, with the day to check before or what is missing. */
+export const ConfirmChoices = ({values, missing, day = 'วันคุ้มครอง', onConfirm, showMissing}: ConfirmChoicesProps) => (
+  <CardForm index={1}>
+    {missing ? (
+      <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
+    ) : (
+      <Text style={styles.text}>
+        {`โปรดตรวจสอบความถูกต้อง${day} `}
+        <Text style={styles.day}>{onOneLine(convertStrToFormat(values.date_warranty, 'date_war'))}</Text>
+        {'\nก่อนกดทำรายการ'}
+      </Text>
+    )}
+    <NextButton
+      title="ทำรายการต่อ"
+      isComplete={!missing}
+      onNext={onConfirm}
+      showMissing={() => {
+        showMissing();
+        openFlashMessage({type: 'warn', header: `กรุณาเลือก${missing}`});
+      }}
+    />
+  </CardForm>
+);
+
+const styles = StyleSheet.create({
+  text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
+  day: {...fontStyle.Bold18, color: color.black},
+  missing: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,33 @@
+import {CardForm} from '@/components/layout';
+import {findChannelPart} from '@/core/lib/payment/channels';
+import {form_payment_6} from '@/forms/payment/payment';
+import type {ChannelProps} from '../channel/channelProps';
+import {channelParts} from './channelParts';
+import type {ChoicesProps, PaymentSettings} from './paymentSettings';
+
+interface PaymentChannelProps extends Pick<ChoicesProps, 'screen'> {
+  settings: PaymentSettings;
+  channelProps: ChannelProps;
+}
+
+/** Whom the money goes to, and the part that takes it. */
+export function PaymentChannel({settings, screen, channelProps}: PaymentChannelProps) {
+  const {state} = channelProps;
+  const {Choices} = settings.line;
+  const payees = (settings.payees?.(state) ?? form_payment_6)[state.chanel_main ?? ''];
+  const name = findChannelPart(state);
+  const Part = name && channelParts[name];
+  return (
+    <>
+      {!state.isPay && payees && (
+        <CardForm index={1}>
+          <Choices
+            form={payees.map((field) => ({...field, type: 'RADIO_LIST', label: 'รูปแบบการชำระ'}))}
+            screen={screen}
+          />
+        </CardForm>
+      )}
+      {Part && <Part {...channelProps} />}
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import {StyleSheet} from 'react-native';
+import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
+import {CardForm} from '@/components/layout';
+import type {PaymentRecord} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {FormFields} from '@/forms/fields/FormFields';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
+import {Text} from '@/platform/Text';
+import {reducedDiscountNote} from './changePayment';
+import {PaymentSummary} from './PaymentSummary';
+import type {PaymentSettings, PaymentUser} from './paymentSettings';
+
+interface OfferRowProps {
+  offer: PaymentRow;
+  values: PaymentRecord;
+  onOffer: (ref: string) => void;
+}
+
+/** The row that shows the coupon or the gift, or offers to choose one. */
+function OfferRow({offer, values, onOffer}: OfferRowProps) {
+  const chosen = values[offer.ref as 'select_coupon' | 'select_product'];
+  const invitation = offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม';
+  const valueStyle = chosen ? {...offer.valueStyle} : {color: color.gray};
+  return (
+    <LabelRowCoupon
+      item={{label: offer.label, value: chosen || invitation, valueStyle}}
+      rowStyle={styles.offer}
+      onPress={() => onOffer(offer.ref ?? '')}
+    />
+  );
+}
+
+interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
+  settings: PaymentSettings;
+  user: PaymentUser;
+  screen: FormScreen<PaymentRecord>;
+  /** Whether the server's rule in the quotation limits the user's discount. */
+  hasTeleLimit: boolean;
+}
+
+/** What the customer pays, and what can lower it before the payment: a coupon or gift, and a discount. */
+export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: SummaryCardProps) {
+  const {values} = screen;
+  const isOpen = !values.isPay;
+  const offer = isOpen ? settings.offer(values, user) : undefined;
+  const discountFields = (isOpen && settings.discount?.(values)) || [];
+  const reducedDiscount = discountFields.length ? reducedDiscountNote(values, hasTeleLimit) : undefined;
+  const discountRefusal = isOpen ? settings.discountRefusal?.(values) : undefined;
+  return (
+    <CardForm index={1}>
+      <PaymentSummary blocks={settings.summary(values, user)} values={values} />
+      {reducedDiscount && <Text style={[styles.text, styles.reduced]}>{reducedDiscount}</Text>}
+      {offer && <OfferRow offer={offer} values={values} onOffer={onOffer} />}
+      <FormFields form={discountFields} screen={screen} />
+      {discountRefusal && <Text style={[styles.text, styles.offer]}>{discountRefusal}</Text>}
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: {marginTop: normalize(16)},
+  reduced: {marginTop: normalize(8)},
+  text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
+});

@@ -1,0 +1,128 @@
+import {currentTime} from '@/core/clock';
+import {isSet} from '@/core/forms/given';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {parseBaht} from '@/core/lib/payment/figures';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ExtraCommission, PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
+import type {OpenRecord} from '@/core/types/records';
+import {copyForm} from '@/forms/fields/copyForm';
+import {install_plan} from '@/forms/payment/payment';
+import {hasCoupon} from '@/forms/payment/paymentRows';
+import type {QuotedFigures} from '../amounts/calPayment';
+import {getFieldOptions} from '../amounts/optionFields';
+import {parsePaidState} from '../fetchPaymentDetail';
+import {CHOOSE_OFFER_AGAIN} from './changePayment';
+
+/** The only insurer whose policies name the drivers. */
+const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
+
+/** How far a payment has come. A life premium that is awaited can still be paid another way. */
+const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
+  flow === 'LIFE' && status === 'wait-pay' ? '' : parsePaidState(status);
+
+const deliveries: Partial<Record<string, string>> = {
+  ems: 'EMS',
+  nor: 'ปกติ',
+  kerry: 'Kerry',
+  'e-policy': 'e-policy',
+};
+
+/** The delivery that a saved code stands for. */
+export const parseDelivery = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
+
+/** The first day of cover that a quotation proposes. One that has passed has to be chosen anew. */
+export function proposedCoverDay({date_warranty, date_exp}: Partial<PaymentDetail>, now = currentTime()): string {
+  const date = toDate(date_warranty) ?? toDate(date_exp);
+  const day = date ? dateText(date) : '';
+  return day >= dateText(now) ? day : '';
+}
+
+/** Figures of the quotation that no choice changes. */
+export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCommission>): QuotedFigures {
+  const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : parseBaht(value));
+  return {
+    loaded_com_insurance: ofRank(detail.com_insurance),
+    loaded_com_prb: ofRank(detail.com_prb),
+    cheer_install: ofRank(cheer.com_ins),
+    cheer_one: ofRank(cheer.com_one),
+    quoted_type_pay: parseBaht(detail.type_pay),
+    quoted_condition_install: detail.condition_install ?? '',
+  };
+}
+
+/** The conditions of instalments. The server hides some, which another number of instalments may have shown. */
+const withSavedCondition = ({data_type_installment: field, condition_install}: Partial<PaymentDetail>) =>
+  field && {
+    ...field,
+    data: getFieldOptions(field).map((option) =>
+      option.value === condition_install ? {...option, hidden: false} : option,
+    ),
+  };
+
+/**
+ * The values with which a payment screen opens, before what was chosen earlier is chosen again.
+ * @param flow line of insurance; motor when missing
+ */
+export function initialPaymentValues(
+  detail: Partial<PaymentDetail>,
+  item: OpenRecord,
+  flow?: string,
+  now = currentTime(),
+): PaymentRecord {
+  const isPay = paidState(detail, flow);
+  const discount = convertFormatToStr(parseBaht(detail.show_discount_ins));
+  // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
+  const isPlain = !isSet(item.tanachart_customize ?? true);
+  // The coupon and the gift of a payment that has been made stay. Before that, they are chosen each time.
+  const offers = isPay ? detail : {};
+  return {
+    // Only cars have these discounts. A row without an amount would show a dash.
+    ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
+    ...detail,
+    quo_num: detail.quo_num ?? item.quo_num,
+    ...(flow && {flow, type_insure: item.type_insure || detail.type_insure}),
+    drivers: detail.company === NAMES_DRIVERS ? (detail.drivers ?? []) : [],
+    tanachart_customize: item.tanachart_customize ?? detail.tanachart_customize,
+    discount_special: isPlain ? '' : detail.discount_special,
+    discount,
+    promised_discount: discount,
+    show_product: !discount,
+    data_type_installment: withSavedCondition(detail),
+    chanel_main: detail.chanel_main ?? '',
+    chanel: detail.chanel || 'เข้าคูฟ',
+    chanel_trans: parseDelivery(detail.show_ems_type),
+    // The other lines get theirs by `impliedDay`.
+    date_warranty: proposedCoverDay(flow ? {...detail, date_exp: undefined} : detail, now),
+    old_quo: detail.quo_num_old,
+    data_plan: copyForm(install_plan),
+    isPay,
+    confirmPayment: false,
+    select_coupon: offers.condition_map?.label || '',
+    code_show: offers.code_show || '',
+    coupon_addon: offers.coupon_addon || 0,
+    select_product: (offers.product_addon && offers.proc_name) || '',
+    product_addon: offers.product_addon || '',
+  };
+}
+
+/**
+ * Says, in lines, that the coupon or the gift has to be chosen again that was saved with an unpaid quotation.
+ * @param ref of the line in which the user chooses one
+ */
+export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: string, flow?: string): string[] {
+  const {coupon_addon, code_show, condition_map, product_addon, proc_name} = detail;
+  if (ref === 'select_coupon' && hasCoupon(coupon_addon, flow === 'LIFE' ? '' : code_show))
+    return [CHOOSE_OFFER_AGAIN.select_coupon, condition_map?.label ?? ''];
+  if (ref === 'select_product' && isSet(product_addon)) return [CHOOSE_OFFER_AGAIN.select_product, proc_name ?? ''];
+  return [];
+}
+
+/** What was chosen earlier, in the order in which it is chosen again. The channel always is, also when there is none. */
+export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [key: string, value: unknown][] {
+  const saved: [string, unknown][] = [
+    ['chanel_trans', chanel_trans],
+    ['chanel_main', chanel_main],
+    ['type_pay', type_pay],
+  ];
+  return saved.filter(([key, value]) => key === 'chanel_main' || isSet(value));
+}

@@ -1,0 +1,105 @@
+import {toDate} from '@/core/lib/dates/dates';
+import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
+import {GET_COM_CHEER} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import {waitForSending} from '@/core/net/sendOnce';
+import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
+import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {fetchPaymentDetail} from '../fetchPaymentDetail';
+import {rememberedPayments} from '../rememberedPayments';
+import {type Choice, fetchDiscountLimitAfter, type PaymentState, recalculatePayment, withChoice} from './changePayment';
+import {findClosedDayReason, impliedCoverDay} from './coverDay';
+import {droppedOfferWarnings, initialPaymentValues, parseQuotedFigures, savedChoices} from './initialPaymentValues';
+import type {PaymentSettings, PaymentUser} from './paymentSettings';
+
+type Quotation = OpenRecord & {quo_num: string};
+
+export interface QuotedPayment extends PaymentState {
+  /** What the user has to know about the choices that were saved. */
+  warnings: readonly string[];
+}
+
+/** Fetches what the server and this device know of a quotation's payment. Throws if the amounts can't be calculated. */
+async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
+  const [plan, cheer, noticed] = await Promise.all([
+    fetchPaymentDetail(quo_num, flow, type_insure),
+    catchFailure(POST(GET_COM_CHEER, {quo_num, chanel_main: 'โอนเงิน'})),
+    rememberedPayments.read(quo_num),
+  ]);
+  if (!plan.success) throw plan;
+  // Only the amounts of a car depend on the extra commission.
+  if (!flow && !cheer.success) throw cheer;
+  return {plan: plan.result, cheer: cheer.result ?? {}, noticed};
+}
+
+/** Proposes a first day of cover if none was quoted, and clears a day that is closed, so that the user chooses another. */
+async function checkFirstDay(
+  settings: PaymentSettings,
+  values: PaymentRecord,
+  detail: PaymentDetail,
+  user: PaymentUser,
+) {
+  const isProposed = !values.isPay && !toDate(detail.date_warranty);
+  const day = isProposed ? values.date_warranty || impliedCoverDay(values, detail.date_exp) : values.date_warranty;
+  // The day that was paid for stays.
+  const canBeClosed = isProposed || (settings.rechecksSavedDay && values.isPay !== 'Paid!');
+  const needsCheck = day && canBeClosed && !settings.isAnyDayOpen?.(values, user);
+  const refusal = needsCheck ? await findClosedDayReason(day) : undefined;
+  if (!refusal) return {values: {...values, date_warranty: day}, warnings: []};
+  return {values: {...values, closed_day: day, date_warranty: ''}, warnings: refusal.split('\n')};
+}
+
+/** Calculates the amounts after a choice. */
+async function applyChoice(settings: PaymentSettings, opened: QuotedPayment, choice: Choice, user: PaymentUser) {
+  const {calPayment, hasTeleLimit} = settings;
+  const highestDiscount =
+    user.isKVX && hasTeleLimit ? await fetchDiscountLimitAfter(calPayment, opened, choice, user) : undefined;
+  const {values, warnings} = recalculatePayment(calPayment, opened, {...choice, highestDiscount}, user);
+  return {...opened, values, warnings: [...opened.warnings, ...warnings]};
+}
+
+const succeed = (opened: QuotedPayment): ResponseEnvelope<QuotedPayment> => ({
+  success: true,
+  message: '',
+  result: {...opened, warnings: [...new Set(opened.warnings)]},
+});
+
+/** Loads a quotation with its amounts, and repeats the choices that were saved for it. */
+export async function loadQuotedPayment(
+  settings: PaymentSettings,
+  item: Quotation,
+  flow: string | undefined,
+  user: PaymentUser,
+): Promise<ResponseEnvelope<QuotedPayment>> {
+  const {payment, submission} = getBegunJob(item.quo_num);
+  // What is still being sent from an earlier visit can't be changed.
+  await waitForSending(payment);
+  const wasSubmitted = submission.isSent;
+  const {plan, cheer, noticed} = await fetchSale(item, flow);
+  // Staff have set the job back before the user was told that it had been submitted.
+  if (wasSubmitted && !isSubmittedStatus(plan.status)) forgetSubmission(item.quo_num);
+
+  const detail = {...plan, ...settings.defaults?.(plan)};
+  const values = initialPaymentValues(detail, item, flow);
+  if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
+  if (noticed && detail.status === PAID) values.noticed = noticed;
+  // The money was refunded, or staff have settled the payment.
+  else if (noticed) void rememberedPayments.forget(item.quo_num);
+  const loaded = parseQuotedFigures(detail, cheer);
+  // Nothing is chosen or calculated any more.
+  if (isSubmittedStatus(values.status)) return succeed({values, loaded, warnings: []});
+
+  let opened: QuotedPayment = {loaded, ...(await checkFirstDay(settings, values, detail, user))};
+  // Once the payment has been made, its choices stay, and only the amounts are calculated.
+  if (opened.values.isPay)
+    return succeed(await applyChoice(settings, opened, {key: 'coupon_addon', candidate: opened.values}, user));
+
+  for (const [key, value] of savedChoices(opened.values)) {
+    const candidate = withChoice(opened.values, key, value) ?? opened.values;
+    opened = await applyChoice(settings, opened, {key, candidate}, user);
+  }
+  const {ref} = settings.offer(opened.values, user) ?? {};
+  return succeed({...opened, warnings: [...opened.warnings, ...droppedOfferWarnings(detail, ref, flow)]});
+}

@@ -1,0 +1,62 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {openWarnings} from '@/core/alert/dropDownHolder';
+import {route} from '@/core/navigation/navigate';
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import {NO_COUPON, NO_GIFT, omitScreenOnlyValues, withOffer, withPromisedDiscount} from './changePayment';
+import type {PaymentSettings} from './paymentSettings';
+import type {PaymentValues} from './usePaymentValues';
+
+type Offer = CouponChoice & GiftChoice;
+
+const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
+
+/** Handles the choice with which the user returns from the list of coupons or gifts. It comes as parameters of the route. */
+function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: Offer) => void) {
+  const navigation = useNavigation();
+  const offer: Offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
+  const hasOffer = isReady && Object.values(offer).some((value) => value !== undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each choice that comes
+  useEffect(() => {
+    if (!hasOffer) return;
+    navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
+    handleOffer(offer);
+  }, [hasOffer]);
+}
+
+interface OffersOptions {
+  params: Offer;
+  settings: PaymentSettings;
+  payment: Pick<PaymentValues, 'getLatest' | 'choose'>;
+  /** Whether the quotation has loaded. */
+  isReady: boolean;
+  warnIfPaid(): void;
+}
+
+/** The coupon or the gift of a payment. Returns what a press on its row does. */
+export function useOffers({params, settings, payment, isReady, warnIfPaid}: OffersOptions) {
+  const {getLatest, choose} = payment;
+
+  useReturnedOffer(params, isReady, (offer) => {
+    if (getLatest().isPay) return warnIfPaid();
+    const chosen = withOffer(getLatest(), offer);
+    if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
+    void choose('coupon_addon', chosen);
+  });
+
+  /** Removes the coupon or the gift, or opens the list to choose one. */
+  return (ref: string) => {
+    const isCoupon = ref === 'select_coupon';
+    const values: PaymentRecord = getLatest();
+    if (values[ref as keyof PaymentRecord]) {
+      const none = isCoupon ? NO_COUPON : NO_GIFT;
+      return choose('coupon_addon', {...withPromisedDiscount(values), ...none, confirmPayment: false});
+    }
+    const refusal = settings.offerRefusal?.(values);
+    if (refusal) return openWarnings([refusal]);
+    return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {
+      ...omitScreenOnlyValues(values),
+      coupon_route: settings.routeName,
+    });
+  };
+}

@@ -1,0 +1,78 @@
+import {type RefObject, useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
+import {goBack} from '@/core/navigation/navigate';
+import {EDIT_ADDRESS_SEND} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {ValueMap} from '@/core/types/form';
+import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
+import {showSlipFailure} from '../channel/showSlipFailure';
+import {addressBody} from './addressConfirmAnswers';
+import {
+  alreadyPaidNotice,
+  type PaidBy,
+  recordInstalmentPayment,
+  restoreInstalmentSending,
+  useReturnToContract,
+} from './attachRecord';
+
+/** The payment of the last instalment, which leads to the dialog. */
+export interface LastPayment {
+  /** The record of a payment by slip, which still has to be sent. */
+  formdata?: FormData;
+  from?: PaidBy;
+}
+
+interface AddressSendingOptions {
+  quo_num: string;
+  index: number;
+  /** A reference, as the payment can also arrive by QR code while its slip is being sent. */
+  payment: RefObject<LastPayment>;
+  getAnswers(): ValueMap;
+  closeModal(): void;
+}
+
+/** Sends the confirmed address, and before it the record of a payment by slip. */
+export function useAddressSending(
+  {openFlashMessage, showAlreadyDone}: ScreenProps,
+  {quo_num, index, payment, getAnswers, closeModal}: AddressSendingOptions,
+) {
+  const [recording] = useState(() => restoreInstalmentSending(quo_num, index));
+  const openContract = useReturnToContract();
+  const refusal = useRef<ModalWarnPaymentHandle>(null);
+  const request = useRequest();
+
+  const send = async () => {
+    const {formdata, from} = payment.current;
+    if (from === 'slip' && formdata) {
+      const response = await recordInstalmentPayment(recording, formdata, quo_num, index);
+      const isStillBySlip = payment.current.from === from;
+      if (!response.success && isStillBySlip) return response;
+    }
+    return POST(EDIT_ADDRESS_SEND, addressBody(quo_num, getAnswers()));
+  };
+  const finish = () => {
+    if (payment.current.from) return openContract();
+    closeModal();
+    openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
+    goBack();
+  };
+  const showFailure = (message: string) => {
+    const isSlipRefused = payment.current.from === 'slip' && !recording.isSent && !recording.isUncertain;
+    if (!isSlipRefused) return showSlipFailure(message, refusal);
+    // The user attaches another slip on the screen behind the dialog, which keeps the address.
+    closeModal();
+    if (recording.isOnServer) showAlreadyDone(alreadyPaidNotice(openContract, 'สลิปและที่อยู่ที่ส่ง'));
+    else return showSlipFailure(message, refusal);
+  };
+  const {isBusy, run: confirm} = useBusy(() => request(send, finish, {showFailure}));
+
+  /** Closes the dialog without an address. What has been paid stays paid. */
+  const {run: leave} = useBusy(async () => {
+    closeModal();
+    if (payment.current.from === 'qrcode' || recording.isSent) await openContract();
+  });
+
+  return {isBusy, confirm, leave, refusal};
+}

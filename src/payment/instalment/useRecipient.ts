@@ -1,0 +1,74 @@
+import {useLoad} from '@/components/screen/useLoad';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {toList} from '@/core/forms/given';
+import {GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
+import {GET} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
+import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
+import {emptyRecipient, initialRecipientAnswers} from './addressConfirmAnswers';
+
+interface KnownAddress {
+  table: PostalTable;
+  /** The sold job, as its history describes it. */
+  job?: OpenRecord;
+}
+
+const NO_TABLE = 'โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ';
+const nothing: ResponseEnvelope<KnownAddress | undefined> = {success: true, result: undefined, message: ''};
+
+/**
+ * Fetches the postcode table and the address of a job. Without the table an address can't be completed, so the request
+ * fails then, unless the known address has all its places.
+ * @param before the job as it was loaded earlier, in case its history can't be reloaded
+ */
+async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<KnownAddress>> {
+  const [lists, history] = await Promise.all([
+    catchFailure(getShared(GET_COVID_DEFAULT)),
+    GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
+  ]);
+  const table = toList(lists.success ? lists.result?.address : []);
+  const [job = before] = toList(history?.success ? history.result : []);
+  const hasPlaces = job?.zipcode_new && job.amphoe_new && job.district_new && job.province_new;
+  return {success: table.length > 0 || Boolean(hasPlaces), message: lists.message, result: {table, job}};
+}
+
+/** The form for the recipient of a sold policy. It loads once it's wanted, and starts with what the server knows. */
+export function useRecipient(quo_num: string, isWanted: boolean) {
+  const answers = useAnswers(emptyRecipient);
+  const {result, isLoading, hasFailed, message, load} = useLoad(
+    async (): Promise<typeof nothing> => (isWanted ? fetchAddress(quo_num, result?.job) : nothing),
+    {
+      subject: isWanted,
+      onLoaded(known) {
+        if (!known) return;
+        const {job, table} = known;
+        const typed = answers.getLatest();
+        const isTyped = Object.keys(emptyRecipient).some((key) => typed[key]);
+        answers.set(job && !isTyped ? initialRecipientAnswers(job, table) : addressLists(table, typed));
+      },
+    },
+  );
+  const table = result?.table ?? [];
+  const hasTable = table.length > 0;
+
+  const form = useFormFields(answers, {
+    onChange: (change, values) => addressChange(table, change, values),
+    onNoOptions: () => openFlashMessage({type: 'warn', header: hasTable ? 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน' : NO_TABLE}),
+  });
+
+  const missingPart = hasTable ? 'โหลดที่อยู่เดิมไม่สำเร็จ' : NO_TABLE;
+  return {
+    form,
+    job: result?.job,
+    isLoaded: result !== undefined,
+    isLoading,
+    hasFailed,
+    message,
+    /** What couldn't be loaded, if the rest was. */
+    incompleteMessage: result?.job && hasTable ? undefined : missingPart,
+    load,
+  };
+}

@@ -1,0 +1,9 @@
+import type {ReactNode} from 'react';
+
+export interface InertAreaProps {
+  active: boolean;
+  children: ReactNode;
+}
+
+/** Only needed in browsers. On phones, users can't reach content that isn't visible. */
+export const InertArea = ({children}: InertAreaProps) => children;

@@ -1,0 +1,22 @@
+import {useLayoutEffect, useRef} from 'react';
+import type {InertAreaProps} from './InertArea';
+
+/**
+ * While `active`, blocks presses and keyboard focus for content that is out of view or closing, where they would go
+ * unnoticed.
+ */
+export function InertArea({active, children}: InertAreaProps) {
+  const part = useRef<HTMLDivElement>(null);
+  // In a dialog, moves the focus to the dialog's window. If the focus were lost instead, it couldn't return to the
+  // element that had it before the dialog opened.
+  useLayoutEffect(() => {
+    const {current} = part;
+    if (!active || !current?.contains(document.activeElement)) return;
+    current.closest<HTMLElement>('[tabindex="-1"]')?.focus({preventScroll: true});
+  }, [active]);
+  return (
+    <div ref={part} inert={active} style={{display: 'contents'}}>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,2 @@
+/** Marks the current step, page, day or option for screen readers. */
+export const ariaCurrent = (isPresent?: boolean) => ({'aria-selected': isPresent});

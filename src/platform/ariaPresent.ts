@@ -1,2 +1,0 @@
-/** What a screen reader says of the present one among steps, pages, days or options. */
-export const ariaPresent = (isPresent?: boolean) => ({'aria-selected': isPresent});

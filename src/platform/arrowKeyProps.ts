@@ -1,0 +1,2 @@
+/** Only needed in browsers, as phones have no arrow keys. */
+export const arrowKeyProps = {};

@@ -1,0 +1,48 @@
+import type {KeyboardEvent} from 'react';
+import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
+
+/** Elements that the arrow keys can reach: everything that can be pressed, and the search box. */
+const REACHABLE = '[tabindex="0"], [role=searchbox]';
+
+/**
+ * Returns the first element above or below another one, preferably in the same column. Ignores elements that are too
+ * far away: long lists only render some of their options, so a distant one isn't the next.
+ */
+function findNextInColumn(parts: readonly HTMLElement[], from: HTMLElement, isBelow: boolean) {
+  const {top, bottom, left, right} = from.getBoundingClientRect();
+  const middle = (left + right) / 2;
+  const distance = (box: DOMRect) => (isBelow ? box.top - bottom : top - box.bottom);
+  const beyond = parts
+    .map((part) => ({part, box: part.getBoundingClientRect()}))
+    // Adjacent elements may overlap by a fraction of a pixel.
+    .filter(({box}) => distance(box) > -1);
+  const next = beyond.find(({box}) => box.left <= middle && middle <= box.right) ?? beyond[0];
+  return next && distance(next.box) < innerHeight / 2 ? next.part : undefined;
+}
+
+function moveFocus(event: KeyboardEvent<HTMLElement>) {
+  const {key, currentTarget, altKey, ctrlKey, metaKey, shiftKey, nativeEvent} = event;
+  if (!key.startsWith('Arrow') || !hasPhysicalKeyboard()) return;
+  if (altKey || ctrlKey || metaKey || shiftKey || nativeEvent.isComposing) return;
+  const from = event.target as HTMLElement;
+  const isSideways = key === 'ArrowLeft' || key === 'ArrowRight';
+  // In a text box, the left and right arrow keys move the caret.
+  if (isSideways && from.matches('input')) return;
+
+  const parts = [...currentTarget.querySelectorAll<HTMLElement>(REACHABLE)].filter((part) => !part.closest('[inert]'));
+  const place = parts.indexOf(from);
+  if (place < 0) return;
+  // Prevents scrolling even if there is no next element: a list removes options that are scrolled out of view, and the
+  // focus would be lost.
+  event.preventDefault();
+  const isOnwards = key === 'ArrowDown' || key === 'ArrowRight';
+  const others = isOnwards ? parts.slice(place + 1) : parts.slice(0, place).reverse();
+  const next = isSideways ? others[0] : findNextInColumn(others, from, isOnwards);
+  next?.focus();
+}
+
+/**
+ * Props for a view that contains options or days. In this view, the arrow keys move the focus from options, buttons and
+ * the search box to the next element in their direction. On any other element, they scroll.
+ */
+export const arrowKeyProps: object = {onKeyDownCapture: moveFocus};

@@ -1,2 +1,0 @@
-/** A phone has none. */
-export const arrowKeys = {};

@@ -1,0 +1,45 @@
+import {type FocusEvent, Platform, TextInput, type TextInputChangeEvent, type TextInputInstance} from 'react-native';
+import {caretPosition, countLetters} from './caretPosition';
+
+const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
+
+/**
+ * Whether typed text stays as it is until the user leaves the text box, unless the answer is a different one. If the
+ * app changes a text during typing, phones place the caret by their own rules, and Android keyboards insert the word
+ * that is being composed a second time.
+ */
+export const keepsTypedText = true;
+
+/** The last typed text, and the number of letters and digits after the caret. */
+let last = {typed: '', after: 0};
+
+/** Stores the position of the caret. Call this for every change of a text box. */
+export function handleCaretChange({nativeEvent: {text, selection}}: TextInputChangeEvent) {
+  last = {typed: text, after: countLetters(text.slice(selection?.end ?? text.length))};
+}
+
+/**
+ * Restores the position of the caret after the app has changed the typed text, for example by adding commas to an
+ * amount. Android would shift the caret in proportion to the new length. Call this once the text box displays the new
+ * text.
+ */
+export function restoreCaretPosition(shown: string) {
+  if (shown === last.typed || last.after === 0) return;
+  const place = caretPosition(shown, last.after);
+  focusedBox()?.setSelection(place, place);
+}
+
+/** Not needed on phones: they have no Tab key that moves to the next text box and selects its content. */
+export const selectOnFocus = (_event: FocusEvent, _takesAll: boolean) => {};
+
+/** Props for a text box whose content is selected when it gets the focus. */
+export const selectAllOnFocusProps = {selectTextOnFocus: true};
+
+/**
+ * Selects an amount again after its commas were removed: iPhones drop the selection when the text changes. Call this
+ * once the text box displays the new text, and pass the length of that text.
+ */
+export function selectAllAgain(length: number) {
+  if (Platform.OS !== 'ios') return;
+  focusedBox()?.setSelection(0, length);
+}

@@ -1,0 +1,57 @@
+import type {FocusEvent, TextInputChangeEvent} from 'react-native';
+import {caretPosition, countLetters} from './caretPosition';
+import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
+
+/**
+ * Whether typed text stays as it is until the user leaves the text box, as in the phone apps. This applies to browsers
+ * on phones and tablets. These can't be detected by name, as browsers on Android tablets often identify themselves as
+ * desktop browsers.
+ */
+export const keepsTypedText = !hasPhysicalKeyboard();
+
+/**
+ * Restores the position of the caret when an amount gets its commas during typing, as browsers move the caret to the
+ * end. Call this for every change of a text box.
+ */
+export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
+  const box = target as unknown as HTMLInputElement;
+  const {inputType = ''} = nativeEvent as unknown as InputEvent;
+  const typed = box.value;
+  const after = countLetters(typed.slice(box.selectionEnd ?? typed.length));
+  queueMicrotask(() => {
+    if (box.value === typed || after === 0) return;
+    const place = caretPosition(box.value, after, inputType.endsWith('Forward'));
+    box.setSelectionRange(place, place);
+  });
+}
+
+/** Not needed in browsers, where `handleCaretChange` has already restored the position. */
+export const restoreCaretPosition = (_shown: string) => {};
+
+/**
+ * Selects the content of a text box that gets the focus: always with `takesAll`, and otherwise if the Tab key had
+ * selected it. That selection is lost when a number is displayed without its separators. Call this after requesting the
+ * change of the text.
+ */
+export function selectOnFocus({target}: FocusEvent, takesAll: boolean) {
+  const box = target as unknown as HTMLInputElement;
+  const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
+  if (isSelected) return queueMicrotask(() => box.select());
+  if (!takesAll) return;
+  // After a press, the browser places the caret only after this event, so the text is selected a moment later, or as
+  // soon as the user types. Dictation and form fillers send no `keydown`. `beforeinput` alone isn't enough, as Safari
+  // has already decided by then where the text is inserted.
+  const ways = ['keydown', 'beforeinput'];
+  const select = () => {
+    clearTimeout(timer);
+    for (const way of ways) box.removeEventListener(way, select);
+    if (document.activeElement === box) box.select();
+  };
+  const timer = setTimeout(select);
+  for (const way of ways) box.addEventListener(way, select);
+}
+
+/** Empty, as the platform's `selectTextOnFocus` would also select what was typed in the meantime. */
+export const selectAllOnFocusProps = {};
+
+export const selectAllAgain = (_length: number) => {};

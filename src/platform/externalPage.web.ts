@@ -1,0 +1,51 @@
+import {delay} from '@/core/clock';
+import {isChatBrowser} from './browserLimits';
+import {documentViewerUrl} from './documentViewerUrl';
+import {type ExternalPage, requireWebUrl} from './externalPageTypes';
+
+const BLOCKED = {message: 'เบราว์เซอร์บล็อกหน้าต่างใหม่ กรุณาอนุญาตป๊อปอัป แล้วลองใหม่อีกครั้ง'};
+
+/**
+ * Returns a URL that an in-app browser can display. On Android, these browsers can't display PDFs, so a viewer page
+ * does.
+ */
+const readableUrl = (address: string) =>
+  /Android/.test(navigator.userAgent) && /\.pdf($|[?#])/i.test(address) ? documentViewerUrl(address) : address;
+
+/** Milliseconds to wait for a slow page that replaces the app. The user may have cancelled loading it. */
+const PATIENCE = 10_000;
+
+/**
+ * Used in the in-app browsers of chat apps, which have no tabs: the page replaces the app. The browser's back button
+ * then leads to the app's home screen.
+ */
+const samePage: ExternalPage = {
+  async open(address) {
+    (window.top ?? window).location.assign(readableUrl(requireWebUrl(address)));
+    await Promise.race([new Promise((end) => window.addEventListener('pagehide', end, {once: true})), delay(PATIENCE)]);
+  },
+  cancel() {},
+};
+
+/**
+ * Opens an empty tab at once, because browsers block tabs that open later than the press. The tab's URL is set later.
+ * The page in the tab has no access to the app.
+ */
+export function prepareExternalPage(): ExternalPage {
+  if (isChatBrowser()) return samePage;
+  const tab = window.open('', '_blank');
+  if (tab) {
+    tab.opener = null;
+    tab.document.title = 'กรุณารอสักครู่';
+    tab.document.body.textContent = 'กรุณารอสักครู่';
+    tab.document.body.style.cssText = 'margin:40vh 0 0;font:20px sans-serif;color:#666;text-align:center';
+  }
+  return {
+    async open(address) {
+      const checked = requireWebUrl(address);
+      if (!tab) throw BLOCKED;
+      tab.location.replace(checked);
+    },
+    cancel: () => tab?.close(),
+  };
+}

@@ -1,0 +1,23 @@
+import {Keyboard, type KeyboardEvent, type ScrollViewInstance, TextInput} from 'react-native';
+import {findScrollView} from './intoView';
+
+/** Space below a text box for the border of its field. */
+const ROOM = 16;
+
+/** Scrolls to the focused field, which may be out of view because the keyboard has made the page shorter. */
+function showField({endCoordinates}: KeyboardEvent) {
+  const field = TextInput.State.currentlyFocusedInput();
+  const page = findScrollView(field);
+  if (!field || !page) return;
+  const end = Math.min(page.getBoundingClientRect().bottom, endCoordinates.screenY || Number.POSITIVE_INFINITY);
+  const hidden = field.getBoundingClientRect().bottom + ROOM - end;
+  if (hidden > 0) page.scrollTo({y: page.scrollTop + hidden});
+}
+
+export const keepFieldVisible = () => {
+  const listener = Keyboard.addListener('keyboardDidShow', showField);
+  return () => listener.remove();
+};
+
+/** Not needed on iOS, where `keepFieldVisible` handles all scroll views. */
+export const scrollToFocusedField = (_page: ScrollViewInstance) => {};

@@ -1,0 +1,25 @@
+import type {ScrollViewInstance} from 'react-native';
+import {visibleViewport} from './visibleViewport';
+
+/** Not needed in browsers, which scroll the page to the focused field by themselves. */
+export const keepFieldVisible = () => () => {};
+
+/**
+ * Whether the user has scrolled since the field got the focus or the keyboard changed its height. Then they are looking
+ * for another field.
+ */
+let hasScrolledSinceFocus = false;
+const resetScrolled = () => {
+  hasScrolledSinceFocus = false;
+};
+document.addEventListener('touchmove', () => (hasScrolledSinceFocus = true), {capture: true, passive: true});
+document.addEventListener('focusin', resetScrolled);
+visibleViewport()?.addEventListener('resize', resetScrolled);
+
+/** Scrolls to the focused field in a scroll view. Browsers only do that for the page itself. */
+export function scrollToFocusedField(page: ScrollViewInstance) {
+  const field = document.activeElement;
+  const part = page.getScrollableNode() as unknown as HTMLElement;
+  if (!hasScrolledSinceFocus && field?.matches('input, textarea') && part.contains(field))
+    field.scrollIntoView({block: 'center'});
+}

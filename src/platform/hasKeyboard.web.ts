@@ -1,2 +1,0 @@
-/** Who has a mouse has a keyboard, too. On touch screens a box that takes the focus by itself would bring up another one. */
-export const hasKeyboard = () => matchMedia('(hover: hover) and (pointer: fine)').matches;

@@ -1,0 +1,2 @@
+/** Only needed in browsers, for horizontal scrolling with a mouse. */
+export const enableMouseScrolling = () => {};

@@ -1,0 +1,82 @@
+/** Number of pixels by which the pointer may move during a press. */
+const SLIP = 6;
+/** Pause in milliseconds that ends a movement of the mouse wheel. */
+const PAUSE = 500;
+/** Pixels per line, for browsers that report the movement of the wheel in lines. */
+const LINE = 40;
+
+/**
+ * Returns the horizontally scrollable element that contains a target. Returns `undefined` if the target is in a
+ * vertically scrollable element inside it, which the browser scrolls itself.
+ */
+function findHorizontalScroller(target: EventTarget | null) {
+  if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;
+  for (let element: Element | null = target; element; element = element.parentElement) {
+    const {overflowX, overflowY} = getComputedStyle(element);
+    if (/auto|scroll/.test(overflowY) && element.scrollHeight > element.clientHeight) return undefined;
+    if (/auto|scroll/.test(overflowX) && element.scrollWidth > element.clientWidth) return element;
+  }
+}
+
+function enableDragging() {
+  let held: {strip: Element; from: number} | undefined;
+  let isDragged = false;
+  const onCapture = <Name extends keyof DocumentEventMap>(
+    name: Name,
+    listen: (event: DocumentEventMap[Name]) => void,
+  ) => document.addEventListener(name, listen, {capture: true});
+
+  onCapture('pointerdown', ({target, pointerType, button, clientX}) => {
+    const strip = pointerType === 'mouse' && button === 0 ? findHorizontalScroller(target) : undefined;
+    held = strip && {strip, from: strip.scrollLeft + clientX};
+    isDragged = false;
+  });
+  onCapture('pointermove', ({clientX, buttons}) => {
+    // The mouse button may have been released outside the window.
+    if (!buttons) held = undefined;
+    if (!held) return;
+    const left = held.from - clientX;
+    isDragged ||= Math.abs(left - held.strip.scrollLeft) > SLIP;
+    if (isDragged) held.strip.scrollLeft = left;
+  });
+  onCapture('pointerup', () => {
+    held = undefined;
+  });
+  // `detail` is 0 for clicks that are triggered by the keyboard.
+  onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
+  // The browser would drag the image or select text instead.
+  for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => held && event.preventDefault());
+}
+
+function enableWheel() {
+  let strip: Element | undefined;
+  let goal = 0;
+  let last = Number.NEGATIVE_INFINITY;
+  const onWheel = (event: WheelEvent) => {
+    const {target, deltaX, deltaY, deltaMode, ctrlKey, timeStamp} = event;
+    if (timeStamp - last > PAUSE) {
+      strip = findHorizontalScroller(target);
+      goal = strip?.scrollLeft ?? 0;
+    }
+    last = timeStamp;
+    // Touchpads can scroll horizontally by themselves.
+    if (!strip || deltaX || ctrlKey || !event.cancelable) return;
+    const end = strip.scrollWidth - strip.clientWidth;
+    const next = Math.min(Math.max(goal + deltaY * (deltaMode ? LINE : 1), 0), end);
+    // At the end of the element, the wheel scrolls the page again.
+    if (Math.abs(next - goal) < 1) strip = undefined;
+    else {
+      event.preventDefault();
+      goal = next;
+      // Not `scrollTo`, which the platform's scroll views replace by a method of their own.
+      strip.scroll({left: goal, behavior: 'smooth'});
+    }
+  };
+  document.addEventListener('wheel', onWheel, {passive: false});
+}
+
+/** Makes horizontally scrollable elements scroll when they are dragged with a mouse, or with the mouse wheel. */
+export function enableMouseScrolling() {
+  enableDragging();
+  enableWheel();
+}

@@ -1,0 +1,27 @@
+import {Directory, File, Paths} from 'expo-file-system';
+import {Platform} from 'react-native';
+
+/**
+ * Returns the folder for images and documents that are attached to forms. When Android runs out of storage, it clears
+ * the caches of all apps, even while a form is open. On iPhones, the cache is used, as the other folder would be copied
+ * to the user's cloud.
+ */
+export const lastingFolder = () => (Platform.OS === 'android' ? Paths.document : Paths.cache);
+
+/**
+ * On Android, moves a file from the cache to that folder, which needs no additional storage. Returns the URI of the
+ * file.
+ */
+export async function moveToLastingFolder(uri: string): Promise<string> {
+  if (Platform.OS !== 'android') return uri;
+  try {
+    const folder = new Directory(lastingFolder(), 'copies');
+    folder.create({intermediates: true, idempotent: true});
+    const copy = new File(uri);
+    await copy.move(folder);
+    return copy.uri;
+  } catch {
+    // There may be no space left for the folder. A file in the cache can still be sent.
+    return uri;
+  }
+}

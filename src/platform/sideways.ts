@@ -1,2 +1,0 @@
-/** Only a mouse needs help with what runs sideways. */
-export const moveSideways = () => {};

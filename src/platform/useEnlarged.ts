@@ -1,2 +1,0 @@
-/** Whether the user has enlarged the page with two fingers, which only browsers offer. */
-export const useEnlarged = () => false;

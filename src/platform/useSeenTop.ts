@@ -1,2 +1,0 @@
-/** How far down the app that begins which the user sees: browsers move the page for the keyboard. */
-export const useSeenTop = () => 0;

@@ -1,0 +1,14 @@
+import {useSyncExternalStore} from 'react';
+import {visibleViewport, watchViewport} from './visibleViewport';
+
+const watch = (look: () => void) => watchViewport(look);
+
+/** Takes into account that the phone-sized frame may start further down, or may have been scrolled up. */
+const visibleTop = () =>
+  Math.max(0, (visibleViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
+
+/**
+ * Returns the distance from the top of the app to the top of its visible part, as browsers move the page to make room
+ * for the keyboard.
+ */
+export const useVisibleTop = () => useSyncExternalStore(watch, visibleTop);

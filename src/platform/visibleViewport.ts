@@ -1,0 +1,22 @@
+// The visible part of the page in a browser. Only `.web` modules import this file.
+
+/** Returns the visible part of the outermost page, because the app may run in a phone-sized frame. */
+export const visibleViewport = () => (window.top ?? window).visualViewport;
+
+/**
+ * Calls `look` when the user zooms in or out, when the keyboard opens or closes, and when the browser moves the page
+ * because of either. Returns a function that removes the listeners.
+ */
+export function watchViewport(look: () => void, seen = visibleViewport()) {
+  const events = ['resize', 'scroll'];
+  for (const event of events) seen?.addEventListener(event, look);
+  return () => {
+    for (const event of events) seen?.removeEventListener(event, look);
+  };
+}
+
+/**
+ * Whether the user has zoomed in on the page. Browsers may report a slightly different scale than 1 for a page that
+ * isn't zoomed.
+ */
+export const isPageZoomed = (seen = visibleViewport()) => (seen?.scale ?? 1) > 1.01;

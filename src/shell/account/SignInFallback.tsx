@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {dispatch} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import type {AccountFailure} from './useAccountRequest';
+
+interface SignInFallbackProps {
+  failed?: AccountFailure;
+  /** Tells the user what may have succeeded. Shown if the request got no response. */
+  hint: string;
+}
+
+/** A button to the sign-in screen, shown after a failed account request, as the request may have succeeded anyway. */
+export const SignInFallback = ({failed, hint}: SignInFallbackProps) =>
+  failed && (
+    <View style={styles.way} accessibilityLiveRegion="polite">
+      {failed === 'unanswered' && <Text style={styles.hint}>{hint}</Text>}
+      <BunttonClear title="ไปหน้าเข้าสู่ระบบ" onPress={() => dispatch('Login')} />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  way: {gap: normalize(8), marginTop: normalize(16)},
+  hint: {...fontStyle.Medium16, color: color.gray_input, textAlign: 'center'},
+});

@@ -1,5 +1,0 @@
-/** The address and the name of a sent file, out of its message's text. */
-export function fileOf(text = '') {
-  const [address, name = ''] = text.split(';');
-  return {address, name};
-}

@@ -1,0 +1,24 @@
+import type {Id, OutgoingMessage} from '@/core/records/chat';
+import {sessionStore} from '@/core/session/sessionStore';
+
+export interface UnsentMessage {
+  message: OutgoingMessage;
+  /** The id of the connection on which the message may still be pending. */
+  connection?: string;
+}
+
+const groups = new Map<string, Map<string, UnsentMessage>>();
+let owner: string | null = null;
+
+/**
+ * Returns the user's messages to a group that haven't come back from the server, by their ids. They persist when the
+ * screen is left, but not when another user signs in.
+ */
+export function getUnsentMessages(roomId: Id) {
+  const {cuscode} = sessionStore;
+  if (owner !== cuscode) groups.clear();
+  owner = cuscode;
+  const messages = groups.get(String(roomId)) ?? new Map<string, UnsentMessage>();
+  groups.set(String(roomId), messages);
+  return messages;
+}

@@ -1,0 +1,83 @@
+import {useRef, useState} from 'react';
+import {AppState} from 'react-native';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
+import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
+import {apiChatAfterStart, getFailureMessage, POST} from '@/core/net/request';
+import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
+import {sessionStore} from '@/core/session/sessionStore';
+import {addReaders, mergeHistory} from './messageRules';
+import {markGroupRead, markReceivedRead} from './readMarks';
+
+export interface MessagesOptions {
+  roomId: Id;
+  /** Whether a push message has opened the group. The list of groups marks a group as read itself when it opens one. */
+  isFromNoti?: boolean;
+  /** Called with each message that arrives, and with each message of a loaded history. */
+  onMessage: (message: ChatMessage) => void;
+  /** Called after `onMessage` has been called with all messages of a history. */
+  onHistory: () => void;
+}
+
+/** The messages of a chat group, newest first. Marks those as read that the user sees. */
+export function useMessages({roomId, isFromNoti, onMessage, onHistory}: MessagesOptions, screen: ScreenProps) {
+  const {navigation, openLoading, closeLoading, openFlashMessage} = screen;
+  const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const startRequest = useLatestRequest();
+  /** The messages that have arrived since the history was requested, which may lack them. */
+  const arrived = useRef<readonly ChatMessage[]>([]);
+  /** Whether the next history may hold unread messages, which the list of groups hasn't marked as read. */
+  const mayHaveUnread = useRef(Boolean(isFromNoti));
+  const cuscode = sessionStore.cuscode ?? '';
+
+  const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
+  /** Whether the user can see the messages, which they can't behind another screen, app or browser tab. */
+  const isSeen = () => navigation.isFocused() && AppState.currentState === 'active';
+
+  const showHistory = (history: readonly ChatMessage[]) => {
+    setMessages(mergeHistory(history, arrived.current));
+    setState('loaded');
+    history.forEach(onMessage);
+    onHistory();
+    if (mayHaveUnread.current) markGroupRead(roomId, isSeen).catch(warn);
+  };
+
+  const load = async () => {
+    const isLatest = startRequest();
+    arrived.current = [];
+    // When the history is reloaded, the messages stay in view.
+    if (!messages.length) openLoading();
+    const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
+    if (!isLatest()) return;
+    if (Array.isArray(response?.result)) {
+      showHistory([...response.result].reverse());
+    } else {
+      openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});
+      setState('failed');
+    }
+    mayHaveUnread.current = true;
+    closeLoading();
+  };
+
+  const receive = (message: ChatMessage) => {
+    arrived.current = [message, ...arrived.current];
+    // A history that was loaded in the meantime may contain the message already.
+    setMessages((current) => [message, ...current.filter(({messageId}) => !isSameId(messageId, message.messageId))]);
+    onMessage(message);
+    if (message.sendby !== cuscode && isSeen()) markReceivedRead(roomId, message.messageId).catch(warn);
+  };
+
+  return {
+    messages,
+    state,
+    load,
+    receive,
+    /** Counts another reader of each of these messages. */
+    countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
+    /** Has all messages marked as read when the next history has loaded. */
+    expectUnread() {
+      mayHaveUnread.current = true;
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import {useRef} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLatestRequest} from '@/components/screen/useLatestRequest';
+import {useRequest} from '@/components/screen/useRequest';
+import {getFailureMessage} from '@/core/net/request';
+import type {Id, Unread} from '@/core/records/chat';
+import {fetchUnread, notifyRead, type ReadMessages, storeRead} from './readMarks';
+import {useLatestState} from './useLatestState';
+
+const NOTHING: Unread = {count: 0, messageIds: []};
+
+/** The unread messages of the user's chat groups. */
+export function useUnread(screen: ScreenProps) {
+  const [unread, setUnread, getUnread] = useLatestState<Readonly<Record<string, Unread>>>({});
+  const request = useRequest(screen);
+  const startCount = useLatestRequest();
+  /** Settles when the messages have been counted. */
+  const counting = useRef<Promise<void>>(undefined);
+
+  const warn = (failure: unknown) => screen.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
+
+  const fetchCounts = async (roomIds: readonly Id[]) => {
+    const isLatest = startCount();
+    const responses = await Promise.allSettled(roomIds.map((roomId) => fetchUnread(roomId)));
+    if (!isLatest()) return;
+
+    const counts: Record<string, Unread> = {};
+    responses.forEach((response, index) => {
+      if (response.status === 'fulfilled' && response.value) counts[String(roomIds[index])] = response.value;
+    });
+    setUnread({...getUnread(), ...counts});
+
+    const failed = responses.find((response) => response.status === 'rejected');
+    if (failed) warn(failed.reason);
+  };
+
+  const listUnread = (roomId: Id): ReadMessages => ({
+    roomId,
+    messageIds: getUnread()[String(roomId)]?.messageIds ?? [],
+  });
+  const handleStored = (read: readonly ReadMessages[]) => {
+    read.forEach(notifyRead);
+    const cleared = Object.fromEntries(read.map(({roomId}) => [String(roomId), NOTHING]));
+    setUnread({...getUnread(), ...cleared});
+  };
+
+  return {
+    countOf: (roomId: Id) => (unread[String(roomId)] ?? NOTHING).count,
+
+    /** Fetches the counts of these groups. */
+    refresh(roomIds: readonly Id[]) {
+      counting.current = fetchCounts(roomIds);
+      return counting.current;
+    },
+
+    /** Marks all messages of these groups as read. */
+    markRead(roomIds: readonly Id[]) {
+      const read = roomIds.map(listUnread);
+      return request(() => storeRead(read), undefined, {onAccepted: () => handleStored(read)});
+    },
+
+    /** Marks the messages of a group as read that the user has just opened, without covering the screen. */
+    async markOpened(roomId: Id) {
+      // The user may open a group before its unread messages have been fetched.
+      await counting.current;
+      const read = [listUnread(roomId)];
+      try {
+        const {success} = await storeRead(read);
+        if (success) handleStored(read);
+      } catch (failure) {
+        warn(failure);
+      }
+    },
+  };
+}

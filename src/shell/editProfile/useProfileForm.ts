@@ -1,0 +1,103 @@
+import {useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {useRequest} from '@/components/screen/useRequest';
+import {biometricRecord} from '@/core/device/biometricRecord';
+import {objToformData} from '@/core/lib/files';
+import {getParams, goBack} from '@/core/navigation/navigate';
+import {EDIT_PROFILE, GET_PROFILE, GET_PROVINCE, UPDATE_PROFILE_AX} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
+import {GET, POST, UPLOADOtherAPI} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ValueMap} from '@/core/types/form';
+import {addressChange, type PostalTable} from '@/forms/fields/address';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {biometrics} from '@/platform/biometrics';
+import {
+  answersToSave,
+  initialProfileAnswers,
+  loadedProfilePatch,
+  profileBodies,
+  unchangedAnswers,
+} from './profileAnswers';
+
+const COPY_FAILED = {success: false, message: 'บันทึกข้อมูลแล้ว แต่ยังส่งถึงเจ้าหน้าที่ไม่สำเร็จ\nกรุณากดบันทึกอีกครั้ง'};
+
+async function fetchProfileAndPlaces() {
+  const [profile, places] = await Promise.all([GET(GET_PROFILE), getShared(GET_PROVINCE)]);
+  return {
+    ...profile,
+    success: profile.success && places.success,
+    result: {profile: profile.result, places: places.result},
+  };
+}
+
+/**
+ * Returns what the user decided about sign-in by fingerprint or face; `null` if they haven't been asked yet, or if the
+ * device has no sensor.
+ */
+async function readBiometricSetting() {
+  try {
+    const hasSensor = await biometrics.sensorAvailable();
+    return hasSensor ? await biometricRecord.read(sessionStore) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** The answers of the profile form, which it loads and saves, with the setting for sign-in by fingerprint or face. */
+export function useProfileForm(props: ScreenProps) {
+  const [hasFailed, setFailed] = useState(false);
+  const [biometric, setBiometric] = useState<string | null>(null);
+  const postalTable = useRef<PostalTable>([]);
+  /** The answers as they were loaded, without those that have been sent since. */
+  const loaded = useRef<ValueMap>({});
+  const request = useRequest(props);
+  const form = useFormScreen(() => initialProfileAnswers(sessionStore), {
+    onChange: (change, answers) => addressChange(postalTable.current, change, answers),
+  });
+
+  const load = async () => {
+    const isLoaded = await request(
+      fetchProfileAndPlaces,
+      async ({profile, places}) => {
+        const start = initialProfileAnswers(sessionStore);
+        loaded.current = {...start, ...loadedProfilePatch(start, sessionStore, profile, places)};
+        form.set(loadedProfilePatch(form.getLatest(), sessionStore, profile, places));
+        postalTable.current = places.provinces;
+        setBiometric(await readBiometricSetting());
+      },
+      // The form shows the failure, with a button to retry.
+      {refusedMessage: '', failedMessage: ''},
+    );
+    setFailed(!isLoaded);
+  };
+  useOnMount(load);
+
+  const sendProfile = async () => {
+    const answers = form.getLatest();
+    const current = await GET(GET_PROFILE);
+    if (!current.success) return current;
+    const places = {provinces: postalTable.current, bank: []};
+    const merged = answersToSave(current.result, places, answers, loaded.current);
+    const {profile, backOffice} = profileBodies(merged, sessionStore.cuscode);
+    // A change may have been saved although its response was lost. So it is sent again, even if the user has undone it.
+    loaded.current = unchangedAnswers(loaded.current, answers);
+
+    const response = await POST(EDIT_PROFILE, profile);
+    if (!response.success) return response;
+    await sessionStore.updateProfile();
+    await UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice)).catch(() => {
+      throw COPY_FAILED;
+    });
+    return response;
+  };
+  const save = () =>
+    request(sendProfile, () => {
+      form.markSent();
+      goBack();
+      getParams<'EditProfile'>(props).onRefresh?.();
+    });
+
+  return {form, biometric, setBiometric, hasFailed, load, save};
+}

@@ -1,0 +1,58 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {HeadLineChat} from '@/components/headers/HeadLineChat';
+import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
+import {homeMenu} from '@/constants/menus/choice';
+import {route} from '@/core/navigation/navigate';
+import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {normalize} from '@/core/scaling';
+import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
+import type {MenuItem} from '@/core/types/tables';
+
+/** Whether the user's menu has low tiles, with the icon next to the label. */
+export const hasCompactTiles = ({isKVX, isClient}: Pick<SessionStore, 'isKVX' | 'isClient'>) => !isKVX && !isClient;
+
+interface HomeMenuProps {
+  /** Whether the news has loaded. Until then, the menu also has the chat tile for users without chat groups. */
+  hasNews: boolean;
+  /** Whether the menu is below pinned news. */
+  isUnderPinnedNews: boolean;
+  openContacts: () => void;
+}
+
+/** The menu tiles for the kind of user. Tele-sales staff see them below a heading. */
+export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
+  const {isKVX} = sessionStore;
+  const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItem(item));
+  return (
+    <>
+      {isKVX && (
+        <HeadLineChat
+          title="เมนูหลัก"
+          titleStyle={styles.title}
+          viewStyle={{marginTop: normalize(isUnderPinnedNews ? -10 : 10)}}
+          onPress={(link) => (link === 'Com' ? route('CalCom', {header: 'คำนวนค่าคอม'}) : openContacts())}
+        />
+      )}
+      <View style={styles.grid}>
+        {homeMenu(sessionStore, hasNews).map((item, index) => (
+          <View key={item.label ?? item.id} style={styles.cell}>
+            <RenderMenuMain
+              item={item}
+              index={index}
+              home={hasCompactTiles(sessionStore)}
+              classicDesign={isKVX}
+              onPress={() => openTile(item)}
+            />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: {color: '#fff'},
+  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  cell: {width: '50%', flexDirection: 'row'},
+});

@@ -1,0 +1,18 @@
+import {parseSignedBaht} from '@/core/lib/payment/figures';
+import {keyValueStore} from '@/platform/keyValueStore';
+
+const MINIMUM_RISE = 5000;
+
+/**
+ * Returns how much a user's commission has grown since the last reported rise; `undefined` if that is too little to
+ * report, or if no earlier total is known. The total of the last report is stored on the device, so that small rises
+ * add up.
+ */
+export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {
+  const key = `${cuscode}-comSales`;
+  const known = await keyValueStore.read(key);
+  const rise = parseSignedBaht(total) - parseSignedBaht(known);
+  if (known && !(rise >= MINIMUM_RISE)) return undefined;
+  await keyValueStore.write(key, total);
+  return known ? rise : undefined;
+}

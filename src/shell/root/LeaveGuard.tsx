@@ -1,0 +1,67 @@
+import {useRoute} from '@react-navigation/native';
+import {type ReactNode, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useBackHandler} from '@/components/screen/useBackHandler';
+import {ChangeTrackers} from '@/components/screen/useChangeTracking';
+import {goBack} from '@/core/navigation/navigate';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
+import {useWaitForFocus} from '@/kit/base/useInView';
+import {Text} from '@/platform/Text';
+import {useLeaveWarning} from '@/platform/usePageEnd';
+import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
+
+/**
+ * Asks users for confirmation before going back closes a form and loses what they have typed there. Browsers also ask
+ * before they close or reload the page. Call `markSent` of the form's `useFormScreen` once the server has the answers,
+ * so that the user can leave without being asked.
+ */
+function LeaveConfirmation({children}: {children: ReactNode}) {
+  const screen = useRoute();
+  const dialog = useRef<ModalwarningSubMitHandle>(null);
+  const [forms] = useState(() => new Set<() => boolean>());
+  const waitForFocus = useWaitForFocus();
+  // Keeps further back presses from opening the dialog again, as it takes a moment to open and to close.
+  const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
+
+  const losesTyped = () => isUnsavedForm(screen) && [...forms].some((isTyped) => isTyped());
+  useLeaveWarning(losesTyped);
+  useBackHandler(() => {
+    if (!losesTyped() || user.current === 'leaving') return false;
+    if (user.current === 'typing') dialog.current?.openModal();
+    user.current = 'asked';
+    return true;
+  });
+  const stay = () => {
+    user.current = 'typing';
+  };
+  const leave = async () => {
+    if (!(await waitForFocus())) return;
+    user.current = 'leaving';
+    goBack();
+  };
+
+  return (
+    <>
+      <ChangeTrackers value={forms}>{children}</ChangeTrackers>
+      <ModalwarningSubMit
+        ref={dialog}
+        title_cancel="กรอกต่อ"
+        title_confirm="ออกจากหน้านี้"
+        disableClose
+        onCancel={stay}
+        onSubmit={leave}
+      >
+        <Text style={[fontStyle.Bold20, styles.text]}>ออกจากหน้านี้หรือไม่</Text>
+        <Text style={[fontStyle.Regular16, styles.text, styles.loss]}>ข้อมูลที่กรอกไว้จะหายไปทั้งหมด</Text>
+      </ModalwarningSubMit>
+    </>
+  );
+}
+
+/** Wraps a screen. It only has an effect on the forms for which `needsLeaveConfirmation` returns `true`. */
+export const LeaveGuard = ({children}: {children: ReactNode}) =>
+  needsLeaveConfirmation(useRoute().name) ? <LeaveConfirmation>{children}</LeaveConfirmation> : children;
+
+const styles = StyleSheet.create({text: {textAlign: 'center'}, loss: {color: color.gray_input}});

@@ -27,14 +27,27 @@ const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: 
 const ReportSales = () => {
   const [opened] = useState(currentTime);
   const lowerInset = useLowerInset();
-  const {
-    choice = currentMonthPeriod(opened),
-    shownChoice = choice,
-    result,
-    choose,
-    ...month
-  } = useLoadByChoice(loadMonth);
-  const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void choose(choice)});
+  const month = useLoadByChoice(loadMonth);
+  const {result} = month;
+  const selectedPeriod = month.choice ?? currentMonthPeriod(opened);
+  const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void month.choose(selectedPeriod)});
+
+  const renderReport = () => {
+    if (periods.hasFailed && !periods.isLoading)
+      return <LoadFailed onRetry={periods.load} hint={`ไม่สามารถโหลดเดือนและปีได้\n${periods.message}`} />;
+    if (month.hasFailed && !month.isLoading && !result) return <LoadFailed onRetry={month.load} hint={month.message} />;
+    return (
+      <>
+        {month.hasFailed && !!result && (
+          <LoadNotice onRetry={month.load} message={month.message} style={styles.notice} />
+        )}
+        <Pending isPending={periods.isLoading || month.isLoading}>
+          <MonthFigures period={month.shownChoice ?? selectedPeriod} figures={result} />
+        </Pending>
+        {!!result && <Text style={styles.foot}>{lookedAt(opened)}</Text>}
+      </>
+    );
+  };
 
   return (
     <View style={styles.screen}>
@@ -46,22 +59,12 @@ const ReportSales = () => {
         contentContainerStyle={[styles.page, {paddingBottom: normalize(24) + lowerInset}]}
       >
         <HeadLine title="ประกันรถ" />
-        <MonthPicker period={choice} choices={periods.result && bonusPeriods(periods.result)} onChoose={choose} />
-        {periods.hasFailed && !periods.isLoading ? (
-          <LoadFailed onRetry={periods.load} hint={`ไม่สามารถโหลดเดือนและปีได้\n${periods.message}`} />
-        ) : month.hasFailed && !month.isLoading && !result ? (
-          <LoadFailed onRetry={month.load} hint={month.message} />
-        ) : (
-          <>
-            {month.hasFailed && !!result && (
-              <LoadNotice onRetry={month.load} message={month.message} style={styles.notice} />
-            )}
-            <Pending isPending={periods.isLoading || month.isLoading}>
-              <MonthFigures period={shownChoice} figures={result} />
-            </Pending>
-            {!!result && <Text style={styles.foot}>{lookedAt(opened)}</Text>}
-          </>
-        )}
+        <MonthPicker
+          period={selectedPeriod}
+          choices={periods.result && bonusPeriods(periods.result)}
+          onChoose={month.choose}
+        />
+        {renderReport()}
       </ScrollView>
     </View>
   );

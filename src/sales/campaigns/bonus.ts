@@ -33,15 +33,17 @@ interface BonusLines {
   bonus?: number;
 }
 
-/** How a month stands against the same month a year before. */
+/** Compares the sales of a month with those of the same month a year before. */
 export function bonusLines({SumCurData, SumOldData}: BonusFigures): BonusLines {
-  const [current, before] = [satang(SumCurData), satang(SumOldData)];
+  const current = satang(SumCurData);
+  const before = satang(SumOldData);
   const growth = current - before;
   if (Number.isNaN(growth)) return {};
-  return {
-    ...(growth >= 0 && current && before && {difference: growth / 100}),
-    ...(growth > 0 ? {bonus: Math.round((growth * PERCENT) / 100) / 100} : {shortfall: (before - current) / 100}),
-  };
+  if (growth < 0) return {shortfall: -growth / 100};
+
+  const lines = growth > 0 ? {bonus: Math.round((growth * PERCENT) / 100) / 100} : {shortfall: 0};
+  const hasSalesInBoth = current !== 0 && before !== 0;
+  return hasSalesInBoth ? {...lines, difference: growth / 100} : lines;
 }
 
 /** When the figures were looked at, as the foot of the page tells it. */

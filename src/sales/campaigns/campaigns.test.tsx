@@ -18,7 +18,8 @@ const refusal = {success: false, message: 'ระบบปิดปรับป�
 
 test('the campaigns lead to their standings; the bonus only for whom it is on', async () => {
   const CHECK = '/report/special_campaign_check';
-  const [BONUS, TRAVEL] = ['Kuv Special Bonus 2%', 'แคมเปญท่องเที่ยว'];
+  const BONUS = 'Kuv Special Bonus 2%';
+  const TRAVEL = 'แคมเปญท่องเที่ยว';
   await openScreen(SelectCampaign, {answers: {[CHECK]: {KSBshow: '0'}}});
   expect(shownOf(BONUS, TRAVEL)).toEqual([TRAVEL]);
   screen.unmount();

@@ -21,7 +21,14 @@ const FeeList = (props: ScreenProps) => {
 
   return (
     <Content>
-      {canSearch && <InputSearch key={fees.searches} placeholder="ค้นหาตามใบเสนอราคา" {...fees.bar} />}
+      {canSearch && (
+        <InputSearch
+          key={fees.searchBarKey}
+          placeholder="ค้นหาตามใบเสนอราคา"
+          onSubmitEditing={fees.search}
+          onClearSearch={() => fees.search('')}
+        />
+      )}
       <WorkList
         ref={fees.list}
         header={
@@ -41,7 +48,9 @@ const FeeList = (props: ScreenProps) => {
         getKey={keyOf}
         renderRow={(row) => <Row data={row} />}
         emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}
-        {...{isLoading, hasFailed, message}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
         onRefresh={fees.load}
       />
     </Content>

@@ -15,6 +15,11 @@ export interface FeeFields {
 /** The same where the rows are known. */
 export type FeeFieldsOf<Row> = {[Field in keyof FeeFields]: keyof Row};
 
+/** Index of the chip that leaves the list whole: all weeks, or all types of insurance. */
+export const ALL_CHIP = 0;
+/** Index of the current week among the server's chips. */
+const CURRENT_WEEK_CHIP = 1;
+
 /** What the user has chosen of a list. */
 export interface FeeChoice {
   /** The position of the chosen chip. */
@@ -25,9 +30,9 @@ export interface FeeChoice {
   text?: string;
 }
 
-/** A list of weeks opens with the current one, which is the second of the server's chips. */
+/** Returns what a list opens with: the current week where it has weeks, otherwise everything. */
 export const firstChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
-  week ? {chip: 1, week: weekOfYear(now)} : {chip: 0};
+  week ? {chip: CURRENT_WEEK_CHIP, week: weekOfYear(now)} : {chip: ALL_CHIP};
 
 /** What the rows add up to, in baht. Fees that are taken back count against the others. */
 const sumOf = (rows: readonly OpenRecord[], field: string) =>

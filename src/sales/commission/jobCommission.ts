@@ -13,7 +13,7 @@ interface JobCommission extends Partial<CommissionRow> {
  */
 export function jobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(stored.life_install);
-  const cycle = row.count && cycles.find(({count}) => Number(count) === Number(row.count));
+  const cycle = row.count ? cycles.find(({count}) => Number(count) === Number(row.count)) : undefined;
   // Rows tell their type of insurance, unless it is a motor job.
   const job = {type_insure: 'ประกันรถ', ...withoutNulls(row), ...withoutNulls(stored), life_install: cycles};
   if (!cycle) return job;

@@ -11,7 +11,7 @@ import {toList} from '@/core/forms/given';
 import {GET_FILTER_COM} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import type {FeeChoice} from './feeRules';
+import {ALL_CHIP, type FeeChoice} from './feeRules';
 
 const WEEK = 'Week';
 
@@ -44,7 +44,7 @@ export function WeekStrip({chosen, onChoose}: StripProps) {
         <PillStrip
           label={WEEK}
           chips={weeks.map(({label}, id) => ({id, label, active: id === chosen ? 1 : 0}))}
-          onPress={(chip) => onChoose({chip, week: chip === 0 ? undefined : (weeks[chip].value ?? null)})}
+          onPress={(chip) => onChoose({chip, week: chip === ALL_CHIP ? undefined : (weeks[chip].value ?? null)})}
         />
       ) : (
         <View style={styles.inset}>

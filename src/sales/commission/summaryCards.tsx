@@ -3,6 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
 import {moneyText} from '@/core/lib/text/formats';
 import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
+import type {MoneyValue} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -21,34 +22,44 @@ const colors: Readonly<Record<string, readonly string[]>> = {
   'ค่าแนะนำ+ตำแหน่ง': color.card_com_all,
 };
 
-/** The card above a list, which finds its figures under these names. */
-const cardOf =
-  (counts: readonly (keyof FeeSummary)[], totals: readonly (keyof FeeSummary)[]) =>
-  ({item}: {item: FeeSummary}) => {
-    const {head = ''} = item;
-    const text = (names: readonly (keyof FeeSummary)[]) => moneyText(names.map((name) => item[name]).find(Boolean));
-    return (
-      <SummaryCard colors={colors[head]}>
-        <Row justifyContent="space-between" style={styles.line}>
-          <ImageComponent source={image.logo_kuv_full} style={styles.logo} />
-          <Text style={styles.head}>{head}</Text>
-        </Row>
-        <Row justifyContent="space-between" alignItems="flex-end" style={styles.line}>
-          <Text style={styles.count}>{text(counts)} รายการ</Text>
-          <FitText style={styles.total}>{text(totals)}</FitText>
-        </Row>
-      </SummaryCard>
-    );
-  };
+interface FeeSummaryCardProps {
+  head?: string;
+  /** How many jobs the list has. */
+  count?: MoneyValue;
+  /** What they earn, in baht. */
+  total?: MoneyValue;
+}
 
-/** Commissions. */
-export const CardCom = cardOf(
-  ['amount_nopaid_list', 'amount_paid_list', 'amount_com_list'],
-  ['amount_nopaid', 'amount_paid', 'amount_com'],
+const FeeSummaryCard = ({head = '', count, total}: FeeSummaryCardProps) => (
+  <SummaryCard colors={colors[head]}>
+    <Row justifyContent="space-between" style={styles.line}>
+      <ImageComponent source={image.logo_kuv_full} style={styles.logo} />
+      <Text style={styles.head}>{head}</Text>
+    </Row>
+    <Row justifyContent="space-between" alignItems="flex-end" style={styles.line}>
+      <Text style={styles.count}>{moneyText(count)} รายการ</Text>
+      <FitText style={styles.total}>{moneyText(total)}</FitText>
+    </Row>
+  </SummaryCard>
 );
 
-/** Fees for the sales of others, and for the user's position. */
-export const CardComPosition = cardOf(['wait_list', 'pay_list', 'list'], ['total_wait', 'total_pay', 'total_list']);
+/** The card above a list of commissions. The item holds only one pair of figures. */
+export const CardCom = ({item}: {item: FeeSummary}) => (
+  <FeeSummaryCard
+    head={item.head}
+    count={item.amount_nopaid_list || item.amount_paid_list || item.amount_com_list}
+    total={item.amount_nopaid || item.amount_paid || item.amount_com}
+  />
+);
+
+/** The card above a list of fees for the sales of others and for the user's position. */
+export const CardComPosition = ({item}: {item: FeeSummary}) => (
+  <FeeSummaryCard
+    head={item.head}
+    count={item.wait_list || item.pay_list || item.list}
+    total={item.total_wait || item.total_pay || item.total_list}
+  />
+);
 
 const styles = StyleSheet.create({
   line: {gap: normalize(12)},

@@ -2,55 +2,55 @@ import {useMemo, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import type {FeeListSettings, FeeRow} from './feeLists';
-import {type FeeChoice, feesOf, firstChoice} from './feeRules';
+import {ALL_CHIP, type FeeChoice, feesOf, firstChoice} from './feeRules';
 import type {FeeSummary} from './summaryCards';
 
 const none: readonly FeeRow[] = [];
 
-/** The figures that the opener knows stand over those of the rows. */
-const withKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =>
+/** Returns the counted figures, replaced by those that are already known. */
+const overlayKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =>
   Object.fromEntries(
     Object.entries(counted).map(([name, figure]) => [name, known[name as keyof FeeSummary] ?? figure]),
   );
 
 /**
- * A list of fees as the user has narrowed it down. Of its chips and its search bar, the one that was used last decides.
- * `opener` is what the screen that opened the list knows of all weeks.
+ * A list of fees that the user narrows down by its chips or its search bar. The control that was used last decides.
+ * @param initialSummary the figures of all weeks that the previous screen has shown
  */
-export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: FeeSummary) {
+export function useFeeList({ask, fields, summary}: FeeListSettings, initialSummary?: FeeSummary) {
   const {result, load, ...state} = useLoad(ask);
   const [choice, setChoice] = useState(() => firstChoice(fields));
-  const [searches, setSearches] = useState(0);
-  const [known, setKnown] = useState(opener);
+  const [searchBarKey, setSearchBarKey] = useState(0);
+  const [knownSummary, setKnownSummary] = useState(initialSummary);
   const list = useRef<FlatList<FeeRow>>(null);
+
   const rows = result?.rows ?? none;
   const {shown, count, total} = useMemo(() => feesOf(rows, fields, choice), [rows, fields, choice]);
-  const isOfAllWeeks = !!fields.week && choice.week === undefined;
   const counted = summary(result?.count ?? count, result?.total ?? total);
+  const showsAllWeeks = !!fields.week && choice.week === undefined;
 
-  const search = (text: string) => {
-    // It looks through all types. A week stays chosen, with what the card tells of it.
-    setChoice({...choice, chip: fields.week ? choice.chip : 0, text});
-    // What was found is read from its beginning.
-    list.current?.scrollToOffset({offset: 0, animated: false});
-  };
   return {
     ...state,
     list,
     shown,
-    /** What the card above the rows tells, once there is an answer. */
-    summary: result && (isOfAllWeeks ? withKnown(counted, known) : counted),
+    /** The figures of the card above the rows; `undefined` until the list has loaded. */
+    summary: result && (showsAllWeeks ? overlayKnown(counted, knownSummary) : counted),
     choice,
+    /** Changes with each chip that is pressed, to clear the search bar. */
+    searchBarKey,
     choose(next: FeeChoice) {
       setChoice(next);
-      setSearches(searches + 1);
+      setSearchBarKey(searchBarKey + 1);
     },
-    /** The key of the search bar, which begins anew when a chip takes the place of its search. */
-    searches,
-    bar: {onSubmitEditing: search, onClearSearch: () => search('')},
+    search(text: string) {
+      // A search goes through all types of insurance, but leaves the selected week and its figures in place.
+      setChoice({...choice, chip: fields.week ? choice.chip : ALL_CHIP, text});
+      // The results are read from the first one on.
+      list.current?.scrollToOffset({offset: 0, animated: false});
+    },
     load() {
-      // It is as old as the rows that it was opened with.
-      setKnown(undefined);
+      // The figures of the previous screen are older than those that are loaded now.
+      setKnownSummary(undefined);
       return load();
     },
   };

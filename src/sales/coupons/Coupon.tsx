@@ -24,7 +24,7 @@ const Coupon = (props: ScreenProps) => {
           {hasCoupons ? (
             <CouponSection title="คูปอง" coupons={result} busyCode={busyCode} onPress={onCollect} />
           ) : (
-            <LoadState {...{isLoading, hasFailed, message}} onRetry={load}>
+            <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load}>
               <EmptyComponent label="ไม่มีคูปองให้เก็บในช่วงเวลานี้" />
             </LoadState>
           )}

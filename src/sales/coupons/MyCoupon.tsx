@@ -33,8 +33,11 @@ function CouponPage({status, emptyLabel}: CouponPageProps) {
       rows={result ?? []}
       getKey={({type_campaign}) => String(type_campaign)}
       renderRow={({type_campaign, coupons}) => <CouponSection title={type_campaign} coupons={coupons} />}
+      emptyLabel={emptyLabel}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      message={message}
       onRefresh={load}
-      {...{emptyLabel, isLoading, hasFailed, message}}
     />
   );
 }

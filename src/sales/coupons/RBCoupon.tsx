@@ -18,6 +18,24 @@ import {withPeriods} from './couponText';
 
 export type RBCouponHandle = SheetHandle<[coupon: CouponItem]>;
 
+type CouponRow = (typeof form_info_coupon)[number];
+
+/** A row of the coupon's data. The conditions are a list; `null` in its place leaves out the row. */
+function CouponDetail({row, coupon}: {row: CouponRow; coupon: CouponItem}) {
+  if (row.ref !== 'condition') return <LabelCol item={withValue(row, withPeriods(coupon))} />;
+  if (coupon.condition === null) return null;
+  return (
+    <View>
+      <Text style={styles.caption}>{row.label}</Text>
+      {coupon.condition?.map(({detail}) => (
+        <Text key={detail} style={styles.condition}>
+          - {detail}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
 /** What a coupon is, and on which conditions it can be used. */
 export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
   const {visible, values, close} = useSheet(ref);
@@ -27,23 +45,7 @@ export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
       <StatusModal />
       <Text style={styles.title}>{coupon?.name_campaign}</Text>
       <FadingScroll contentContainerStyle={styles.rows}>
-        {coupon &&
-          form_info_coupon.map((row) =>
-            row.ref === 'condition' ? (
-              coupon.condition !== null && (
-                <View key={row.ref}>
-                  <Text style={styles.caption}>{row.label}</Text>
-                  {coupon.condition?.map(({detail}) => (
-                    <Text key={detail} style={styles.condition}>
-                      - {detail}
-                    </Text>
-                  ))}
-                </View>
-              )
-            ) : (
-              <LabelCol key={row.ref} item={withValue(row, withPeriods(coupon))} />
-            ),
-          )}
+        {coupon && form_info_coupon.map((row) => <CouponDetail key={row.ref} row={row} coupon={coupon} />)}
       </FadingScroll>
     </SheetFrame>
   );

@@ -13,8 +13,14 @@ import {CouponSection} from './CouponSection';
 import {couponChoice, fittingCoupons, onlyFitting, paymentValues, withCode} from './choosing';
 
 const EMPTY = 'ไม่มีคูปอง';
-/** What the server says when it knows no coupon of the code. */
+/** The server's message when it has no coupon with the code. */
 const UNKNOWN = 'คุณไม่มีคูปอง';
+
+/** Fetches the user's coupons with a code that the payment can carry. `isUnknown` is set if the server has none. */
+async function fetchByCode(code_key: string, payment: ReturnType<typeof paymentValues>) {
+  const response = await POST(CHECK_COUPONS, {code_key, ...payment});
+  return {...response, result: {groups: response.result ?? [], isUnknown: response.message === UNKNOWN}};
+}
 
 /** The user's coupons, one of which the payment below can carry. */
 const SelectCoupon = (props: ScreenProps) => {
@@ -22,14 +28,14 @@ const SelectCoupon = (props: ScreenProps) => {
   const payment = paymentValues(params);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_COUPONS, payment));
   const [found, setFound] = useState<readonly CouponGroup[]>();
-  const [searches, setSearches] = useState(0);
+  const [searchBarKey, setSearchBarKey] = useState(0);
   const request = useRequest(props, {latestWins: true});
   const fitting = fittingCoupons(result);
 
   /** New coupons are shown whole, so the search starts anew. */
   const onRefresh = () => {
     setFound(undefined);
-    setSearches((count) => count + 1);
+    setSearchBarKey((key) => key + 1);
     void load();
   };
 
@@ -38,10 +44,7 @@ const SelectCoupon = (props: ScreenProps) => {
     const known = withCode(fitting, text);
     if (known.length) return setFound(onlyFitting(known));
     return request(
-      async () => {
-        const answer = await POST(CHECK_COUPONS, {code_key: text, ...payment});
-        return {...answer, result: {groups: answer.result ?? [], isUnknown: answer.message === UNKNOWN}};
-      },
+      () => fetchByCode(text, payment),
       ({groups, isUnknown}) => {
         setFound(groups);
         if (isUnknown) props.openFlashMessage({type: 'warn', header: 'ไม่พบคูปอง'});
@@ -52,7 +55,7 @@ const SelectCoupon = (props: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <InputSearch
-        key={searches}
+        key={searchBarKey}
         placeholder="พิมพ์รหัสคูปอง"
         onSubmitEditing={onSearch}
         onClearSearch={() => setFound(result && onlyFitting(fitting))}
@@ -69,7 +72,11 @@ const SelectCoupon = (props: ScreenProps) => {
           />
         )}
         emptyLabel={EMPTY}
-        {...{isLoading, hasFailed, message, onRefresh, onRetry: load}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
+        onRefresh={onRefresh}
+        onRetry={load}
       />
     </View>
   );

@@ -22,7 +22,9 @@ const SelectProduct = (props: ScreenProps) => {
         )}
         emptyLabel="ไม่เข้าเงื่อนไข"
         onRefresh={load}
-        {...{isLoading, hasFailed, message}}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        message={message}
       />
     </View>
   );

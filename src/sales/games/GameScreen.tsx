@@ -36,31 +36,34 @@ interface GameScreenProps {
 
 /** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
 export function GameScreen({game, title, background, replay}: GameScreenProps) {
-  const {isReady, isLoading, message, load, rewards = [], total = 0, active, isPlaying, hitch, onPlay, onShown} = game;
+  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, hitch} = game;
   const result = useRef<ModalgetRewardHandle>(null);
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
   useBackGuard(isPlaying, () => warning.current?.openModal('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์', 650));
 
-  const _updateWin = async () => {
-    const ending = await onPlay();
+  /** Plays once. Resolves to the index that the game stops at, or to -1 if there is nothing to show. */
+  const playOnce = async () => {
+    const ending = await game.runPlay();
     if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
-    return ending?.end === 'won' ? ending.index : -1;
+    return ending?.end === 'finished' ? ending.index : -1;
   };
-  const _getWin = ({uri, type, r_name, id_reward}: RewardItem) => {
-    onShown();
+  const showResult = ({uri, type, r_name, id_reward}: RewardItem) => {
+    game.allowNextPlay();
     result.current?.openModal(uri, type, r_name, replay);
-    GET(SEND_NOTI_GOLD(id_reward)).catch((failure) => __DEV__ && console.warn(failure));
+    GET(SEND_NOTI_GOLD(id_reward)).catch((failure) => {
+      if (__DEV__) console.warn(failure);
+    });
   };
 
-  const Game = active?.typeGame === 'Slot' ? SlotMachine : PrizeWheel;
+  const Game = activeGame?.typeGame === 'Slot' ? SlotMachine : PrizeWheel;
   return (
     <ImageBackground source={background} resizeMode="cover" style={styles.screen}>
       <GameHead title={title} canLeave={!isPlaying} />
-      {isReady ? (
+      {game.isReady ? (
         <>
           <CardForm viewStyle={styles.card}>
-            <HeaderIcon image={icon.wheel} title={`จำนวนสิทธิ์คงเหลือ  ${total}  สิทธิ์ `} />
+            <HeaderIcon image={icon.wheel} title={`จำนวนสิทธิ์คงเหลือ  ${pointsLeft}  สิทธิ์ `} />
             <Touchable
               role="link"
               disabled={isPlaying}
@@ -71,14 +74,14 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
             </Touchable>
           </CardForm>
           <View style={styles.game}>
-            <Game rewards={rewards} canPlay={total > 0} onPressButton={_updateWin} getWinner={_getWin} />
+            <Game rewards={rewards} canPlay={pointsLeft > 0} onPressButton={playOnce} getWinner={showResult} />
             <View style={styles.foot} accessibilityLiveRegion="polite">
-              {total <= 0 && !isPlaying && <NoPoints />}
+              {pointsLeft <= 0 && !isPlaying && <NoPoints />}
             </View>
           </View>
         </>
       ) : (
-        <GameLoading {...{isLoading, message}} onRetry={load} />
+        <GameLoading isLoading={game.isLoading} message={game.message} onRetry={game.load} />
       )}
       <ModalFrame visible={!!hitch}>
         <DialogCard>{hitch && <HitchNotice hitch={hitch} />}</DialogCard>

@@ -3,7 +3,8 @@ import {StyleSheet} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
 import {AnimatedView} from '@/components/display/AnimatedView';
 
-const [on, off] = [{opacity: 1}, {opacity: 0}];
+const on = {opacity: 1};
+const off = {opacity: 0};
 
 interface BlinkingProps {
   /** It begins dark, and stays so where less motion is asked for. */
@@ -15,9 +16,9 @@ interface BlinkingProps {
 
 /** Lies over a game and goes on and off. */
 export function Blinking({isOff, every, children}: BlinkingProps) {
-  const [from, to] = isOff ? [off, on] : [on, off];
+  const from = isOff ? off : on;
   const blink = {
-    animationName: {from, to},
+    animationName: {from, to: isOff ? on : off},
     animationDuration: every,
     animationIterationCount: 'infinite',
     animationDirection: 'alternate',

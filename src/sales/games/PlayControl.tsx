@@ -21,11 +21,11 @@ const beat = {
 };
 
 /** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
-export function PlayControl({show: {isAsking, isBusy, run}, canPlay, labelStyle}: PlayControlProps) {
-  if (isAsking) return <Spinner color="#fff" aria-label="กรุณารอสักครู่" />;
+export function PlayControl({show: {isLoadingResult, isBusy, startPlay}, canPlay, labelStyle}: PlayControlProps) {
+  if (isLoadingResult) return <Spinner color="#fff" aria-label="กรุณารอสักครู่" />;
   if (isBusy || !canPlay) return null;
   return (
-    <Touchable onPress={run} style={styles.area}>
+    <Touchable onPress={startPlay} style={styles.area}>
       <AnimatedView animation={beat}>
         <Text style={labelStyle}>กดเพื่อเล่น</Text>
       </AnimatedView>

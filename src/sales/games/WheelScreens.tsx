@@ -15,7 +15,7 @@ export const Lucky = screenWrapper()((props: ScreenProps) => (
 /** The game that the server offers. */
 export const Slot = screenWrapper()((props: ScreenProps) => {
   const {quo_num} = getParams<'Slot'>(props);
-  const game = useGame({quo_num, isOffered: true});
-  const {headName, routeName} = game.active ?? {};
+  const game = useGame({quo_num, loadsActiveGame: true});
+  const {headName, routeName} = game.activeGame ?? {};
   return <GameScreen game={game} background={{uri: bg_game}} title={headName} replay={routeName} />;
 });

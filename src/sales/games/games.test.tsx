@@ -10,7 +10,8 @@ import {Lucky, Slot} from './WheelScreens';
 beforeAll(() => sessionStore.set({cuscode: 'KV1'}));
 
 const PLAY = 'กดเพื่อเล่น';
-const [TURN, SPIN] = [8000, 5200];
+const TURN = 8000;
+const SPIN = 5200;
 
 const open = async (answers: GameServer, Screen = Lucky, params = {}) => {
   const app = await openScreen(Screen, {answers, params});

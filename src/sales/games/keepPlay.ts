@@ -1,102 +1,127 @@
 import {isResponseLost} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
-import type {SpentPoint} from '@/core/records/reward';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type BegunPlay, isAlike, isSamePlay, type OpenPlay, openPlays} from './openPlays';
-import {type Player, unusable} from './player';
+import {type Player, unusableResponse} from './player';
 
-/** How long a request without an answer may still arrive. */
+/** How long a request without a response may still arrive, in milliseconds. */
 export const LATEST = 60_000;
 
-let last: Promise<unknown> = Promise.resolve();
+let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * One after the other in the whole app. Plays and like prizes are only known by their number: nothing may come between a
- * look at the server and what follows from it.
+ * Runs tasks one after the other in the whole app. The server only counts plays and prizes of the same name, so nothing
+ * may change between reading such a count and acting on it.
  */
-export function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const done = last.then(work);
-  last = done.catch(() => {});
-  return done;
+export function inTurn<T>(task: () => Promise<T>): Promise<T> {
+  const result = lastTask.then(task);
+  lastTask = result.catch(() => {});
+  return result;
 }
 
-/** The plays that go on at the moment. Nobody else ends them. */
-const running = new Set<BegunPlay>();
-export const isRunning = (play: BegunPlay) => [...running].some((each) => isSamePlay(each, play));
+/** The plays of games that are being played now. Only the game itself may finish them. */
+const runningPlays = new Set<BegunPlay>();
+export const isRunning = (play: BegunPlay) => [...runningPlays].some((running) => isSamePlay(running, play));
 
-/** How sending something has gone that was tried then, or never. */
-export const triedAt = (missedAt?: number): Sending => ({isUncertain: !!missedAt, isSent: false, missedAt});
+/** Returns the state of sending something that was last tried at a time, or never. */
+export const createSending = (triedAt?: number): Sending => ({
+  isUncertain: Boolean(triedAt),
+  isSent: false,
+  missedAt: triedAt,
+});
 
-type Answer = ResponseEnvelope<unknown>;
+interface PlayRequest {
+  sending: Sending;
+  upload: () => Promise<ResponseEnvelope<unknown>>;
+  /** Asks the server whether an earlier upload has arrived. */
+  hasArrived: () => Promise<boolean>;
+}
 
-/** Sends something for a play, once. Gives the failure, if any. */
-async function send(
-  player: Player,
-  play: OpenPlay,
-  past: Sending,
-  upload: () => Promise<Answer>,
-  isThere: () => Promise<boolean>,
-): Promise<Answer | undefined> {
-  const touch = () => openPlays.touch(player, play).catch(() => {});
-  const noted = async () => {
-    await touch();
-    return upload().finally(touch);
+/** Sends the point or the prize of a play, unless the server has it already. Returns the failure, if any. */
+async function sendForPlay(player: Player, play: OpenPlay, {sending, upload, hasArrived}: PlayRequest) {
+  const recordTry = () => openPlays.touch(player, play).catch(() => {});
+  const uploadAndRecord = async () => {
+    await recordTry();
+    return upload().finally(recordTry);
   };
-  // A server that refuses to tell may have it.
-  const asked = () =>
-    isThere().catch((failure) => {
-      throw isResponseLost(failure) ? failure : unusable;
+  const query = () =>
+    hasArrived().catch((failure) => {
+      // `sendOnce` would take a refusal for "no", but the server may have it all the same.
+      throw isResponseLost(failure) ? failure : unusableResponse;
     });
-  const answer = await sendOnce(past, noted, asked, {arrivalLimitMs: LATEST}).catch((failure) => failure);
-  return answer.success ? undefined : answer;
+  const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: LATEST}));
+  return response.success ? undefined : response;
 }
 
-/** If a play can't be forgotten now, the server tells later that it can. */
-const forget: typeof openPlays.forget = (...play) => openPlays.forget(...play).catch(() => {});
+/** Forgets a play. If the device can't, `settlePlays` does so later. */
+const forgetPlay: typeof openPlays.forget = (...play) => openPlays.forget(...play).catch(() => {});
 
-/** Spends the point of a play. Gives the failure as long as nobody knows whether it is spent; a refusal is thrown. */
-async function spendPoint(player: Player, play: OpenPlay, past: Sending) {
+/** Spends the point of a play. Returns the failure if the point may have been spent, and throws a refusal. */
+async function spendPoint(player: Player, play: OpenPlay, sending: Sending) {
   const {quo_num, spin_count, won} = play;
-  const owner = {quo_num, id_cus: player.cuscode ?? undefined};
-  const spin: SpentPoint = {flow: 'update', status_win: won ? 1 : 0, spin_count, ...owner};
-  const isSpent = async () => (await player.plays(quo_num)) >= spin_count;
-  const failure = await send(player, play, past, () => player.spend(spin), isSpent);
+  const failure = await sendForPlay(player, play, {
+    sending,
+    upload: () =>
+      player.spendPoint({
+        flow: 'update',
+        status_win: won ? 1 : 0,
+        spin_count,
+        quo_num,
+        id_cus: player.cuscode ?? undefined,
+      }),
+    hasArrived: async () => (await player.fetchPlayCount(quo_num)) >= spin_count,
+  });
   if (!failure || isResponseLost(failure)) return failure;
-  await forget(player, play);
+  await forgetPlay(player, play);
   throw failure;
 }
 
-/** Ends a play whose point is spent: the history gets its prize, unless it has it. Gives the failure, if any. */
-export async function endPlay(player: Player, play: OpenPlay, past: Sending) {
+/** Finishes a play whose point is spent: records its prize, if any, and forgets it. Returns the failure, if any. */
+export async function endPlay(player: Player, play: OpenPlay, sending: Sending) {
   const {won} = play;
   if (won) {
-    // Like prizes may have been recorded since the play was kept.
-    const {before} = (await openPlays.read(player)).find((each) => isSamePlay(each, play)) ?? play;
-    const hasPrize = async () => (await player.prizes(won)) > before;
-    const failure = await send(player, play, past, () => player.record(won), hasPrize);
+    // The stored count may have grown since the play began, by a prize of the same name.
+    const {before} = (await openPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
+    const failure = await sendForPlay(player, play, {
+      sending,
+      upload: () => player.recordPrize(won),
+      hasArrived: async () => (await player.fetchPrizeCount(won)) > before,
+    });
     if (failure) return failure;
   }
-  await forget(player, play, {isRecorded: true});
+  await forgetPlay(player, play, {isRecorded: true});
   return undefined;
 }
 
-/** Keeps a play that is about to begin. Fails when it can't be kept, or when the history can't be read. */
+/**
+ * Stores a play that is about to begin, so that it can still be finished if the user leaves it. Returns the steps that
+ * send it. Throws if the device can't store it, or if the history can't be read.
+ */
 export async function keepPlay(player: Player, begun: BegunPlay) {
-  // In another screen.
-  if (isRunning(begun)) throw unusable;
-  const plays = await openPlays.read(player);
-  const prizes = begun.won ? await player.prizes(begun.won) : 0;
-  const {before} = plays.find((each) => isAlike(each, begun)) ?? {before: prizes};
-  // Who has left it may have sent its point.
-  const left = plays.find((each) => isSamePlay(each, begun));
-  const play = {...begun, before, triedAt: left?.triedAt ?? Date.now()};
+  // Another screen is still sending it.
+  if (isRunning(begun)) throw unusableResponse;
+
+  const stored = await openPlays.read(player);
+  const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
+  const alike = stored.find((play) => isAlike(play, begun));
+  // The user may have left the same play after its point was sent.
+  const earlierTry = stored.find((play) => isSamePlay(play, begun))?.triedAt;
+  const play: OpenPlay = {
+    ...begun,
+    before: alike ? alike.before : prizeCount,
+    triedAt: earlierTry ?? Date.now(),
+  };
   await openPlays.keep(player, play).catch(() => {
     throw {success: false, message: 'บันทึกข้อมูลลงเครื่องไม่ได้ กรุณาตรวจสอบพื้นที่ว่างของเครื่อง'};
   });
-  running.add(play);
-  const [point, prize] = [triedAt(left?.triedAt), triedAt()];
+
+  runningPlays.add(play);
+  const pointSending = createSending(earlierTry);
+  const prizeSending = createSending();
   return {
-    spend: () => inTurn(() => spendPoint(player, play, point)),
-    end: () => inTurn(() => endPlay(player, play, prize)),
-    leave: () => running.delete(play),
+    spendPoint: () => inTurn(() => spendPoint(player, play, pointSending)),
+    finish: () => inTurn(() => endPlay(player, play, prizeSending)),
+    /** Leaves an unfinished play to `settlePlays`. */
+    leave: () => runningPlays.delete(play),
   };
 }

@@ -2,75 +2,80 @@ import {winIndex} from '@/core/lib/sales/winIndex';
 import {getFailureMessage} from '@/core/net/request';
 import type {RewardItem} from '@/core/records/reward';
 import {inTurn, keepPlay} from './keepPlay';
-import {type Player, unusable} from './player';
+import {type Player, unusableResponse} from './player';
 
-/** What stands between a play and its result. */
+/** A failure that keeps a play from showing its result. */
 export interface Hitch {
-  /** Nobody knows whether the point is spent ("point"), or the prize isn't known to be recorded ("prize"). */
+  /** "point" if it's unknown whether the point is spent, "prize" if the prize couldn't be recorded. */
   at: 'point' | 'prize';
   reward: RewardItem;
-  /** Why, in the server's words. */
+  /** The reason, as the user reads it. */
   message: string;
 }
 
 interface Game {
-  /** Whole and in the server's order: the entry that a play wins depends on it. */
+  /** All entries in the server's order, which decides what a play wins. */
   rewards: readonly RewardItem[];
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
 }
 
-interface Table {
-  /** Hears of the points that are left. */
+interface PlayHandlers {
+  /** Called with the points that are left. */
   onPoints(left: number): void;
-  /** Asks the user whether to try the same again. */
-  onHitch(hitch: Hitch): Promise<boolean>;
+  /** Asks the user whether to try again. */
+  onHitch(hitch: Hitch): boolean | Promise<boolean>;
 }
 
-/** How a play has ended. */
-export type Ending = {end: 'noPoints'} | {end: 'left'} | {end: 'won'; reward: RewardItem; index: number};
+/** How a play has ended: without points, given up after a hitch, or with the entry at an index of the rewards. */
+export type Ending = {end: 'noPoints'} | {end: 'left'} | {end: 'finished'; reward: RewardItem; index: number};
 
-/** Begins the next play. What it wins depends on how often was played with the points of its quotation. */
-async function begin({rewards, quo_num: given}: Game, player: Player) {
-  const quo_num = given || (await player.quotation());
-  if (!quo_num) throw unusable;
-  const spins = await player.plays(quo_num);
-  const index = winIndex(rewards, spins);
+/** Begins the next play. What it wins depends on how many plays were made with the points of its quotation. */
+async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
+  const quo_num = given || (await player.fetchQuotation());
+  if (!quo_num) throw unusableResponse;
+  const playCount = await player.fetchPlayCount(quo_num);
+  const index = winIndex(rewards, playCount);
   const reward = rewards[index];
-  if (!reward) throw unusable;
-  const {id_reward} = reward;
-  const owner = {quo_num, id_cus: player.cuscode ?? undefined};
-  const won =
-    reward.type === 'empty'
-      ? undefined
-      : {...reward, ...owner, id_reward, shipping_status: 'waiting', status_work: 'active'};
-  return {index, reward, ...(await keepPlay(player, {quo_num, spin_count: spins + 1, won}))};
+  if (!reward) throw unusableResponse;
+
+  const prize = {
+    ...reward,
+    quo_num,
+    id_cus: player.cuscode ?? undefined,
+    shipping_status: 'waiting',
+    status_work: 'active',
+  };
+  const won = reward.type === 'empty' ? undefined : prize;
+  const steps = await keepPlay(player, {quo_num, spin_count: playCount + 1, won});
+  return {index, reward, ...steps};
 }
 
 /**
- * Plays once: spends a point and records what it wins. The server has both before anything is shown. Fails, as a request
- * does, when the point isn't spent.
+ * Plays once: spends a point and records what it wins, so that the server has both before anything is shown. Throws if
+ * the point isn't spent.
  */
-export async function play(game: Game, player: Player, {onPoints, onHitch}: Table): Promise<Ending> {
-  const points = await player.points();
+export async function play(game: Game, player: Player, {onPoints, onHitch}: PlayHandlers): Promise<Ending> {
+  const points = await player.fetchPoints();
   if (points <= 0) {
     onPoints(0);
     return {end: 'noPoints'};
   }
-  const {index, reward, spend, end, leave} = await inTurn(() => begin(game, player));
+
+  const {index, reward, spendPoint, finish, leave} = await inTurn(() => beginPlay(game, player));
   onPoints(points - 1);
 
-  /** Tries until the server has it, or the user leaves it at that. */
-  const insist = async (at: Hitch['at'], send: typeof spend) => {
-    for (;;) {
-      const failure = await send();
-      if (!failure) return true;
-      if (!(await onHitch({at, reward, message: getFailureMessage(failure)}))) return false;
+  /** Repeats a step until it succeeds or the user gives up. Returns whether it has succeeded. */
+  const complete = async (at: Hitch['at'], step: typeof spendPoint) => {
+    for (let failure = await step(); failure; failure = await step()) {
+      const triesAgain = await onHitch({at, reward, message: getFailureMessage(failure)});
+      if (!triesAgain) return false;
     }
+    return true;
   };
   try {
-    const isOver = (await insist('point', spend)) && (await insist('prize', end));
-    return isOver ? {end: 'won', reward, index} : {end: 'left'};
+    const isFinished = (await complete('point', spendPoint)) && (await complete('prize', finish));
+    return isFinished ? {end: 'finished', reward, index} : {end: 'left'};
   } finally {
     leave();
   }

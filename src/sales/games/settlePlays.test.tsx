@@ -11,12 +11,10 @@ import {settlePlays} from './settlePlays';
 import {Lucky} from './WheelScreens';
 
 const KEY = 'KV1-openPlays';
-const [SPEND, RECORD, COUNT, HISTORY] = [
-  'save_point',
-  'save_history_reward',
-  'get_spin_count',
-  'get_history_rewards',
-].map((path) => GAME + path);
+const SPEND = `${GAME}save_point`;
+const RECORD = `${GAME}save_history_reward`;
+const COUNT = `${GAME}get_spin_count`;
+const HISTORY = `${GAME}get_history_rewards`;
 const PLAY = 'กดเพื่อเล่น';
 
 const prize = (r_name: string, quo_num = 'KV-9') => ({id_reward: 2, r_name, quo_num});

@@ -1,47 +1,52 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {getFailureMessage, isResponseLost} from '@/core/net/request';
-import {endPlay, inTurn, isRunning, LATEST, triedAt} from './keepPlay';
+import {createSending, endPlay, inTurn, isRunning, LATEST} from './keepPlay';
 import {type OpenPlay, openPlays} from './openPlays';
 import {currentPlayer, type Player} from './player';
 
-const tell = (player: Player, type: 'success' | 'warn', header: string, desc: string) =>
-  player.isSignedIn() && openFlashMessage({type, header, desc});
+function showMessage(player: Player, type: 'success' | 'warn', header: string, desc: string) {
+  if (player.isSignedIn()) openFlashMessage({type, header, desc});
+}
 
-/** Ends a play that was left open. Gives the prize that it has brought, if any. */
-async function settle(player: Player, play: OpenPlay): Promise<string | undefined> {
+/** Finishes a play that the user has left. Returns the name of its prize once that is recorded. */
+async function settlePlay(player: Player, play: OpenPlay): Promise<string | undefined> {
   const {quo_num, spin_count, won} = play;
-  if ((await player.plays(quo_num)) < spin_count) {
+  const isPointSpent = (await player.fetchPlayCount(quo_num)) >= spin_count;
+  if (!isPointSpent) {
     await openPlays.forget(player, play);
     return undefined;
   }
-  const failure = await endPlay(player, play, triedAt(play.triedAt));
+  const failure = await endPlay(player, play, createSending(play.triedAt));
   if (!failure) return won?.r_name;
   if (!isResponseLost(failure))
-    tell(player, 'warn', `ยังบันทึกของรางวัล "${won?.r_name}" ไม่สำเร็จ`, getFailureMessage(failure));
+    showMessage(player, 'warn', `ยังบันทึกของรางวัล "${won?.r_name}" ไม่สำเร็จ`, getFailureMessage(failure));
   return undefined;
 }
 
-let again: ReturnType<typeof setTimeout> | undefined;
+/** Whether a request for the play may still arrive. The clock may have been moved back since. */
+const isPending = ({triedAt}: OpenPlay) => Math.abs(Date.now() - triedAt) < LATEST;
 
-/**
- * Ends the plays that the user has left open, and names their prizes. Those of which something may still arrive are
- * looked at a minute later.
- */
-export const settlePlays = () =>
-  inTurn(async () => {
-    const player = currentPlayer();
-    const prizes: string[] = [];
-    for (const play of await openPlays.read(player)) {
-      if (isRunning(play)) continue;
-      // A clock that was moved keeps nobody waiting.
-      if (Math.abs(Date.now() - play.triedAt) < LATEST) {
-        clearTimeout(again);
-        again = setTimeout(settlePlays, LATEST);
-        continue;
-      }
-      // As long as nobody can tell, the play stays open.
-      const prize = await settle(player, play).catch(() => undefined);
-      if (prize) prizes.push(`"${prize}"`);
+let timer: ReturnType<typeof setTimeout> | undefined;
+function settleLater() {
+  clearTimeout(timer);
+  timer = setTimeout(settlePlays, LATEST);
+}
+
+async function settleAll() {
+  const player = currentPlayer();
+  const prizes: string[] = [];
+  for (const play of await openPlays.read(player)) {
+    if (isRunning(play)) continue;
+    if (isPending(play)) {
+      settleLater();
+      continue;
     }
-    if (prizes.length) tell(player, 'success', `คุณได้รับ ${prizes.join(', ')}`, 'บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว');
-  }).catch(() => {});
+    // After a failure the play stays open until the next time.
+    const prize = await settlePlay(player, play).catch(() => undefined);
+    if (prize) prizes.push(`"${prize}"`);
+  }
+  if (prizes.length) showMessage(player, 'success', `คุณได้รับ ${prizes.join(', ')}`, 'บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว');
+}
+
+/** Finishes the plays that the user has left, and names the prizes that were recorded. */
+export const settlePlays = () => inTurn(settleAll).catch(() => {});

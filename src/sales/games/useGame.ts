@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Image} from 'react-native';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLoad} from '@/components/screen/useLoad';
@@ -8,97 +8,113 @@ import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, getFailureMessage, isResponseLost} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
 import {type Ending, type Hitch, play} from './play';
-import {currentPlayer, taken} from './player';
+import {currentPlayer, requireNonNullResult} from './player';
 import {settlePlays} from './settlePlays';
 
 const noGame: ActiveGame = {};
 
-/** How long a game waits for its pictures. Without them it can be played, too. */
-const PATIENCE = 2000;
+/** How long the game waits for its images, in milliseconds. It can be played without them. */
+const IMAGE_TIMEOUT = 2000;
 
-const picturesOf = async (rewards: readonly RewardItem[]) => {
-  const loading = rewards.map(async ({uri}) => uri && Image.prefetch(uri));
-  await Promise.race([Promise.allSettled(loading), delay(PATIENCE)]);
-};
+async function preloadImages(rewards: readonly RewardItem[]) {
+  const images = rewards.map(async ({uri}) => uri && Image.prefetch(uri));
+  await Promise.race([Promise.allSettled(images), delay(IMAGE_TIMEOUT)]);
+}
 
-/** A hitch, and how the play goes on from it. */
+async function loadGame(loadsActiveGame: boolean) {
+  const [rewards, pointsLeft, activeGame] = await Promise.all([
+    requireNonNullResult(GET(GET_REWARDS)),
+    currentPlayer().fetchPoints(),
+    loadsActiveGame ? requireNonNullResult(GET(GET_ROUTE_NAME)) : noGame,
+  ]);
+  void settlePlays();
+  await preloadImages(rewards);
+  return {success: rewards.length > 0, message: '', result: {rewards, pointsLeft, activeGame}};
+}
+
+function showPlayFailure(failure: unknown, quo_num?: string) {
+  // The points on the screen are those of all jobs.
+  const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
+  openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
+}
+
+/** A hitch that waits for the user's decision. */
 export interface OpenHitch extends Hitch {
+  /** Called with whether to try again. */
   decide(again: boolean): void;
 }
 
+/** Asks the user whether to try again after a hitch. Leaving the screen is a "no". */
+function useHitch() {
+  const [hitch, setHitch] = useState<OpenHitch>();
+  const giveUp = useRef(() => {});
+  useEffect(() => () => giveUp.current(), []);
+
+  const askToRetry = (met: Hitch) =>
+    new Promise<boolean>((resolve) => {
+      giveUp.current = () => resolve(false);
+      const decide = (again: boolean) => {
+        setHitch(undefined);
+        resolve(again);
+      };
+      setHitch({...met, decide});
+    });
+  return {hitch, askToRetry};
+}
+
 interface GameOptions {
-  /** The quotation whose points are played with. */
+  /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
-  /** The screen plays whatever game the server offers, or at least has its title. */
-  isOffered?: boolean;
+  /** Whether the screen needs to know which game the server offers, for the game itself or at least for its title. */
+  loadsActiveGame?: boolean;
 }
 
 /** A reward game: its prizes, the user's points, and one play at a time. */
-export function useGame({quo_num, isOffered = false}: GameOptions) {
-  const {result, ...state} = useLoad(async () => {
-    const [rewards, total, active] = await Promise.all([
-      taken(GET(GET_REWARDS)),
-      currentPlayer().points(),
-      isOffered ? taken(GET(GET_ROUTE_NAME)) : noGame,
-    ]);
-    void settlePlays();
-    await picturesOf(rewards);
-    return {success: rewards.length > 0, message: '', result: {rewards, total, active}};
-  });
-  const {change} = state;
-  const setTotal = useCallback((total: number) => change((before) => ({...before, total})), [change]);
+export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
+  const {result, change, ...state} = useLoad(() => loadGame(loadsActiveGame));
+  const setPointsLeft = (pointsLeft: number) => change((game) => ({...game, pointsLeft}));
   const startRequest = useLatestRequest();
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
-  const [hitch, setHitch] = useState<OpenHitch>();
-  /** Ends a play that waits for the user, who is gone. */
-  const leave = useRef(() => {});
-  useEffect(() => () => leave.current(), []);
+  const {hitch, askToRetry} = useHitch();
 
-  /** The next play can begin. Whoever shows a result calls it once that is done. */
-  const onShown = useCallback(() => {
+  /** Lets the next play begin. To be called once the result of a play has been shown. */
+  const allowNextPlay = () => {
     isRunning.current = false;
     setPlaying(false);
-  }, []);
+  };
 
-  /** Completes with nothing when there is no result to show, and the user knows why. */
-  const onPlay = async (): Promise<Ending | undefined> => {
+  /** Plays once. Resolves to `undefined` if there is nothing to show. */
+  const runPlay = async (): Promise<Ending | undefined> => {
     if (isRunning.current || !result) return undefined;
     isRunning.current = true;
     setPlaying(true);
-    const isHere = startRequest();
-    const onHitch = (met: Hitch) =>
-      new Promise<boolean>((settle) => {
-        const decide = (again: boolean) => {
-          setHitch(undefined);
-          settle(again);
-        };
-        leave.current = () => settle(false);
-        if (isHere()) setHitch({...met, decide});
-        else settle(false);
-      });
-    const onPoints = (left: number) => isHere() && setTotal(left);
+
+    const isLatest = startRequest();
+    const updatePointsLeft = (left: number) => {
+      if (isLatest()) setPointsLeft(left);
+    };
     const player = currentPlayer();
-    const ending = await play({rewards: result.rewards, quo_num}, player, {onPoints, onHitch}).catch((failure) => {
-      // The shown points are those of all jobs.
-      const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
-      if (isHere()) openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
+    const ending = await play({rewards: result.rewards, quo_num}, player, {
+      onPoints: updatePointsLeft,
+      onHitch: (met) => isLatest() && askToRetry(met),
+    }).catch((failure) => {
+      if (isLatest()) showPlayFailure(failure, quo_num);
+      return undefined;
     });
-    // The line may be back.
+    // The connection may be back.
     void settlePlays();
-    if (!isHere()) return undefined;
-    if (ending?.end === 'won') return ending;
-    onShown();
+
+    if (!isLatest()) return undefined;
+    if (ending?.end === 'finished') return ending;
+    allowNextPlay();
     if (ending?.end === 'noPoints') return ending;
 
-    // What the play took off the shown points may not be spent. Nobody is kept from trying while that isn't known.
-    setTotal(result.total);
-    player.points().then(
-      (left) => isHere() && setTotal(left),
-      () => {},
-    );
-    return ending ?? undefined;
+    // The point may not have been spent. Until the server tells, the user can try again.
+    setPointsLeft(result.pointsLeft);
+    player.fetchPoints().then(updatePointsLeft, () => {});
+    return undefined;
   };
 
-  return {...state, ...result, isReady: !!result, isPlaying, hitch, onPlay, onShown};
+  return {...state, ...result, isReady: !!result, isPlaying, hitch, runPlay, allowNextPlay};
 }

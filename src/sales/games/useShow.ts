@@ -24,29 +24,29 @@ interface Show {
 
 /**
  * One play after the other, each with its show. Timers end it, since the end of an animation doesn't come in a hidden
- * tab. `prize` is the position of the prize at which the game rests.
+ * tab. `prizeIndex` is the index of the prize at which the game rests.
  */
 export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, {start, duration, rest}: Show) {
-  const [isAsking, setAsking] = useState(false);
-  const [prize, setPrize] = useState<number>();
+  const [isLoadingResult, setLoadingResult] = useState(false);
+  const [prizeIndex, setPrizeIndex] = useState<number>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const pass = (time: number) =>
-    new Promise<void>((over) => {
-      timer.current = setTimeout(over, time);
+  const wait = (time: number) =>
+    new Promise<void>((resolve) => {
+      timer.current = setTimeout(resolve, time);
     });
 
-  const {isBusy, run} = useBusy(async () => {
-    setAsking(true);
+  const {isBusy, run: startPlay} = useBusy(async () => {
+    setLoadingResult(true);
     const index = await onPressButton(rewards);
-    setAsking(false);
+    setLoadingResult(false);
     if (index < 0) return;
     start(index);
-    await pass(duration);
-    if (rewards[index].type !== 'empty') setPrize(index);
-    await pass(rest);
-    setPrize(undefined);
+    await wait(duration);
+    if (rewards[index].type !== 'empty') setPrizeIndex(index);
+    await wait(rest);
+    setPrizeIndex(undefined);
     getWinner(rewards[index], index);
   });
-  return {isAsking, isBusy, prize, run};
+  return {isLoadingResult, isBusy, prizeIndex, startPlay};
 }

@@ -1,6 +1,6 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FormButton} from '@/components/buttons/NextButton';
+import {type DisabledReason, FormButton} from '@/components/buttons/NextButton';
 import {AttachmentBox} from '@/components/files/AttachmentBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
@@ -21,26 +21,45 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_change_rank, form_type_card} from '@/forms/jobs/smallForms';
 import {CardWarningRank} from './CardWarningRank';
 import {askRankCheck, sendRankRequest} from './rankCheck';
-import {asksForCard, BY_CARD, BY_SALES, isReady, type RankAnswers, rankRequest, rankWarnings} from './rankRequest';
+import {
+  asksForCard,
+  BY_CARD,
+  BY_SALES,
+  isReady,
+  type RankAnswers,
+  type RankRequest,
+  type RankState,
+  rankRequest,
+  rankWarnings,
+} from './rankRequest';
 
-/** Asks the back office for the next rank, by sales or by a broker's card. */
-const ChangeRank = (props: ScreenProps) => {
-  const {item} = getParams<'ChangeRank'>(props);
-  const {result, ...loading} = useLoad(() => askRankCheck(item));
+type Loaded = Awaited<ReturnType<typeof askRankCheck>>['result'];
+
+/** Returns why a request can't be sent yet. */
+function whyNotReady(request: RankRequest, state: RankState, answers: RankAnswers): DisabledReason {
+  if (isReady(request, state)) return undefined;
+  const [warning] = rankWarnings(state);
+  if (warning) return warning;
+  if (state.type !== BY_CARD) return 'ไม่พบยอดสะสมของคุณ กรุณาลองใหม่อีกครั้ง';
+  return findMissingAnswer(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
+}
+
+/** The form of a request. Both kinds keep their own image, and may wait for the back office independently. */
+function RankForm({holder, check, ...props}: ScreenProps & Loaded) {
   const form = useFormScreen<RankAnswers>({type: BY_SALES}, {onChange: () => void animationSlide()});
-  // Each kind of request has a picture of its own, which is still there when the user comes back to it.
-  const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
-  // One kind may wait for the back office while the other doesn't.
-  const sendings = useRef<Record<string, Sending>>({}).current;
-  const ask = useRequest(props);
-
   const {type, type_card, type_insure} = form.values;
   const isByCard = type === BY_CARD;
-  const request = rankRequest({...result?.holder}, {type, type_card, type_insure, filecheck: pictures[type]});
+  const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
+  const [sendings] = useState<Record<string, Sending>>(() => ({[BY_SALES]: newSending(), [BY_CARD]: newSending()}));
+  const send = useRequest(props);
 
-  const onRoute = () => {
-    sendings[type] ??= newSending();
-    return ask(
+  const request = rankRequest(holder, {type, type_card, type_insure, filecheck: pictures[type]});
+  // Sales that are unknown aren't 0.
+  const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
+  const state = {type, ...check, hasNoSales};
+
+  const submit = () =>
+    send(
       () => sendRankRequest(sendings[type], request),
       () => {
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
@@ -48,23 +67,7 @@ const ChangeRank = (props: ScreenProps) => {
       },
       {loadingText: 'กำลังทำรายการ'},
     );
-  };
 
-  if (!result)
-    return (
-      <ContentScrollView>
-        <LoadState {...loading} onRetry={loading.load} />
-      </ContentScrollView>
-    );
-  const {holder, check} = result;
-  // Sales that the server doesn't tell aren't none.
-  const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
-  const state = {type, ...check, hasNoSales};
-  const whyNot =
-    rankWarnings(state)[0] ??
-    (isByCard
-      ? (findMissingAnswer(form_type_card, form.values)?.why ?? 'กรุณาแนบบัตรนายหน้า')
-      : 'ไม่พบยอดสะสมของคุณ กรุณาลองใหม่อีกครั้ง');
   return (
     <View style={styles.screen}>
       <ContentScrollView contentContainerStyle={styles.cards}>
@@ -87,9 +90,21 @@ const ChangeRank = (props: ScreenProps) => {
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <FormButton title="ส่งคำขอ" disabledReason={!isReady(request, check) && whyNot} onNext={onRoute} />
+        <FormButton title="ส่งคำขอ" disabledReason={whyNotReady(request, state, form.values)} onNext={submit} />
       </ContentFoot>
     </View>
+  );
+}
+
+/** Requests the next rank from the back office, by sales or by a broker's card. */
+const ChangeRank = (props: ScreenProps) => {
+  const {item} = getParams<'ChangeRank'>(props);
+  const {result, ...loading} = useLoad(() => askRankCheck(item));
+  if (result) return <RankForm {...props} {...result} />;
+  return (
+    <ContentScrollView>
+      <LoadState {...loading} onRetry={loading.load} />
+    </ContentScrollView>
   );
 };
 

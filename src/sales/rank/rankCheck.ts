@@ -6,6 +6,7 @@ import {GET, UPLOAD} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {RankHolder} from '@/core/records/ranking';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {BY_CARD, type RankRequest} from './rankRequest';
 
 /**
@@ -13,7 +14,7 @@ import {BY_CARD, type RankRequest} from './rankRequest';
  * gives no figures; they are asked for, too.
  */
 export async function askRankCheck(given: RankHolder = {}) {
-  const [term, card, figures] = await Promise.all([
+  const [term, card, dashboard] = await Promise.all([
     GET(GET_OVER_DATE),
     GET(GET_CARD_INS),
     given.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
@@ -22,7 +23,7 @@ export async function askRankCheck(given: RankHolder = {}) {
   const holder: RankHolder = {
     cuscode: given.cuscode || cuscode,
     rank_type: given.rank_type || rank_type,
-    sale: figures ? figures.result?.members?.sale : given.sale,
+    sale: dashboard ? dashboard.result?.members?.sale : given.sale,
   };
   const check = {
     isOver30: isSet(term.result?.isOver30),
@@ -31,9 +32,11 @@ export async function askRankCheck(given: RankHolder = {}) {
     isCardIns: isSet(card.result?.cardStatus),
     checkRank: isSet(card.result?.checkRank),
   };
-  // The answer about the card counts by what it holds.
-  const needed = [term, ...(card.result ? [] : [card]), ...(figures ? [figures] : [])];
-  return joinResponses(needed, {holder, check}, Boolean(term.result && card.result));
+  const responses: ResponseEnvelope<unknown>[] = [term];
+  // The card's response is valid if it has a result, whatever its `success` says.
+  if (!card.result) responses.push(card);
+  if (dashboard) responses.push(dashboard);
+  return joinResponses(responses, {holder, check}, Boolean(term.result && card.result));
 }
 
 /** Sends a request once: after a lost answer the check tells whether it has arrived. */

@@ -46,14 +46,14 @@ export function rankRequest({cuscode, rank_type, sale}: RankHolder, answers: Ran
 export type RankRequest = ReturnType<typeof rankRequest>;
 
 /** Whether a request is complete and the server would take it. */
-export function isReady({type, kwb, rank_now, ...request}: RankRequest, check: RankCheck): boolean {
-  const {amount_sale, filecheck, type_card, type_insure} = request;
-  const {isOver30, isWait, isWaitCard, isCardIns, checkRank} = check;
-  return !isEmpty(
-    type === BY_CARD
-      ? [kwb, rank_now, isCardIns, checkRank, !isWaitCard, filecheck, type_card, type_insure]
-      : [kwb, rank_now, isOver30, !isWait, amount_sale],
-  );
+export function isReady(request: RankRequest, check: RankCheck): boolean {
+  const {type, kwb, rank_now, amount_sale, filecheck, type_card, type_insure} = request;
+  if (type === BY_CARD) {
+    const isAccepted = check.isCardIns && check.checkRank && !check.isWaitCard;
+    return isAccepted && !isEmpty([kwb, rank_now, filecheck, type_card, type_insure]);
+  }
+  const isAccepted = check.isOver30 && !check.isWait;
+  return isAccepted && !isEmpty([kwb, rank_now, amount_sale]);
 }
 
 /** What the screen tells of a kind of request. */
@@ -66,16 +66,21 @@ export interface RankState extends RankCheck {
 /** Whether a request by card is open to the user, so that they are asked for the kind of their card. */
 export const asksForCard = ({type, isCardIns, isWaitCard}: RankState) => type === BY_CARD && isCardIns && !isWaitCard;
 
-/** Why a request of this kind can't be sent. */
-export function rankWarnings({type, hasNoSales = false, ...check}: RankState): string[] {
-  const {isOver30, isWait, isWaitCard, isCardIns, checkRank} = check;
-  const isByCard = type === BY_CARD;
-  const warnings: [holds: boolean, text: string][] = [
-    [isByCard ? isWaitCard : isWait, 'ส่งคำขอแล้ว รอตรวจสอบ'],
-    [!isByCard && !isOver30 && !isWait, 'ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้'],
-    [!isByCard && isOver30 && !isWait && hasNoSales, 'คุณยังไม่มียอดสะสมใน 3 เดือนนี้\nยังไม่สามารถปรับระดับตามยอดสะสมได้'],
-    [isByCard && !isCardIns && !isWaitCard, 'คุณปรับระดับด้วยบัตรนายหน้าไปแล้ว\nไม่สามารถส่งคำขอได้อีก'],
-    [isByCard && isCardIns && !checkRank, 'การส่งคำขอขึ้นระดับแบบมีบัตรนายหน้า\nสำหรับระดับ 1 และ ระดับ 2 เท่านั้น'],
-  ];
-  return warnings.filter(([holds]) => holds).map(([, text]) => text);
+const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
+
+function salesWarnings({isWait, isOver30, hasNoSales}: RankState): string[] {
+  if (isWait) return [WAITING];
+  if (!isOver30) return ['ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้'];
+  return hasNoSales ? ['คุณยังไม่มียอดสะสมใน 3 เดือนนี้\nยังไม่สามารถปรับระดับตามยอดสะสมได้'] : [];
 }
+
+function cardWarnings({isWaitCard, isCardIns, checkRank}: RankState): string[] {
+  const warnings: string[] = [];
+  if (isWaitCard) warnings.push(WAITING);
+  else if (!isCardIns) warnings.push('คุณปรับระดับด้วยบัตรนายหน้าไปแล้ว\nไม่สามารถส่งคำขอได้อีก');
+  if (isCardIns && !checkRank) warnings.push('การส่งคำขอขึ้นระดับแบบมีบัตรนายหน้า\nสำหรับระดับ 1 และ ระดับ 2 เท่านั้น');
+  return warnings;
+}
+
+/** Returns the reasons for which the server wouldn't accept a request of this kind. */
+export const rankWarnings = (state: RankState) => (state.type === BY_CARD ? cardWarnings(state) : salesWarnings(state));

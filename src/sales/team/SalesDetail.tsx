@@ -32,7 +32,9 @@ const SalesDetail = (props: ScreenProps) => {
       isLow
       getKey={({quo_num}) => quo_num}
       renderRow={(job) => <RenderSalesDetail item={job} />}
-      {...{isLoading, hasFailed, message}}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      message={message}
       onRefresh={load}
       emptyLabel="ไม่มีรายการ"
     />

@@ -7,6 +7,7 @@ import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
 import type {Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {catchFailure} from '@/core/net/response';
 import {withListResult} from '@/core/net/withListResult';
 import type {AccumulatedSales} from '@/core/records/team';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -29,16 +30,28 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 }
 
 /**
- * Asks for the periods that a report can cover, the current one first. The last list of the same day stands in for one
- * that doesn't come.
+ * Creates a function that fetches the periods that a report can cover, the current one first. If that fails, it returns
+ * the periods that were last fetched on the same day.
  */
 export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
-  let held: {periods: readonly P[]; since?: Date} = {periods: []};
+  let periods: readonly P[] = [];
+  let fetchedAt: Date | undefined;
   return async (): Promise<ResponseEnvelope<readonly P[]>> => {
-    const answer = await withListResult(GET(path)).catch((failure: ResponseEnvelope<P[]>) => failure);
-    if (answer.success && answer.result.length > 0) held = {periods: answer.result, since: currentTime()};
-    return {success: isToday(held.since), result: held.periods, message: answer.success ? '' : answer.message};
+    const response = await catchFailure(withListResult(GET(path)));
+    if (response.success && response.result.length > 0) {
+      periods = response.result;
+      fetchedAt = currentTime();
+    }
+    return {success: isToday(fetchedAt), result: periods, message: response.success ? '' : response.message};
   };
+}
+
+/** Returns the period that is selected once the periods have been reloaded. */
+function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
+  // A user who is on the latest period moves on to the next one.
+  const wasLatest = selected === earlierPeriods?.[0];
+  const samePeriod = periods.find(({label}) => label === selected?.label);
+  return wasLatest || !samePeriod ? periods[0] : samePeriod;
 }
 
 /** Accumulated sales by period and line of insurance, which the user chooses by chips. */
@@ -51,17 +64,13 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   const [firstLine, setFirstLine] = useState(flow);
   const {choice} = sales;
   const line = choice?.line ?? firstLine;
-  const isChosen = ({label}: Period) => label === choice?.period.label;
   const periods = useLoad(askPeriods, {
-    onLoaded(all) {
-      // Who stands on the newest month goes on to the next one.
-      const isNewest = choice?.period === periods.result?.[0];
-      void sales.choose({period: (!isNewest && all.find(isChosen)) || all[0], line});
-    },
+    onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
-  const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
-  // Those of yesterday end without today's sales.
+  // Yesterday's periods end without today's sales.
   useEffect(() => onNextDay(periods.load), [periods.load]);
+  // Sales can only be loaded once there are periods.
+  const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {
     /** Nothing while other sales are on their way. */
@@ -70,7 +79,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     hasFailed,
     message,
     load,
-    periods: withActive(periods.result ?? [], isChosen),
+    periods: withActive(periods.result ?? [], ({label}) => label === choice?.period.label),
     onPeriod(id: number) {
       const period = periods.result?.find((each) => each.id === id);
       if (period) void sales.choose({period, line});

@@ -30,8 +30,8 @@ import {OpenedBox} from './OpenedBox';
 /** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
 const Game = (props: ScreenProps) => {
   const {quo_num} = getParams<'Game'>(props);
-  const game = useGame({quo_num, isOffered: true});
-  const {rewards = [], total = 0, active, isPlaying, hitch} = game;
+  const game = useGame({quo_num, loadsActiveGame: true});
+  const {rewards = [], pointsLeft = 0, activeGame, isPlaying, hitch} = game;
   const [tapped, setTapped] = useState<{id: number; reward?: RewardItem}>({id: 0});
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
@@ -42,26 +42,27 @@ const Game = (props: ScreenProps) => {
     if (isPlaying) return;
     setTapped({id});
     const shaken = delay(SHAKING);
-    const ending = await game.onPlay();
+    const ending = await game.runPlay();
     if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
-    if (ending?.end !== 'won') return;
+    if (ending?.end !== 'finished') return;
     await shaken;
     setTapped((box) => ({...box, reward: ending.reward}));
   };
 
   useEffect(() => {
     if (!game.isReady) return;
-    // A device that can't store the answer would show it for ever.
-    gameTutorial.isWanted().then(
-      (isWanted) => isWanted && tutorial.current?.openModal(),
-      () => {},
-    );
+    const showTutorial = async () => {
+      // A device that can't store the user's "never again" doesn't show it at all.
+      const isWanted = await gameTutorial.isWanted().catch(() => false);
+      if (isWanted) tutorial.current?.openModal();
+    };
+    void showTutorial();
   }, [game.isReady]);
 
   return (
     <View style={styles.screen}>
       <Image source={{uri: bg_game}} style={styles.background} />
-      <GameHead title={active?.headName} />
+      <GameHead title={activeGame?.headName} />
       {game.isReady ? (
         <>
           <CardForm viewStyle={styles.rights} cornerRadius={normalize(14)}>
@@ -73,17 +74,17 @@ const Game = (props: ScreenProps) => {
                   <Text style={styles.linkText}>ดูของรางวัล</Text>
                 </Touchable>
               </View>
-              <Text style={styles.count}>{total}</Text>
+              <Text style={styles.count}>{pointsLeft}</Text>
               <Text style={styles.unit}>สิทธิ์</Text>
             </Row>
           </CardForm>
-          <Boxes total={total} away={isPlaying ? tapped.id : undefined} onPress={open} />
+          <Boxes total={pointsLeft} away={isPlaying ? tapped.id : undefined} onPress={open} />
         </>
       ) : (
         <GameLoading isLoading={game.isLoading} message={game.message} onRetry={game.load} />
       )}
       <DialogQueue>
-        <OpenedBox visible={isPlaying} {...tapped} hitch={hitch} onClose={game.onShown} />
+        <OpenedBox visible={isPlaying} {...tapped} hitch={hitch} onClose={game.allowNextPlay} />
         <Modalwarning ref={warning} />
         <ModalTutorial ref={tutorial} />
       </DialogQueue>

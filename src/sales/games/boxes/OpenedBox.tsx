@@ -28,11 +28,32 @@ interface OpenedBoxProps {
   onClose: () => void;
 }
 
+const isPrizeReward = (reward?: RewardItem) => reward !== undefined && reward.type !== 'empty';
+
+/** What is written below the box: how to go on after a hitch, what the box held, or that it is still being opened. */
+function BoxMessage({hitch, reward}: Pick<OpenedBoxProps, 'hitch' | 'reward'>) {
+  if (hitch) return <HitchNotice hitch={hitch} />;
+  if (!reward)
+    return (
+      <>
+        <Text style={styles.title}>ลุ้นนนน~~~</Text>
+        <Text style={styles.text}>กรุณารอสักครู่</Text>
+      </>
+    );
+  const isPrize = isPrizeReward(reward);
+  const {title, text} = playResultTexts(isPrize, reward.r_name);
+  return (
+    <AnimatedView animation={appearing}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={[styles.text, isPrize && styles.prize]}>{text}</Text>
+    </AnimatedView>
+  );
+}
+
 /** The tapped box over the screen: it shakes until its result is there, and opens. */
 export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps) {
   const isStill = useReducedMotion();
-  const isPrize = !!reward && reward.type !== 'empty';
-  const {title, text} = playResultTexts(isPrize, reward?.r_name);
+  const isPrize = isPrizeReward(reward);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
       <AnimatedView animation={growing} style={styles.card}>
@@ -40,19 +61,7 @@ export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps)
           <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
         )}
         <View style={styles.words} accessibilityLiveRegion="polite">
-          {hitch ? (
-            <HitchNotice hitch={hitch} />
-          ) : reward ? (
-            <AnimatedView animation={appearing}>
-              <Text style={styles.title}>{title}</Text>
-              <Text style={[styles.text, isPrize && styles.prize]}>{text}</Text>
-            </AnimatedView>
-          ) : (
-            <>
-              <Text style={styles.title}>ลุ้นนนน~~~</Text>
-              <Text style={styles.text}>กรุณารอสักครู่</Text>
-            </>
-          )}
+          <BoxMessage hitch={hitch} reward={reward} />
         </View>
         {/* They load while the box shakes, so that they burst at once. */}
         {!isStill && (

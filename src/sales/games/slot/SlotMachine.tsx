@@ -52,11 +52,14 @@ export function SlotMachine(props: ShownGameProps) {
           ref={reels}
           text={start}
           range={SIGNS.slice(0, pictures.length)}
-          {...{...CELL, duration, renderContent}}
+          renderContent={renderContent}
+          width={CELL.width}
+          height={CELL.height}
+          duration={duration}
         />
       </View>
       <Glass />
-      {show.prize !== undefined && (
+      {show.prizeIndex !== undefined && (
         <Blinking every={200}>
           <Hit />
         </Blinking>
@@ -64,7 +67,7 @@ export function SlotMachine(props: ShownGameProps) {
       <Lamps places={LAMPS} viewBox={VIEW} radius={3} isRunning={show.isBusy} />
       <View style={styles.knob}>
         <Knob isLit={!show.isBusy && canPlay} />
-        <PlayControl {...{show, canPlay}} labelStyle={styles.label} />
+        <PlayControl show={show} canPlay={canPlay} labelStyle={styles.label} />
       </View>
     </View>
   );

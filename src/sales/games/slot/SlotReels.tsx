@@ -97,7 +97,8 @@ export function SlotReels({ref, text, duration, ...reel}: SlotReelsProps) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a reel is known by its place
           key={index}
           {...reel}
-          {...{sign, spins}}
+          sign={sign}
+          spins={spins}
           duration={duration * (0.55 + (0.45 * (index + 1)) / length)}
         />
       ))}

@@ -32,7 +32,11 @@ const Gold = ({id}: {id: string}) => (
 /** The machine around the window of its reels. */
 export const Body = memo(() => {
   const id = useId();
-  const [gold, red, dark, paper, foot] = ['gold', 'red', 'dark', 'paper', 'foot'].map((name) => `${name}${id}`);
+  const gold = `gold${id}`;
+  const red = `red${id}`;
+  const dark = `dark${id}`;
+  const paper = `paper${id}`;
+  const foot = `foot${id}`;
   return (
     <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
       <Defs>

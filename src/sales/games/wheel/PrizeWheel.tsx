@@ -13,7 +13,7 @@ import {Blinking, Lamps} from '../Lamps';
 import {PlayControl} from '../PlayControl';
 import {type ShownGameProps, useShow} from '../useShow';
 import {Disc, Dome, LAMPS, Light, MIDDLE, Pointer, Rim, radius, Shade, SIZE, sized, VIEW} from './drawing';
-import {leanOf, segmentsOf, stopAt} from './turn';
+import {leanOf, ROUNDS, segmentsOf, stopAt} from './turn';
 
 const TURN = 7000;
 /** For whoever asks the system for less motion. */
@@ -29,8 +29,9 @@ export function PrizeWheel(props: ShownGameProps) {
 
   const duration = isStill ? SHORT_TURN : TURN;
   const show = useShow(props, {
-    start: (index) => {
-      turned.value = withTiming(stopAt(index, count, turned.value, isStill ? 0 : undefined), {
+    start(index) {
+      const stop = stopAt(index, count, turned.value, isStill ? 0 : ROUNDS);
+      turned.value = withTiming(stop, {
         duration,
         easing: Easing.bezier(0.2, 0.35, 0.4, 1),
         reduceMotion: ReduceMotion.Never,
@@ -46,10 +47,10 @@ export function PrizeWheel(props: ShownGameProps) {
     <View style={styles.wheel}>
       <Rim />
       <Animated.View aria-hidden style={[styles.disc, disc]} renderToHardwareTextureAndroid shouldRasterizeIOS>
-        <Disc segments={segments} />
-        {show.prize !== undefined && (
+        <Disc rewards={segments} />
+        {show.prizeIndex !== undefined && (
           <Blinking every={200}>
-            <Shade segment={show.prize} count={count} />
+            <Shade segment={show.prizeIndex} count={count} />
           </Blinking>
         )}
       </Animated.View>
@@ -60,7 +61,7 @@ export function PrizeWheel(props: ShownGameProps) {
       </Animated.View>
       <View style={styles.dome}>
         <Dome />
-        <PlayControl {...{show, canPlay}} labelStyle={styles.label} />
+        <PlayControl show={show} canPlay={canPlay} labelStyle={styles.label} />
       </View>
     </View>
   );

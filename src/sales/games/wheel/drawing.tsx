@@ -26,84 +26,121 @@ export const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15,
 /** The outer corners of the segment at the top. */
 const edgesOf = (count: number) => [at(-180 / count, radius.disc), at(180 / count, radius.disc)] as const;
 
-const [GOLD, CREAM, RED] = ['gold', 'cream', 'red'];
-/** No two neighbours look alike, also where the last meets the first. */
-const lookOf = (index: number, count: number) => {
-  if (index % 2) return CREAM;
-  return index % 4 === 0 && index !== count - 1 ? GOLD : RED;
+/** The colours of the segments, at the middle of the wheel and at its rim. */
+const looks = {
+  gold: {inner: '#FFB800', outer: '#FFDE6B'},
+  cream: {inner: '#FFE9C7', outer: '#FFFDF6'},
+  red: {inner: '#B80F26', outer: '#F0394A'},
 };
+type Look = keyof typeof looks;
 
-/** With less room for the names there are only pictures. */
-const NARROWEST = sized(20);
+/** Gives neighbours different looks, also where the last segment meets the first. */
+function lookOf(index: number, count: number): Look {
+  if (index % 2) return 'cream';
+  return index % 4 === 0 && index !== count - 1 ? 'gold' : 'red';
+}
 
-/** What turns. It's drawn once. */
-export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
+interface Segment {
+  reward: RewardItem;
+  /** Clockwise from the top, in degrees. */
+  angle: number;
+  look: Look;
+}
+
+/** The coloured segments, with a peg between each two. */
+function SegmentShapes({segments}: {segments: readonly Segment[]}) {
   const id = useId();
-  const angle = 360 / segments.length;
-  const [[left, top], [right]] = edgesOf(segments.length);
-  // As wide as there is room at that distance from the middle.
-  const roomAt = (distance: number) => 2 * distance * Math.sin((angle * Math.PI) / 360);
-  const name = sized(roomAt(128) - 8);
-  const hasNames = name > NARROWEST;
-  const picture = sized(Math.min(50, roomAt(hasNames ? 90 : 128) * 0.86));
-  const fontSize = Math.min(sized(14), Math.max(sized(10), name / 5));
-  const parts = segments.map((reward, index) => ({
-    reward,
-    turn: index * angle,
-    look: lookOf(index, segments.length),
-    peg: at((index + 0.5) * angle, radius.disc - 4),
-  }));
+  const count = segments.length;
+  const [[left, top], [right]] = edgesOf(count);
+  return (
+    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+      <Defs>
+        {Object.entries(looks).map(([look, {inner, outer}]) => (
+          <RadialGradient
+            key={look}
+            id={`${look}${id}`}
+            cx={MIDDLE}
+            cy={MIDDLE}
+            r={radius.disc}
+            gradientUnits="userSpaceOnUse"
+          >
+            <Stop offset="0.3" stopColor={inner} />
+            <Stop offset="1" stopColor={outer} />
+          </RadialGradient>
+        ))}
+      </Defs>
+      {segments.map(({angle, look}) => (
+        <G key={angle} transform={`rotate(${angle} ${MIDDLE} ${MIDDLE})`}>
+          <Path
+            d={`M${MIDDLE} ${MIDDLE}L${left} ${top}A${radius.disc} ${radius.disc} 0 0 1 ${right} ${top}Z`}
+            fill={`url(#${look}${id})`}
+            stroke="#E9A21B"
+            strokeWidth={1.5}
+          />
+        </G>
+      ))}
+      {segments.map(({angle}) => {
+        const [x, y] = at(angle + 180 / count, radius.disc - 4);
+        return <Circle key={angle} cx={x} cy={y} r={4} fill="#FFE9A8" stroke="#A45F04" />;
+      })}
+    </Svg>
+  );
+}
+
+/** Narrower segments have no room for their names, only for their images. */
+const MIN_NAME_WIDTH = sized(20);
+
+/** Returns the sizes of what stands in a segment, which gets narrower towards the middle of the wheel. */
+function contentSizes(count: number) {
+  const widthAt = (distance: number) => 2 * distance * Math.sin(Math.PI / count);
+  const nameWidth = sized(widthAt(128) - 8);
+  const hasName = nameWidth > MIN_NAME_WIDTH;
+  return {
+    hasName,
+    nameWidth,
+    fontSize: Math.min(sized(14), Math.max(sized(10), nameWidth / 5)),
+    imageSize: sized(Math.min(50, widthAt(hasName ? 90 : 128) * 0.86)),
+  };
+}
+
+/** The name and the image of a segment's entry. */
+function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<typeof contentSizes>}) {
+  const {reward, angle, look} = segment;
+  const {hasName, nameWidth, fontSize, imageSize} = sizes;
+  return (
+    <View style={[styles.segment, {transform: [{rotate: `${angle}deg`}]}]}>
+      {hasName && (
+        <View style={[styles.name, {width: nameWidth}]}>
+          <Text numberOfLines={2} style={[styles.nameText, {fontSize}, look === 'red' && styles.onRed]}>
+            {reward.r_name}
+          </Text>
+        </View>
+      )}
+      <View style={[styles.plate, {width: imageSize, height: imageSize, borderRadius: imageSize / 2}]}>
+        <ImageWithFallback uri={reward.uri} style={{width: imageSize * 0.8, height: imageSize * 0.8}}>
+          <ImageComponent source={reward.type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
+        </ImageWithFallback>
+      </View>
+    </View>
+  );
+}
+
+/** The part of the wheel that turns, with a segment for each entry. */
+export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
+  const count = rewards.length;
+  const sizes = contentSizes(count);
+  const segments = rewards.map(
+    (reward, index): Segment => ({
+      reward,
+      angle: (index * 360) / count,
+      look: lookOf(index, count),
+    }),
+  );
   return (
     <>
-      <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
-        <Defs>
-          {[
-            [GOLD, '#FFB800', '#FFDE6B'],
-            [CREAM, '#FFE9C7', '#FFFDF6'],
-            [RED, '#B80F26', '#F0394A'],
-          ].map(([look, inner, outer]) => (
-            <RadialGradient
-              key={look}
-              id={`${look}${id}`}
-              cx={MIDDLE}
-              cy={MIDDLE}
-              r={radius.disc}
-              gradientUnits="userSpaceOnUse"
-            >
-              <Stop offset="0.3" stopColor={inner} />
-              <Stop offset="1" stopColor={outer} />
-            </RadialGradient>
-          ))}
-        </Defs>
-        {parts.map(({turn, look}) => (
-          <G key={turn} transform={`rotate(${turn} ${MIDDLE} ${MIDDLE})`}>
-            <Path
-              d={`M${MIDDLE} ${MIDDLE}L${left} ${top}A${radius.disc} ${radius.disc} 0 0 1 ${right} ${top}Z`}
-              fill={`url(#${look}${id})`}
-              stroke="#E9A21B"
-              strokeWidth={1.5}
-            />
-          </G>
-        ))}
-        {parts.map(({turn, peg: [x, y]}) => (
-          <Circle key={turn} cx={x} cy={y} r={4} fill="#FFE9A8" stroke="#A45F04" />
-        ))}
-      </Svg>
-      {parts.map(({reward: {r_name, uri, type}, turn, look}) => (
-        <View key={turn} style={[styles.segment, {transform: [{rotate: `${turn}deg`}]}]}>
-          {hasNames && (
-            <View style={[styles.name, {width: name}]}>
-              <Text numberOfLines={2} style={[styles.nameText, {fontSize}, look === RED && styles.onRed]}>
-                {r_name}
-              </Text>
-            </View>
-          )}
-          <View style={[styles.plate, {width: picture, height: picture, borderRadius: picture / 2}]}>
-            <ImageWithFallback uri={uri} style={{width: picture * 0.8, height: picture * 0.8}}>
-              <ImageComponent source={type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
-            </ImageWithFallback>
-          </View>
-        </View>
+      <SegmentShapes segments={segments} />
+      {segments.map((segment) => (
+        <SegmentContent key={segment.angle} segment={segment} sizes={sizes} />
       ))}
     </>
   );

@@ -1,6 +1,7 @@
 /** With fewer segments a wheel doesn't look like one. */
 const FEWEST = 6;
-const ROUNDS = 6;
+/** How often the wheel turns round before it stops. */
+export const ROUNDS = 6;
 /** How far from the edges of a segment the pointer stays, in parts of its width. */
 const EDGE = 0.2;
 
@@ -23,7 +24,8 @@ export function stopAt(segment: number, count: number, start: number, rounds = R
 export function leanOf(turned: number, count: number) {
   'worklet';
   const MOST = 26;
-  const [PUSHED, FALLING] = [0.16, 0.1];
+  const PUSHED = 0.16;
+  const FALLING = 0.1;
   const width = 360 / count;
   // From the moment in which a peg touches the pointer, in parts of the way to the next one.
   const way = (((turned / width + 0.62) % 1) + 1) % 1;

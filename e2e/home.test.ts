@@ -130,7 +130,8 @@ test.describe('with a mouse', () => {
     await signIn(page, 'KV10001');
     await button(page, 'ปฏิทินกิจกรรม').click();
     const chosen = page.locator('[role=button][aria-current=true]');
-    const [today, {y}] = [await chosen.getAttribute('aria-label'), (await chosen.boundingBox()) ?? {y: 0}];
+    const today = await chosen.getAttribute('aria-label');
+    const {y} = (await chosen.boundingBox()) ?? {y: 0};
     // The swipe is repeated, as the screen may still be sliding in.
     await expect(async () => {
       await page.mouse.move(300, y + 15);

@@ -21,7 +21,8 @@ test('scrolls through all car brands by mouse wheel and by dragging, without sel
   await typeAccount(app, 'KV10001');
   for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้']) await press(app, menu);
   const brands = app.getByRole('radiogroup', {name: 'เลือกยี่ห้อรถยนต์'}).getByRole('radio');
-  const [first, last] = [brands.first(), brands.last()];
+  const first = brands.first();
+  const last = brands.last();
   await expect(last).not.toBeInViewport({ratio: 1});
 
   await first.hover();

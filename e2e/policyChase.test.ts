@@ -2,7 +2,8 @@ import {expect} from '@playwright/test';
 import {glimpse, openDrawer, signIn, standIn, test} from './app';
 import {press, row, SEARCH} from './steps';
 
-const [FIRST_DAY, THIRD_DAY] = ['2026-06-04T22:00:00+07:00', '2026-06-06T08:00:00+07:00'];
+const FIRST_DAY = '2026-06-04T22:00:00+07:00';
+const THIRD_DAY = '2026-06-06T08:00:00+07:00';
 
 test('an agent asks for an overdue policy, and can ask again two days later', async ({page}) => {
   await standIn.reset(FIRST_DAY);

@@ -101,7 +101,8 @@ test('restores typed answers, but no images, after a phone has closed the tab or
     await press(tab, 'แก้ไขข้อมูล');
     await expect(name(tab)).toBeVisible();
   };
-  const [first, second] = ['ธนากร ลิ้มเจริญ', 'รุ่งนภา ดวงดี'];
+  const first = 'ธนากร ลิ้มเจริญ';
+  const second = 'รุ่งนภา ดวงดี';
   await signIn(page, 'KV10001');
   const other = await page.context().newPage();
   await other.goto('/');

@@ -16,7 +16,8 @@ import {keyLists} from './seed/keyLists';
  * option for the type of cover, `other` the index for all other option lists.
  */
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
-  const [lists, form] = [keyLists(flow, 'KV10001'), keyInForm(flow)];
+  const lists = keyLists(flow, 'KV10001');
+  const form = keyInForm(flow);
   const rules = keyRules(flow, lists);
   let values: ValueMap = {...startOfNonMotorKeyForm(), ...withKeyForm(flow, {lists, form}, startOfNonMotorKeyForm())};
   const entryOf = (ref: string, list: readonly FieldOption[] = []) =>
@@ -31,13 +32,11 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
       const option = ref === 'birth_year' ? {label: '2533', value: '2533'} : entryOf(ref, list);
       return option && rules.onPick(field, option, values, {places: []});
     }
-    const value =
-      type === 'RADIO'
-        ? entryOf(ref, data as FieldOption[])?.value
-        : type === 'DATE_V2'
-          ? new Date()
-          : '9'.repeat(maxLength);
-    return rules.onChange({ref, value}, values, {places: []});
+    const answer = () => {
+      if (type === 'RADIO') return entryOf(ref, data as FieldOption[])?.value;
+      return type === 'DATE_V2' ? new Date() : '9'.repeat(maxLength);
+    };
+    return rules.onChange({ref, value: answer()}, values, {places: []});
   };
   const missing = () =>
     form[0]

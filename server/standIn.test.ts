@@ -62,7 +62,8 @@ test('signs in only with the correct password, and allows requests with credenti
 });
 
 test('a session ends on sign-out, or when it expires', async () => {
-  const [one, other] = [await signIn('KV10001'), await signIn('KV10001')];
+  const one = await signIn('KV10001');
+  const other = await signIn('KV10001');
   await ask(`${api()}/auth/logout`, {token: one, body: {device_id: 'd1'}});
   assert.equal((await ask(`${api()}/auth/profile`, {token: one})).status, 401);
   assert.equal((await ask(`${api()}/auth/profile`, {token: other})).status, 200);
@@ -120,7 +121,8 @@ describe('sockets', () => {
   });
 
   test('deliver a chat message to every member of the group, and count it as unread', async () => {
-    const [sender, reader] = [await signIn('KV10001'), await signIn('KVX30001')];
+    const sender = await signIn('KV10001');
+    const reader = await signIn('KVX30001');
     const [from, to] = [sender, reader].map((token) => connect('/groupChat', {auth: {token}}));
     await Promise.all([next(from, 'connect'), next(to, 'connect')]);
     const unread = async () =>
@@ -381,7 +383,8 @@ test('a saved quotation keeps its discount, and tells whether it is new business
     const {show_discount_ins, type_work} = (await ask(detail, {token})).body.result;
     return [show_discount_ins, type_work];
   };
-  const [renewed, keyed] = [{quo_num_old: 'KV1', type_work: 'งานใหม่'}, {type_work: 'งานโอนโค้ด'}];
+  const renewed = {quo_num_old: 'KV1', type_work: 'งานใหม่'};
+  const keyed = {type_work: 'งานโอนโค้ด'};
   assert.deepEqual(await saved('save-plan-key', {...keyed, discount: '1,300'}), [1300, 'งานโอนโค้ด']);
   assert.deepEqual(await saved('save-plan-key', {type_status: 'code', discount: ''}), [0, 'งานโอนโค้ด']);
   assert.deepEqual(await saved('save-plan-key', {type_status: 'new'}), [0, 'งานใหม่']);
@@ -478,7 +481,8 @@ test('a non-motor job is refused if its documents or the signature are missing',
 });
 
 test('a team is visible only to the users above it, down to its lowest level', async () => {
-  const [agent, referrer] = [await signIn('KV10001'), await signIn('KV40001')];
+  const agent = await signIn('KV10001');
+  const referrer = await signIn('KV40001');
   const read = async (token: string, id_cus: string) => {
     const list = (await ask(`${api()}/rank/get_all_member`, {token, body: {id_cus, limit_f: 0}})).body;
     const counts = (await ask(`${api()}/rank/get_total_member?id_cus=${id_cus}`, {token})).body;

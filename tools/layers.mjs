@@ -41,7 +41,8 @@ const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
 function isRight(from, to) {
   if (kitOnly.test(to) && !/^(kit|gallery|unused)\//.test(from)) return false;
-  const [lower, upper] = [place(to), place(from)];
+  const lower = place(to);
+  const upper = place(from);
   if (lower < 0 || upper < 0 || from.split('/')[0] === to.split('/')[0]) return true;
   return lower < upper || allowed.some(([start, target]) => from.startsWith(start) && to.match(target)?.index === 0);
 }

@@ -25,13 +25,19 @@ const others = (): Member[] => [
 ];
 
 /** Two teams with up to three levels, including the user at the top. */
+/** Returns the code of the member who recruited the one at this index. */
+function adviserOf(index: number) {
+  if (index < 5) return 'KV10001';
+  return index < 8 ? 'KV40001' : `KV1${String(100 + (index % 3)).padStart(4, '0')}`;
+}
+
 const teams = (): Member[] =>
   names.map((name, index) => ({
     cuscode: `KV1${String(100 + index).padStart(4, '0')}`,
     name: `${name} ${names[(index + 5) % names.length]}พงษ์`,
     tel: `08300000${String(index).padStart(2, '0')}`,
     rank: index < 5 ? 2 : 1,
-    adviser: index < 5 ? 'KV10001' : index < 8 ? 'KV40001' : `KV1${String(100 + (index % 3)).padStart(4, '0')}`,
+    adviser: adviserOf(index),
     sale: 12_000 + index * 7_350,
   }));
 

@@ -49,7 +49,8 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
     company: THANACHART,
     more: plate('ฆธ5005', {offerCase: {takesNoInstalments: true}}),
   });
-  const [firstname, lastname] = ['พิมพ์ลภัสสรณ์', 'เทพหัสดินทร์ ณ อยุธยาวรวงศ์'];
+  const firstname = 'พิมพ์ลภัสสรณ์';
+  const lastname = 'เทพหัสดินทร์ ณ อยุธยาวรวงศ์';
   seeds.other(agent, 'PA', {
     ...soldFor(8),
     more: {name: `${firstname} ${lastname}`, firstname, lastname, personal: '1 คน', med: 'yes', hap: 'yes'},

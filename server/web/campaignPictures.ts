@@ -9,7 +9,8 @@ const label = (text: string, x: number, y: number, size: number, colour = WHITE,
   textMark({text, x, y, size, bold, colour});
 
 const palm = (x: number, y: number, height: number, lean: number) => {
-  const [top, size] = [y - height, height * 0.42];
+  const top = y - height;
+  const size = height * 0.42;
   const leaves = [-160, -125, -60, -20, 15, 165].map(
     (angle) =>
       `<path transform="translate(${x + lean} ${top}) rotate(${angle})" d="M0 0Q${size * 0.5} ${-size * 0.34} ${size} ${size * 0.1}Q${size * 0.5} ${-size * 0.08} 0 0Z"/>`,

@@ -20,6 +20,7 @@ export function feesOf(world: World, {profile}: Account): Fees {
     .flatMap(jobsOfMember)
     .map(({date_add, total, com_rank, ...job}, at): Fee => {
       const date = payDay(date_add.slice(0, 10));
+      const unpaidStatus = at % 11 === 2 ? 'hold' : 'wait';
       return {
         ...job,
         ...(job.type_insure === 'ประกันรถ' && {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'}),
@@ -28,7 +29,7 @@ export function feesOf(world: World, {profile}: Account): Fees {
         amount: beforeTax(total),
         amount_inc: total,
         com_total: com_rank,
-        status: date < day() ? 'success' : at % 11 === 2 ? 'hold' : 'wait',
+        status: date < day() ? 'success' : unpaidStatus,
       };
     });
   const paid = all.filter(({status}) => status === 'success');

@@ -86,7 +86,8 @@ export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
     detail = ['คุ้มครองชีวิตตลอดระยะเวลาที่เลือก เบี้ยคงที่ตลอดสัญญา'],
   } = returns[type] ?? {};
 
-  let [total_premium, total_payback] = [0, 0];
+  let total_premium = 0;
+  let total_payback = 0;
   const table = quotes.map(({age: then}, index) => {
     const year = index + 1;
     const isPaid = year <= payYears;

@@ -1,8 +1,10 @@
 import type {FormCondition, FormDefinition, ValueMap} from '@/core/types/form';
 
 /** Returns an answer that meets a single condition, regardless of the other conditions in the form. */
-const answerOf = ({value, condition}: FormCondition) =>
-  value === 'NOT_NULL' ? '1' : value === 'NOT_EQUAL' ? `ไม่ใช่ ${condition}` : value;
+function answerOf({value, condition}: FormCondition) {
+  if (value === 'NOT_NULL') return '1';
+  return value === 'NOT_EQUAL' ? `ไม่ใช่ ${condition}` : value;
+}
 
 /** Returns a few sets of form values that together make every group of a form visible. */
 export function formStates(form: FormDefinition): ValueMap[] {

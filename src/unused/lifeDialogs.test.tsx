@@ -9,7 +9,7 @@ test('offers one more insurer with each further type, and calls `route` with the
   const ref = createRef<ModalLifeCompanyFilterHandle>();
   const route = jest.fn();
   const company = ['a', 'b', 'c', 'd'].map((name) => ({company_logo: `https://a.b/${name}.png`}));
-  render(<ModalLifeCompanyFilter {...{ref, route, company}} />);
+  render(<ModalLifeCompanyFilter ref={ref} route={route} company={company} />);
   act(() => ref.current?.openModal(7, 'LIFE'));
   const insurers = () => screen.queryAllByRole('button', {name: /^บริษัทที่/});
   expect(insurers()).toHaveLength(0);
@@ -22,7 +22,7 @@ test('offers one more insurer with each further type, and calls `route` with the
 test('selects the tapped insurance type, and "all" again when reopened', () => {
   const ref = createRef<ModalHandle>();
   const fnCallback = jest.fn();
-  render(<FilterModal {...{ref, fnCallback}} />);
+  render(<FilterModal ref={ref} fnCallback={fnCallback} />);
   act(() => ref.current?.openModal());
   fireEvent.press(screen.getByRole('radio', {name: 'เดินทาง'}));
   expect(fnCallback).toHaveBeenCalledWith(expect.objectContaining({value: 'ประกันการเดินทาง', active: 1}));

@@ -93,8 +93,10 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   const page = await context.newPage();
   const places: Place[] = [];
   const errors: string[] = [];
-  const [before, after] = [new Set<string>(), new Set<string>()];
-  let [isArmed, hits] = [false, 0];
+  const before = new Set<string>();
+  const after = new Set<string>();
+  let isArmed = false;
+  let hits = 0;
   page.on('pageerror', ({message}) => errors.push(message.slice(0, 160)));
   const look = async () => {
     const text = await page

@@ -147,7 +147,8 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     },
     /** Scrolls the list that contains a text to its end. */
     async scrollToEnd(text: string) {
-      const [height, width] = [400, 375];
+      const height = 400;
+      const width = 375;
       fireEvent.scroll(screen.getByText(text), {
         nativeEvent: {
           contentSize: {height: 900, width},

@@ -41,8 +41,9 @@ function insuredOf(job: Job) {
  */
 function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
   const asksInsured = type_status !== 'key' && additional.length > 0;
+  const insuredQuestions = isAdult ? ['Q1', 'Q4', 'Q7', 'Q12'] : ['Q10', 'Q17'];
   return {
-    questionList: asksInsured ? (isAdult ? ['Q1', 'Q4', 'Q7', 'Q12'] : ['Q10', 'Q17']) : [],
+    questionList: asksInsured ? insuredQuestions : [],
     questionList_payer: type_status === 'key' || isAdult ? [] : ['Q4', 'Q7'],
   };
 }

@@ -68,7 +68,8 @@ function motorSales(call: SignedCall, year: number, month: number) {
 
 export const salesReports: Route[] = [
   get(REPORT_GET_SALES, (call) => {
-    const [total_self, total_team] = [sum(own(call), 'amount_inc_prb'), teamSales(call)];
+    const total_self = sum(own(call), 'amount_inc_prb');
+    const total_team = teamSales(call);
     return {total_self, total_team, total: baht(total_self + total_team)};
   }),
   post(

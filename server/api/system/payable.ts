@@ -42,10 +42,17 @@ const highestDiscount = `function (payment) {
  */
 const bigCars = ['210', '220', '230', '320'];
 
+/** Returns the letter by which the server groups vehicles for their instalment conditions. */
+function instalmentGroup(usage: unknown) {
+  if (usage === '730') return 'T';
+  if (String(usage).startsWith('6')) return 'M';
+  return bigCars.includes(String(usage)) ? 'B' : 'A';
+}
+
 export const installmentRules = (usage: unknown, type?: unknown): InstalmentRules => ({
   data_type_installment: installmentConditions(String(usage) === '730'),
   status_vip: false,
-  detail: usage === '730' ? 'T' : String(usage).startsWith('6') ? 'M' : bigCars.includes(String(usage)) ? 'B' : 'A',
+  detail: instalmentGroup(usage),
   type_pay_campaign: type === '3' ? 6 : null,
   per_install: installmentCost,
 });
@@ -102,7 +109,8 @@ function instalmentsOf({flow, amount_inc}: Job) {
 function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account) {
   const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
   const isFree = ['nor', 'e-policy'].includes(show_ems_type.toLowerCase());
-  return {show_policy: Number(byMail), show_ems_type: isFree ? (byMail ? 'e-policy' : 'nor') : show_ems_type};
+  const freeType = byMail ? 'e-policy' : 'nor';
+  return {show_policy: Number(byMail), show_ems_type: isFree ? freeType : show_ems_type};
 }
 
 /** Returns the data with which the payment screen starts. */

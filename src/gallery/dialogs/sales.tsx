@@ -28,7 +28,8 @@ export const GameDialogs = () => (
         <Shown ref={ref}>
           {(visible, onClose) => (
             <OpenedBox
-              {...{visible, onClose}}
+              visible={visible}
+              onClose={onClose}
               id={1}
               reward={{
                 id_reward: 1,

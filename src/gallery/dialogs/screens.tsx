@@ -41,7 +41,7 @@ function Search({visible, onBack}: {visible: boolean; onBack: () => void}) {
   const form = useServerForm(journey, searchRules('TRAVEL'));
   const {load} = form;
   useEffect(() => void load({form: FORM_SEARCH_TRAVEL}, []), [load]);
-  return <SearchDialog {...{visible, form, onBack}} isSearching={false} onSearch={onBack} />;
+  return <SearchDialog visible={visible} form={form} onBack={onBack} isSearching={false} onSearch={onBack} />;
 }
 
 /** Dialogs that belong to a single screen. */
@@ -56,12 +56,12 @@ export const ScreenDialogs = () => (
       {(ref) => <AlreadyDoneDialog ref={ref} />}
     </Sample>
     <Sample name="SearchDialog">
-      {(ref) => <Shown ref={ref}>{(visible, onBack) => <Search {...{visible, onBack}} />}</Shown>}
+      {(ref) => <Shown ref={ref}>{(visible, onBack) => <Search visible={visible} onBack={onBack} />}</Shown>}
     </Sample>
     <Sample name="PictureViewer">
       {(ref) => (
         <Shown ref={ref}>
-          {(visible, onClose) => <PictureViewer {...{visible, onClose}} uri={picture('#698FF2')} />}
+          {(visible, onClose) => <PictureViewer visible={visible} onClose={onClose} uri={picture('#698FF2')} />}
         </Shown>
       )}
     </Sample>

@@ -13,11 +13,15 @@ import {CalendarModal} from '@/kit/calendar/CalendarModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {Text} from '@/platform/Text';
 
+function holidayType(day: Date) {
+  if (day.getDay() === 0) return 'sunday';
+  return day.getDate() === 1 ? 'holiday' : '';
+}
+
 /** Simulates the server's check for holidays, with a delay. Sundays and the first day of each month are holidays. */
 const POST = async (_: string, body: object): Promise<ResponseEnvelope> => {
   await delay(600);
-  const day = new Date((body as OpenRecord).full_day);
-  const type = day.getDay() === 0 ? 'sunday' : day.getDate() === 1 ? 'holiday' : '';
+  const type = holidayType(new Date((body as OpenRecord).full_day));
   return {success: true, message: '', result: {status_holiday: !!type, text_holiday: {type}}};
 };
 

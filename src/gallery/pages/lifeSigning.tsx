@@ -13,7 +13,9 @@ function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: b
   return (
     <CardForm>
       <CardSign
-        {...{sign_method, agent, payer}}
+        sign_method={sign_method}
+        agent={agent}
+        payer={payer}
         sign_agent={signed.agent ?? ''}
         sign_beneficiary={signed.beneficiary ?? ''}
         sign_payer={signed.payer ?? ''}

@@ -21,7 +21,7 @@ test('offers the identity check only while it is pending', () => {
       ref.current?.openModal(...status);
       jest.advanceTimersByTime(500);
     });
-  render(<ModalVerifyIdentify {...{ref, route}} />);
+  render(<ModalVerifyIdentify ref={ref} route={route} />);
   open('wait-check');
   fireEvent.press(screen.getByRole('button', {name: 'ทำรายการต่อ'}));
   expect(route).toHaveBeenCalledTimes(1);

@@ -95,7 +95,8 @@ export const confetti = (
   let drawing = '';
   for (let placed = 0; placed < count; ) {
     const [x, y] = [width, height].map((length) => size + next() * (length - 2 * size));
-    const [turn, kind] = [next() * 360, next()];
+    const turn = next() * 360;
+    const kind = next();
     if (Math.hypot(x - width / 2, y - height / 2) < clear) continue;
     const fill = colours[placed++ % colours.length];
     drawing +=

@@ -83,7 +83,9 @@ export function outline(path: string): Part[] {
       if (command === 'M') shapes.push({v: [numbers], i: [[0, 0]], o: [[0, 0]], c: false});
       else if (command === 'Z') shape.c = true;
       else {
-        const end = command === 'H' ? [numbers[0], y] : command === 'V' ? [x, numbers[0]] : numbers.slice(-2);
+        let end = numbers.slice(-2);
+        if (command === 'H') end = [numbers[0], y];
+        if (command === 'V') end = [x, numbers[0]];
         if (command === 'C') shape.o[shape.o.length - 1] = [numbers[0] - x, numbers[1] - y];
         shape.v.push(end);
         shape.i.push(command === 'C' ? [numbers[2] - end[0], numbers[3] - end[1]] : [0, 0]);

@@ -29,7 +29,8 @@ const panes = (x: number, y: number, columns: number, rows: number) =>
     box(x + (i % columns) * 10, y + Math.floor(i / columns) * 13, 5, 7, 1, '#fff', ''),
   ).join('');
 const tower = (x: number, foot: number, columns: number, rows: number, fill: string) => {
-  const [width, height] = [columns * 10 + 7, rows * 13 + 12];
+  const width = columns * 10 + 7;
+  const height = rows * 13 + 12;
   return box(x, foot - height, width, height, 2, fill) + panes(x + 6, foot - height + 8, columns, rows);
 };
 const cottage = (x: number, foot: number) =>

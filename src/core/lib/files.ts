@@ -3,10 +3,10 @@ import type {OpenRecord} from '@/core/types/records';
 import {appendFile} from '@/platform/formFiles';
 
 /** The extension of a file name in small letters. */
-export const fileType = (name: string) => afterLast(name, '.').toLowerCase();
+export const fileType = (name: string) => textAfterLast(name, '.').toLowerCase();
 
 /** The extension of the last segment of a path, as it is written. */
-export const findTypeFile = (path = '') => afterLast(afterLast(path, '/'), '.');
+export const findTypeFile = (path = '') => textAfterLast(textAfterLast(path, '/'), '.');
 
 export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path);
 
@@ -52,7 +52,7 @@ export const toFormParts = (record: OpenRecord): FormPart[] =>
 
 export const objToformData = (record: OpenRecord): FormData => partsToFormData(toFormParts(record));
 
-const afterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
+const textAfterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
 
 const isNested = (value: unknown): value is OpenRecord =>
   typeof value === 'object' && value !== null && !(value instanceof Date);

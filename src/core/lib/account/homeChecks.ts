@@ -28,9 +28,9 @@ export function isLaterVersion(version: string, than: string): boolean {
 /** Asks whether the stores have a newer app, and tells the server that this user has been shown it. */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {
-    const answer = await GET(GET_VERSION);
-    if (!answer?.success) return {isNewVersion: false};
-    const {version, arr_detail} = answer.result;
+    const response = await GET(GET_VERSION);
+    if (!response?.success) return {isNewVersion: false};
+    const {version, arr_detail} = response.result;
     const isNewVersion = isLaterVersion(version, appManifest.version);
     if (isNewVersion) await POST(EDIT_PROFILE, {app_version: version});
     return {isNewVersion, arr_detail};

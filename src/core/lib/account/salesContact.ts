@@ -7,8 +7,8 @@ import type {SalesContact} from '@/core/records/account';
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;
 export async function getLineGroup(code: string | null, whole: true): Promise<SalesContact | string>;
 export async function getLineGroup(code: string | null, whole = false): Promise<SalesContact | string> {
-  const answer = await GET(GET_EMAIL);
-  const contact = answer?.success ? answer.result.find(({mem}) => mem === code) : undefined;
+  const response = await GET(GET_EMAIL);
+  const contact = response?.success ? response.result.find(({mem}) => mem === code) : undefined;
   if (!contact) return `${settings.webSite}/contact-us`;
   return whole ? contact : contact.line_ac;
 }

@@ -36,7 +36,7 @@ export function calculateAge(birthday: unknown, now = currentTime()): number | u
 const LEAP_YEAR = 2000;
 
 /** The answers that make up a date beside this one: day, month and year. Other fields have none. */
-function partsOfDate({ref = '', dateRefs}: FormField): readonly string[] | undefined {
+function findDateRefs({ref = '', dateRefs}: FormField): readonly string[] | undefined {
   if (dateRefs) return dateRefs;
   const [, start, part, end] = /^(.*_)(day|month|year)(.*)$/.exec(ref) ?? [];
   return part ? ['day', 'month', 'year'].map((name) => start + name + end) : undefined;
@@ -51,17 +51,17 @@ export function findInvalidDateMessage(
   chosen: unknown,
   answers: OpenRecord,
 ): FlashMessage | undefined {
-  const parts = partsOfDate(field);
+  const parts = findDateRefs(field);
   if (!parts) return undefined;
   const [day, month, year] = parts.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
   const daysIn = (of: number) => new Date(of, month, 0).getDate();
   // A year that is typed has fewer digits at first.
   const isYearKnown = year > BUDDHIST_ERA;
   if (!month || !(day > daysIn(isYearKnown ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
-  const isOfYear = day <= daysIn(LEAP_YEAR);
+  const isLeapDay = day <= daysIn(LEAP_YEAR);
   return {
     type: 'warn',
-    header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isOfYear ? ` ${year}` : ''}`,
+    header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isLeapDay ? ` ${year}` : ''}`,
     ...(field.ref !== parts[0] && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
   };
 }

@@ -44,8 +44,8 @@ test.each([
   [{success: true, result: {text_holiday: {type: ''}}}, undefined],
   [{success: true, result: {}}, undefined],
   [{success: false, result: {text_holiday: {type: 'holiday'}}}, undefined],
-])('the answer %j warns %j', async (answer, header) => {
-  jest.mocked(POST).mockResolvedValue({message: '', ...answer});
+])('the answer %j warns %j', async (response, header) => {
+  jest.mocked(POST).mockResolvedValue({message: '', ...response});
   expect((await checkHoliday('2024-05-01'))?.header).toBe(header);
   expect(POST).toHaveBeenLastCalledWith('/default/check_holiday', {full_day: '2024-05-01'});
 });
@@ -56,7 +56,7 @@ test.each([
   ['2024-05-03 15:00:00', '2024-05-03T17:00', 'OpenNow'],
   ['2024-05-03 15:00:01', '2024-05-03T20:00', 'OpenTomorrow18'],
   ['2024-05-02 16:00:00', '2024-05-03T09:00', 'OpenNow'],
-])('a parcel of %s, asked for on %s: %s', (sent, now, answer) => expect(openEMS(sent, at(now))).toBe(answer));
+])('a parcel of %s, asked for on %s: %s', (sent, now, expected) => expect(openEMS(sent, at(now))).toBe(expected));
 
 test.each([
   ['2024-01-01', 1],

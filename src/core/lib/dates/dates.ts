@@ -1,12 +1,12 @@
 import {currentTime} from '@/core/clock';
 
-const two = (n: number) => String(n).padStart(2, '0');
+const toTwoDigits = (n: number) => String(n).padStart(2, '0');
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-const plain = /^(\d{4})-(\d{1,2})-(\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/;
-const withZone = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
+const plainDate = /^(\d{4})-(\d{1,2})-(\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/;
+const zonedDate = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
 /** What a date becomes when it is turned into text, as the answers of some forms are. */
-const long = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
+const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
 
 /**
  * Reads a date text as local time; a plain date constructor would take "YYYY-MM-DD" for UTC and lose a day.
@@ -15,11 +15,11 @@ const long = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
 export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
   const text = String(value ?? '').trim();
-  if (withZone.test(text)) return toDate(new Date(text));
-  const written = long.exec(text);
+  if (zonedDate.test(text)) return toDate(new Date(text));
+  const written = stringifiedDate.exec(text);
   const parts = written
     ? [written[3], months.indexOf(written[1]) + 1, written[2], ...written.slice(4)]
-    : plain.exec(text)?.slice(1);
+    : plainDate.exec(text)?.slice(1);
   if (!parts) return null;
   const [year, month, day, hour, minute, second] = parts.map((part) => Number(part ?? 0));
   const date = new Date(year, month - 1, day, hour, minute, second);
@@ -42,15 +42,15 @@ const ordinal = (day: number) => {
 export function dateText(date: Date, form = 'YYYY-MM-DD'): string {
   const parts: Record<string, string> = {
     YYYY: String(date.getFullYear()).padStart(4, '0'),
-    YY: two(date.getFullYear() % 100),
-    BB: two((date.getFullYear() + BUDDHIST_ERA) % 100),
-    MM: two(date.getMonth() + 1),
+    YY: toTwoDigits(date.getFullYear() % 100),
+    BB: toTwoDigits((date.getFullYear() + BUDDHIST_ERA) % 100),
+    MM: toTwoDigits(date.getMonth() + 1),
     MMM: months[date.getMonth()],
-    DD: two(date.getDate()),
+    DD: toTwoDigits(date.getDate()),
     Do: ordinal(date.getDate()),
-    HH: two(date.getHours()),
-    mm: two(date.getMinutes()),
-    ss: two(date.getSeconds()),
+    HH: toTwoDigits(date.getHours()),
+    mm: toTwoDigits(date.getMinutes()),
+    ss: toTwoDigits(date.getSeconds()),
   };
   return form.replace(/YYYY|YY|BB|MMM|MM|DD|Do|HH|mm|ss/g, (part) => parts[part]);
 }

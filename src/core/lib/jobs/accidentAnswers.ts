@@ -1,16 +1,16 @@
 import type {PolicyFacts} from '@/core/records/policy';
 import {findLineOfBusiness} from './flows';
 
-const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
+const toWords = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
 type Answers = Pick<PolicyFacts, 'med' | 'hap' | 'funeral_fee'>;
 
 /** A copy of a personal-accident record whose three yes-or-no answers read as words. */
 export const withAnswersInWords = <T extends Answers>(record: T) => ({
   ...record,
-  med: words(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
-  hap: words(record.hap, 'มี', 'ไม่มี'),
-  funeral_fee: words(record.funeral_fee, 'มี', 'ไม่มี'),
+  med: toWords(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
+  hap: toWords(record.hap, 'มี', 'ไม่มี'),
+  funeral_fee: toWords(record.funeral_fee, 'มี', 'ไม่มี'),
 });
 
 /** A policy of any type as its cards show it. */

@@ -60,7 +60,7 @@ export function setObjectKey(item: IssuedItem): OpenRecord {
   };
 }
 
-const customer = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
+const customerFields = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
   cuscode,
   title,
   name,
@@ -71,7 +71,7 @@ const customer = ({cuscode, title, name, lastname, tel, prb, camera, number_car}
   idcar: convertFormatToStr(number_car),
 });
 
-const car = ({brands, year, series, sub_series}: IssuedItem) => ({
+const carFields = ({brands, year, series, sub_series}: IssuedItem) => ({
   brandplan: brands,
   yearplan: year,
   seriesplan: series,
@@ -80,8 +80,8 @@ const car = ({brands, year, series, sub_series}: IssuedItem) => ({
 
 /** Motor plans out of the price comparison. */
 export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
-  ...customer(item),
-  ...car(item),
+  ...customerFields(item),
+  ...carFields(item),
   repair_type: item.repair_type,
   no_car: item.no_car,
   type_status: 'auto',
@@ -107,7 +107,7 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
 
 /** Compulsory motor cover alone. Who keyed it has answered part of the job form, and an ID card most of the rest. */
 export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
-  ...customer(item),
+  ...customerFields(item),
   idcard: item.id_card,
   carprovince: item.carprovince,
   address: item.address,
@@ -116,7 +116,7 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   province: item.province,
   zipcode: item.zipcode,
   birthDate: item.birthDate,
-  ...car(item),
+  ...carFields(item),
   no_car: item.no_car,
   type_status: item.flow === 'PRB_KEY' ? 'key' : 'auto',
   plans: (item.no ?? []).map((plan) => plan.company_name),
@@ -141,8 +141,8 @@ export function setObjectNonKey(item: IssuedItem): OpenRecord {
   return {type_status: 'key', ...birthdate(item), idcard: id_card, ...sent};
 }
 
-const all = (values: OpenRecord) => values;
-const searched: Record<ComparedFlow, typeof all> = {
+const keepAll = (values: OpenRecord) => values;
+const pickSearchValues: Record<ComparedFlow, typeof keepAll> = {
   HOME: ({type, detail_type, material_type, waranty, third_party, area}) => ({
     type,
     detail_type,
@@ -152,15 +152,15 @@ const searched: Record<ComparedFlow, typeof all> = {
     area,
   }),
   PA: ({tunprakun, ...values}) => values,
-  TRANS: all,
-  TRAVEL: all,
-  HEALTH: all,
-  MISCELL: all,
+  TRANS: keepAll,
+  TRAVEL: keepAll,
+  HEALTH: keepAll,
+  MISCELL: keepAll,
 };
 
 /** What a non-motor quotation keeps of the values for which the prices were asked. Only the kind "route" is known. */
 export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): OpenRecord | undefined =>
-  kind === 'route' ? searched[flow](values) : undefined;
+  kind === 'route' ? pickSearchValues[flow](values) : undefined;
 
 /** The invoice number of a card payment: the quotation's, then the number of card instalments and "01". */
 export function getQuonumSufix(quotation: string, count?: number | string): string {

@@ -1,12 +1,12 @@
 import {getOBJ, getQuonumSufix, setObjectNonKey} from './quotationPayloads';
 import {getObjectQuo, getRouteQUO, getServiceURL, getUrlQuo, getUrlQuoKeyNon} from './servicePickers';
 
-const sent = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
+const sentBody = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
 
 test('a keyed motor offer is sent with the names of the server', () => {
   const item = {flow: 'CODE', repair_car: 'อู่', repair_type: 'ห้าง', amount: 1, amount_before_vat: '9308.39'};
   expect(
-    sent('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),
+    sentBody('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),
   ).toEqual({
     repair_type: 'อู่',
     amount: '9308.39',
@@ -15,12 +15,15 @@ test('a keyed motor offer is sent with the names of the server', () => {
     zipcode: '10110',
     type_status: 'code',
   });
-  expect([sent('KEY', {flow: 'CAR'}).type_status, sent('NEW', {flow: 'NEW'}).type_status]).toEqual(['key', 'new']);
+  expect([sentBody('KEY', {flow: 'CAR'}).type_status, sentBody('NEW', {flow: 'NEW'}).type_status]).toEqual([
+    'key',
+    'new',
+  ]);
 });
 
 test('compared motor plans send nothing but the listed fields', () => {
   const item = {number_car: '1กข-1234', brands: 'B', no: ['p'], repair_type: 'ห้าง', flow: 'AUTO', secret: 1};
-  expect(sent('AUTO', {...item, amount_prb: '645.21', discount: '800'})).toEqual({
+  expect(sentBody('AUTO', {...item, amount_prb: '645.21', discount: '800'})).toEqual({
     idcar: '1กข1234',
     brandplan: 'B',
     repair_type: 'ห้าง',
@@ -29,7 +32,7 @@ test('compared motor plans send nothing but the listed fields', () => {
     priceprb: '645.21',
     discount: '800',
   });
-  expect(sent('PRB', {...item, no: [{company_name: 'ก'}], number_car: undefined, amount_prb: '645.21'})).toEqual({
+  expect(sentBody('PRB', {...item, no: [{company_name: 'ก'}], number_car: undefined, amount_prb: '645.21'})).toEqual({
     idcar: '',
     brandplan: 'B',
     type_status: 'auto',
@@ -44,14 +47,14 @@ test('compulsory cover that was keyed is sent with what the job form would ask a
   const typed = {carprovince: 'นนทบุรี'};
   const read = {address: '1/2', district: 'ก', amphoe: 'ข', province: 'ค', zipcode: '11000', birthDate: '1990-05-07'};
   const item = {flow: 'PRB_KEY', id_card: '1100200300405', ...typed, ...read};
-  expect(sent('PRB_KEY', item)).toMatchObject({idcard: '1100200300405', ...typed, ...read});
+  expect(sentBody('PRB_KEY', item)).toMatchObject({idcard: '1100200300405', ...typed, ...read});
 });
 
 test('non-motor plans', () => {
   const item = {no: ['p'], amount_prb: '1', quo_url: 'u', tunprakun: '5', name: 'ก'};
-  expect(sent('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});
+  expect(sentBody('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});
   expect(getOBJ('route', 'PA', item)).not.toHaveProperty('tunprakun');
-  expect(sent('LIFE', item)).toEqual({});
+  expect(sentBody('LIFE', item)).toEqual({});
 });
 
 test('a keyed non-motor offer', () => {

@@ -14,12 +14,12 @@ const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 export async function scanDocument(
   quo_num: string,
   ref: string,
-  picture: PickedFile,
-  unclear = 'ความละเอียดภาพไม่ชัดเจน!',
+  image: PickedFile,
+  unclearMessage = 'ความละเอียดภาพไม่ชัดเจน!',
 ) {
   const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
-  const body = objToformData({quo_num, [ref]: picture, ocr_type});
-  const answer = await catchFailure(POST(OCR_IDCARD, body));
-  const isUnexplained = !answer.message || HTTP_ERRORS.includes(answer.message);
-  return isUnexplained ? {...answer, message: unclear} : answer;
+  const body = objToformData({quo_num, [ref]: image, ocr_type});
+  const response = await catchFailure(POST(OCR_IDCARD, body));
+  const isUnexplained = !response.message || HTTP_ERRORS.includes(response.message);
+  return isUnexplained ? {...response, message: unclearMessage} : response;
 }

@@ -34,10 +34,10 @@ export function searchJobs<T extends OpenRecord>(
   const name = normalizeText(text);
   if (!name) return jobs;
   const code = toComparableText(normalizeKeyword(name));
-  const read = (value: unknown) => (value ? String(value) : '');
+  const toText = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
-      codes.some((field) => toComparableText(read(job[field])).includes(code)) ||
-      names.some((field) => normalizeText(read(job[field])).includes(name)),
+      codes.some((field) => toComparableText(toText(job[field])).includes(code)) ||
+      names.some((field) => normalizeText(toText(job[field])).includes(name)),
   );
 }

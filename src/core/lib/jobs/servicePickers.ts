@@ -124,17 +124,17 @@ const lines: Record<string, Line> = {
   COVID: {},
 } satisfies Record<Flow | MotorStage, Line>;
 
-const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
+const getLine = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
 /** Where a quotation is saved. The empty text stands for a line that saves none. */
-export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveQuo ?? '';
+export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveQuo ?? '';
 /** The same for a non-motor offer that was keyed by hand. */
-export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveKeyed ?? '';
-export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
+export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveKeyed ?? '';
+export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => getLine(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
-  const line = servicesOf(flow);
+  const line = getLine(flow);
   if (line === keyed) {
     // Compulsory cover of another insurer has to be arranged first.
     if (item.company_prb && item.company_prb !== item.company) return 'Wait';
@@ -175,4 +175,4 @@ export const getServiceURL = <Purpose extends ServicePurpose>(
   flow: string,
   quotation = '',
   typeInsure?: string | null,
-): Endpoints[Purpose] => stages[purpose](servicesOf(flow), quotation, typeInsure ?? '');
+): Endpoints[Purpose] => stages[purpose](getLine(flow), quotation, typeInsure ?? '');

@@ -2,7 +2,7 @@ import {parseBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifeCover, LifePlan} from '@/core/records/life';
 
-const grouped = (amount?: number | string | null) =>
+const formatAmount = (amount?: number | string | null) =>
   typeof amount === 'string' ? amount : convertStrToFormat(String(amount ?? 0), 'money');
 
 const isDiscounted = ({premium, percent_discount}: LifeCover) =>
@@ -14,13 +14,13 @@ const isDiscounted = ({premium, percent_discount}: LifeCover) =>
  */
 export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;
-  const price = `ราคา ${grouped(total_premium)} บาท`;
+  const price = `ราคา ${formatAmount(total_premium)} บาท`;
   if (isMember)
     return {price, isReduced: parseBaht(total_discount) > 0 || [main ?? {}, ...(additional ?? [])].some(isDiscounted)};
   const isYearly = (pay_period ?? 'รายปี') === 'รายปี';
   return {
     price,
     isReduced: false,
-    period: isYearly ? undefined : `${grouped(total_premium_per_period)} (${pay_period})`,
+    period: isYearly ? undefined : `${formatAmount(total_premium_per_period)} (${pay_period})`,
   };
 }

@@ -26,14 +26,14 @@ export const lifeHeaders = {
   PaymentMemberLifeScene: 'ชำระเงิน',
 } as const;
 export type LifeStep = keyof typeof lifeHeaders;
-const order = Object.keys(lifeHeaders) as LifeStep[];
+const lifeSteps = Object.keys(lifeHeaders) as LifeStep[];
 
-type Asked = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
+type ApplicationQuestions = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
 
 /** Where a life sale goes on after one of its screens. */
 export function nextLifeStep(
   after: LifeStep,
-  application: Asked,
+  application: ApplicationQuestions,
   user: Pick<UserKind, 'isMember' | 'isClient'>,
 ): LifeStep {
   const {type_status, questionList, questionList_payer} = application;
@@ -49,7 +49,7 @@ export function nextLifeStep(
     PaymentLifeScene: payment === 'PaymentLifeScene',
     PaymentMemberLifeScene: payment === 'PaymentMemberLifeScene',
   };
-  return order.find((step, place) => place > order.indexOf(after) && isNeeded[step]) ?? payment;
+  return lifeSteps.find((step, place) => place > lifeSteps.indexOf(after) && isNeeded[step]) ?? payment;
 }
 
 /** What users are told where the server refuses without a reason. */
@@ -57,9 +57,9 @@ export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
 
 /** The answer with something to tell, also where the server says nothing. */
 export const withFallbackMessage = <T extends Pick<ResponseEnvelope, 'message'>>(
-  answer: T,
-  otherwise = TRY_AGAIN,
+  response: T,
+  fallback = TRY_AGAIN,
 ): T => ({
-  ...answer,
-  message: answer.message || otherwise,
+  ...response,
+  message: response.message || fallback,
 });

@@ -6,7 +6,7 @@ export const sexName = (code: unknown) => (code === 'M' ? 'ชาย' : 'หญ�
 const YEARS_OF_A_CHILD = 15;
 
 /** Whose titles these are. Others, such as ranks and degrees, tell neither sex nor age. */
-const holders = new Map<unknown, {sex: string; isChild: boolean}>([
+const titleTraits = new Map<unknown, {sex: string; isChild: boolean}>([
   ['นาย', {sex: 'ชาย', isChild: false}],
   ['นาง', {sex: 'หญิง', isChild: false}],
   ['นางสาว', {sex: 'หญิง', isChild: false}],
@@ -16,7 +16,7 @@ const holders = new Map<unknown, {sex: string; isChild: boolean}>([
 
 /** Whether somebody may have that title, as far as their sex and age are known. A premium goes by both. */
 export function isTitleValidFor(title: unknown, sex: unknown, age?: number): boolean {
-  const holder = holders.get(title);
-  if (!holder) return true;
-  return (!sex || sex === holder.sex) && (age === undefined || age < YEARS_OF_A_CHILD === holder.isChild);
+  const traits = titleTraits.get(title);
+  if (!traits) return true;
+  return (!sex || sex === traits.sex) && (age === undefined || age < YEARS_OF_A_CHILD === traits.isChild);
 }

@@ -10,7 +10,7 @@ export const findAddon = (code: string | number, defaults: OpenRecord): FieldOpt
 export const findBrandKey = (brand = '', list: readonly {brand?: string}[] = []) =>
   list.some((item) => item.brand?.toLowerCase() === brand.toLowerCase());
 
-const newAddress = [
+const newAddressKeys = [
   'name_new',
   'house_no_new',
   'moo_no_new',
@@ -26,4 +26,4 @@ const newAddress = [
 
 /** The delivery address out of a form's answers. */
 export const objAddressNew = (answers: ValueMap): Record<string, string> =>
-  Object.fromEntries(newAddress.map((key) => [key, answers[key] || '-']));
+  Object.fromEntries(newAddressKeys.map((key) => [key, answers[key] || '-']));

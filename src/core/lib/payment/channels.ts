@@ -40,27 +40,29 @@ export const channels = {
 
 export type PayChannel = keyof typeof channels;
 
-const table: ReadonlyMap<unknown, Channel> = new Map(Object.entries(channels));
+const channelsByName: ReadonlyMap<unknown, Channel> = new Map(Object.entries(channels));
 
 /** Those that the payment screens offer, in their order. */
-export const offeredChannels = [...table].flatMap(([channel, {offer, ...traits}]) =>
+export const offeredChannels = [...channelsByName].flatMap(([channel, {offer, ...traits}]) =>
   offer ? [{channel: channel as PayChannel, ...traits, ...offer}] : [],
 );
 
 /** Whether it is one of them. The server also sends none. */
-export const isChannel = (channel: unknown): channel is PayChannel => table.has(channel);
+export const isChannel = (channel: unknown): channel is PayChannel => channelsByName.has(channel);
 
-export const isByInstalments = (channel: unknown) => table.get(channel)?.isByInstalments === true;
+export const isByInstalments = (channel: unknown) => channelsByName.get(channel)?.isByInstalments === true;
 
 /** A card that is charged at once. */
-export const isFullCard = (channel: unknown) => table.get(channel)?.part === 'card' && !isByInstalments(channel);
+export const isFullCard = (channel: unknown) =>
+  channelsByName.get(channel)?.part === 'card' && !isByInstalments(channel);
 
 /** A card that is charged by instalments. */
-export const isCardInstalments = (channel: unknown) => table.get(channel)?.part === 'card' && isByInstalments(channel);
+export const isCardInstalments = (channel: unknown) =>
+  channelsByName.get(channel)?.part === 'card' && isByInstalments(channel);
 
 /** Instalments of which each is transferred when it is due. */
 export const isTransferInstalments = (channel: unknown) =>
-  table.get(channel)?.part === 'transfer' && isByInstalments(channel);
+  channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /** The part that takes the money of a sale. Who gets instalments by card wants the card, whatever the channel is called. */
 export function findChannelPart({
@@ -70,6 +72,6 @@ export function findChannelPart({
   chanel_main?: string;
   chanel?: string;
 }): ChannelPart | undefined {
-  const isAtOnce = isChannel(chanel_main) && !isByInstalments(chanel_main);
-  return chanel === 'ผ่อนบัตร' && !isAtOnce ? 'card' : table.get(chanel_main)?.part;
+  const isInFull = isChannel(chanel_main) && !isByInstalments(chanel_main);
+  return chanel === 'ผ่อนบัตร' && !isInFull ? 'card' : channelsByName.get(chanel_main)?.part;
 }

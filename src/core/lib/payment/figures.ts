@@ -43,13 +43,13 @@ export const findTooLowPremiumMessage = (premium: unknown) =>
 /** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */
 export function parseCommission(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';
-  const ofRank = (value: unknown) => (earns ? parseBaht(value) : 0);
+  const parseIfEarning = (value: unknown) => (earns ? parseBaht(value) : 0);
   return {
     earns,
-    amount: ofRank(record.amount),
-    percent: ofRank(record.percent),
-    compulsory: ofRank(record.prb_before_vat),
-    percentCompulsory: ofRank(record.percent_prb),
+    amount: parseIfEarning(record.amount),
+    percent: parseIfEarning(record.percent),
+    compulsory: parseIfEarning(record.prb_before_vat),
+    percentCompulsory: parseIfEarning(record.percent_prb),
     /** Percentage points that a number of instalments takes from the commission. */
     costOf: (count: number) => (count < 3 ? 0 : parseBaht(record.per_install?.[count] ?? count)),
   };

@@ -30,11 +30,12 @@ export function changeDataInstallment(
   const {data_type_installment: field, status_vip, detail, no_car} = record;
   const [first, second, third]: FieldOption[] = field.data;
   const times = Number(count);
-  const change = (option: FieldOption | undefined, values: FieldOption) => option && Object.assign(option, values);
+  const updateOption = (option: FieldOption | undefined, values: FieldOption) =>
+    option && Object.assign(option, values);
 
-  if (detail !== 'T' || times === 10) change(first, isTaxi(no_car) ? TAXI_FIRST : QUARTER_FIRST);
-  if (isSet(status_vip) && [6, 7, 8, 10].includes(times)) change(third, LATE_COMMISSION);
+  if (detail !== 'T' || times === 10) updateOption(first, isTaxi(no_car) ? TAXI_FIRST : QUARTER_FIRST);
+  if (isSet(status_vip) && [6, 7, 8, 10].includes(times)) updateOption(third, LATE_COMMISSION);
   const isOrdinary = detail !== 'T' && detail !== 'M' && !isKVX;
-  if (times === 8 || ([6, 7].includes(times) && isOrdinary)) change(second, {hidden: false});
+  if (times === 8 || ([6, 7].includes(times) && isOrdinary)) updateOption(second, {hidden: false});
   return {...field, data: field.data.map((option: FieldOption) => ({...option}))};
 }

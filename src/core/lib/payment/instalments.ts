@@ -24,8 +24,8 @@ interface AmountGroups {
 /** Whether a vehicle's usage code is that of taxis. */
 export const isTaxi = (usage: unknown) => String(usage) === '730';
 
-const group = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
-const labelOf = (groups: readonly string[]) => `${groups.join('+')} บาท`;
+const formatGroup = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
+const planLabel = (groups: readonly string[]) => `${groups.join('+')} บาท`;
 const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) / count);
 
 /** A plan's code, and what share of the premium is paid how many times. */
@@ -47,7 +47,7 @@ const plansByCount: Record<number, readonly Shares[]> = {
     ['P0310', [0.15, 2], [0.0875, 8]],
   ],
 };
-const offered = new Map<unknown, number>([
+const planCounts = new Map<unknown, number>([
   ['over', 1],
   ['over30', 2],
   ['over60', 3],
@@ -57,15 +57,15 @@ interface Offer extends AmountGroups {
   value: string;
 }
 
-const offerOf = (premium: number, [value, ...parts]: Shares): Offer => ({
+const createOffer = (premium: number, [value, ...parts]: Shares): Offer => ({
   value,
   first_price: Math.ceil(parts[0][0] * premium),
-  arr_price: parts.map(([share, times]) => group(Math.ceil(share * premium), times)),
+  arr_price: parts.map(([share, times]) => formatGroup(Math.ceil(share * premium), times)),
 });
 
 function equalOffer(premium: number, count: number): Offer {
   const each = equalShare(premium, count);
-  return {value: 'P0301', first_price: each, arr_price: [group(each, count)]};
+  return {value: 'P0301', first_price: each, arr_price: [formatGroup(each, count)]};
 }
 
 /**
@@ -83,21 +83,21 @@ export function calInstallment(
 ): InstalmentPlans {
   const premium = Number(total);
   const times = Number(count);
-  const offers = offered.get(band) ?? 0;
+  const offers = planCounts.get(band) ?? 0;
   const isShort = [3, 4, 6].includes(times);
   const isTransport = isShort && flow === 'TRANS';
 
   let plans: Offer[];
-  if (isTransport) plans = [offerOf(premium, transport)];
-  else if (times === 8) plans = [offerOf(premium, eightTimes)];
+  if (isTransport) plans = [createOffer(premium, transport)];
+  else if (times === 8) plans = [createOffer(premium, eightTimes)];
   else if (isShort) plans = offers ? [equalOffer(premium, times)] : [];
-  else plans = (plansByCount[times] ?? []).slice(0, offers).map((shares) => offerOf(premium, shares));
+  else plans = (plansByCount[times] ?? []).slice(0, offers).map((shares) => createOffer(premium, shares));
 
   const last = times === 8 ? undefined : plans.at(-1);
   return {
     insts: last ? [last.first_price, ...last.arr_price] : [0, 0],
     data_plan: plans.map(({value, first_price, arr_price}) => {
-      const label = labelOf(arr_price);
+      const label = planLabel(arr_price);
       return {value, label: isTransport ? `(${label})` : label, first_price};
     }),
   };
@@ -111,7 +111,7 @@ const conditionGroups = (code: ConditionCode) => (code?.match(/..?/g) ?? []).sli
 
 function equalParts(total: Amount, count: number | string) {
   const each = equalShare(Number(total), Number(count));
-  return {first_price: each, arr_price: [group(each, Number(count))]};
+  return {first_price: each, arr_price: [formatGroup(each, Number(count))]};
 }
 
 /**
@@ -135,14 +135,16 @@ export function calAmount(
     const equal = equalParts(total, count);
     if (prb !== 'yes' || payType?.includes('2c2p')) return equal;
     const first_price = Math.ceil(equal.first_price + extra);
-    return {first_price, arr_price: [group(first_price, 1), group(equal.first_price, Number(count) - 1)]};
+    return {first_price, arr_price: [formatGroup(first_price, 1), formatGroup(equal.first_price, Number(count) - 1)]};
   }
   const amounts = groups.map((percent) => Math.ceil(Number(total) * (Number(percent) / 100)));
   const others = Number(count) - (groups.length - 1);
   return {
     first_price: Math.ceil(amounts[0] + extra),
     arr_price: amounts.map((amount, index) =>
-      index < groups.length - 1 ? group(Math.ceil(amount + extra), 1) : group(Math.ceil(amount / others), others),
+      index < groups.length - 1
+        ? formatGroup(Math.ceil(amount + extra), 1)
+        : formatGroup(Math.ceil(amount / others), others),
     ),
   };
 }
@@ -160,7 +162,7 @@ export function calAmountTaxi(total: Amount, count: number | string, code: Condi
   const rest = Number(total) - leading.reduce((sum, amount) => sum + Number(amount), 0);
   return {
     first_price: amounts[0],
-    arr_price: [...leading.map((amount) => group(amount, 1)), group(Math.ceil(rest / others), others)],
+    arr_price: [...leading.map((amount) => formatGroup(amount, 1)), formatGroup(Math.ceil(rest / others), others)],
   };
 }
 
@@ -182,5 +184,5 @@ export function calInstallmentSpecial(
     ? calAmountTaxi(total, count, code)
     : calAmount(total, count, code, prb, prbPremium, payType);
   if (arr_price.length === 0) return {insts: [0, 0], data_plan: []};
-  return {insts: [first_price, ...arr_price], data_plan: [{first_price, label: labelOf(arr_price)}]};
+  return {insts: [first_price, ...arr_price], data_plan: [{first_price, label: planLabel(arr_price)}]};
 }

@@ -31,19 +31,19 @@ const keptAsTyped = new Set([
 ]);
 
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
-const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
+const addressRefs = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
 /** An e-mail address, and the number of an engine or a chassis: both may be pasted with blanks inside. */
-const unspaced = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
+const spacelessRefs = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
 /** Of a postcode, a bank account and a driving licence only the digits count. */
-const digitsOnly = /zipcode|postcode|numbookbank|driverLicense/;
+const digitsOnlyRefs = /zipcode|postcode|numbookbank|driverLicense/;
 
 /** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
-const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
+const cleanIncome = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
 
 /** What is done to a typed number, by its format. */
-const byFormat = new Map([
+const cleanersByFormat = new Map([
   ['phone_number', extractPhoneNumber],
   ['id_card', extractDigits],
   ['passport', extractPassportNumber],
@@ -58,12 +58,12 @@ const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad
 type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp'>;
 
 /** The same for a field. Nothing for one that takes any text. */
-function cleanerOf(ref: string, {format = '', type, inputProp}: TypedField) {
-  if (unspaced.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
-  if (ref === 'salary') return incomeIn;
-  if (byFormat.has(format)) return byFormat.get(format);
+function findCleaner(ref: string, {format = '', type, inputProp}: TypedField) {
+  if (spacelessRefs.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
+  if (ref === 'salary') return cleanIncome;
+  if (cleanersByFormat.has(format)) return cleanersByFormat.get(format);
   if (type?.toUpperCase() === 'NUMERIC') return extractAmount;
-  if (digitsOnly.test(ref)) return extractDigits;
+  if (digitsOnlyRefs.test(ref)) return extractDigits;
   if (type === '') return stripSeparators;
   // There may be a word with the number, or a second one: 5-10 ปี.
   const withWords = (typed: string) => toArabicDigits(typed).replaceAll(',', '');
@@ -72,9 +72,9 @@ function cleanerOf(ref: string, {format = '', type, inputProp}: TypedField) {
 
 /** The answer to store for a typed value: a text as it stands, a number without what only groups its digits. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
-  if (keptAsTyped.has(ref) || addressPart.test(ref)) return value;
+  if (keptAsTyped.has(ref) || addressRefs.test(ref)) return value;
   const text = value ? String(value) : '';
-  return cleanerOf(ref, field)?.(text) ?? text;
+  return findCleaner(ref, field)?.(text) ?? text;
 }
 
 // How many digits they have in Thailand.
@@ -86,7 +86,7 @@ export const POSTCODE_DIGITS = 5;
 export const to2Digit = (value: number | string = ''): string => (Number(value) ? Number(value).toFixed(2) : '');
 
 /** The number that a text's digits and decimal point form. */
-function numberIn(text: string): number {
+function parseNumber(text: string): number {
   const amount = Number.parseFloat(extractAmount(text)) || 0;
   return /^\s*-/.test(text) ? -amount : amount;
 }
@@ -94,9 +94,9 @@ function numberIn(text: string): number {
 /** Whether a text leads from one amount to another, such as an income. */
 export const isRange = (text: string) => /[\d๐-๙]\s*-\s*[\d๐-๙]/.test(text);
 
-function money(value: unknown, keepsZeros = false): string {
+function formatMoney(value: unknown, keepsZeros = false): string {
   if (typeof value === 'string' && isRange(value)) return value;
-  const amount = typeof value === 'number' ? value : numberIn(String(value));
+  const amount = typeof value === 'number' ? value : parseNumber(String(value));
   // Shifting the point in the text rounds what the reader sees: 1.005 is held as a little less.
   const rounded = Math.round(Number(`${Math.abs(amount)}e2`) || 0) / 100;
   const [whole, decimals] = rounded.toFixed(2).split('.');
@@ -106,39 +106,39 @@ function money(value: unknown, keepsZeros = false): string {
 }
 
 /** A car plate with a dash before its number part. */
-function plate(value: string): string {
+function formatPlate(value: string): string {
   const text = value.replaceAll('-', '');
   const letter = text.search(/[A-Za-zก-ฮ]/);
   const digit = letter < 0 ? -1 : text.slice(letter).search(/\d/);
   return digit < 0 ? text : `${text.slice(0, letter + digit)}-${text.slice(letter + digit)}`;
 }
 
-const dated = (write: (date: Date) => string) => (value: unknown) => {
+const dateFormatter = (write: (date: Date) => string) => (value: unknown) => {
   const date = toDate(value);
   return date ? write(date) : String(value);
 };
 
-const thaiDate = dated((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
+const formatThaiDate = dateFormatter((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
 
 /** Works on the text: 29 February of a Buddhist-era year is no day of the calendar as long as the year isn't changed. */
-function birthday(value: unknown): string {
+function toCommonEraBirthday(value: unknown): string {
   const text = value instanceof Date ? dateText(value) : String(value);
   return text.replace(/^(\d{4})(-\d{2}-\d{2}).*/, (_, year, day) => `${Number(year) - BUDDHIST_ERA}${day}`);
 }
 
 const formats: Record<string, (value: unknown) => string> = {
-  money: (value) => money(value),
-  money_digit: (value) => money(value, true),
+  money: (value) => formatMoney(value),
+  money_digit: (value) => formatMoney(value, true),
   phone_number: (value) => String(value).replace(/(\d{3})(\d{3})(\d{4})/, '$1-$2-$3'),
   id_card: (value) => String(value).replace(/(\d)(\d{4})(\d{5})(\d{2})(\d)/, '$1-$2-$3-$4-$5'),
   passport: (value) => String(value).replace(/([A-Za-z]{2})(\d{7})/, '$1-$2'),
   credit: (value) => String(value).replace(/(\d{4})(\d{4})(\d{4})(\d{4})/, '$1-$2-$3-$4'),
-  idcar: (value) => plate(String(value)),
-  date: thaiDate,
-  date_war: thaiDate,
-  date_or: dated((date) => dateText(date, 'DD-MM-YYYY')),
-  datetime: dated((date) => dateText(addYears(date, BUDDHIST_ERA), 'DD-MM-YYYY HH:mm:ss')),
-  birthday,
+  idcar: (value) => formatPlate(String(value)),
+  date: formatThaiDate,
+  date_war: formatThaiDate,
+  date_or: dateFormatter((date) => dateText(date, 'DD-MM-YYYY')),
+  datetime: dateFormatter((date) => dateText(addYears(date, BUDDHIST_ERA), 'DD-MM-YYYY HH:mm:ss')),
+  birthday: toCommonEraBirthday,
   yes_no: (value) => (value === 'yes' ? 'มี' : 'ไม่มี'),
   pay_method: (value) => (value === 'success' ? 'จ่ายหักผลตอบแทน' : 'จ่ายยอดเต็ม'),
   bank: (value) => (value === 'qrcode' ? 'QR-Code' : String(value)),

@@ -15,8 +15,8 @@ export function formatTypedNumber(text: string): string | null {
     .replace(/\s*-\s*/, '-');
   if (!/^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed)) return null;
   // Where the first digits were deleted, others follow before the zeros that are left.
-  const grouped = (number: string) => (/^0\d/.test(number) ? number : formatTypedMoney(number));
-  return typed.split('-').map(grouped).join('-');
+  const groupDigits = (number: string) => (/^0\d/.test(number) ? number : formatTypedMoney(number));
+  return typed.split('-').map(groupDigits).join('-');
 }
 
 /** The answer once the field is left, and when it is saved. */

@@ -42,14 +42,14 @@ const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u20
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 
 /** Several signs that belong to one Thai letter: the marks above and below it, and "า" or "ำ" behind it. */
-const signs = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
+const thaiMarks = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 
 /** The marks below a letter, the vowels above it, and the tones. */
-const places = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
+const markPlaces = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
 
 /** Each mark once, and in its order: nobody sees in which one they were typed. */
-const inOrder = (marks: string) =>
-  places
+const sortMarks = (marks: string) =>
+  markPlaces
     .map((place) => marks.match(place)?.join('') ?? '')
     .join('')
     .replace(/(.)\1+/g, '$1');
@@ -63,8 +63,8 @@ export const normalizeText = (text: string) =>
     .replace(invisible, '')
     .replace(joiners, (all, emoji) => (emoji ? all : ''))
     .replaceAll('เเ', 'แ')
-    .replace(signs, (all) =>
-      /ำ|ํ.*า|า.*ํ/.test(all) ? `${inOrder(all.replace(/ํ|า|ำ/g, ''))}ำ` : all.replace(/[^า]+/g, inOrder),
+    .replace(thaiMarks, (all) =>
+      /ำ|ํ.*า|า.*ํ/.test(all) ? `${sortMarks(all.replace(/ํ|า|ำ/g, ''))}ำ` : all.replace(/[^า]+/g, sortMarks),
     )
     .replace(/\s+/g, ' ')
     .trim();

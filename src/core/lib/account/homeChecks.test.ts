@@ -18,9 +18,9 @@ test.each([
   ['2.9', '2.9.3', false],
   ['3', '2.9.3', true],
   ['2.9.3.1', '2.9.3', true],
-])('version %s follows %s: %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
+])('version %s is later than %s: %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
-test('a newer version is told to the server', async () => {
+test('records a newer version in the profile, and ignores the version if that fails', async () => {
   jest.mocked(GET).mockResolvedValue(createResponse({version: '2.10.0', arr_detail: ['ก']}));
   expect(await checkDiffVersion()).toEqual({isNewVersion: true, arr_detail: ['ก']});
   expect(POST).toHaveBeenCalledWith('/auth/edit_profile', {app_version: '2.10.0'});
@@ -37,7 +37,7 @@ test.each([
     [['/system/insert_update_trackIns', {flow: 'update'}]],
   ],
   [{date_click: '2024-05-10'}, {modal: false, min_7: 1, max_7: 1, over_5: 1}, []],
-])('the reminder, last shown on %j', async (shown, reminder, calls) => {
+])('counts overdue contracts and reminds once a day (last reminder: %j)', async (shown, reminder, calls) => {
   const dates = ['2024-05-09', '2024-05-02', '2024-05-15', '2024-05-16', ''];
   jest.mocked(POST).mockResolvedValueOnce(createResponse(dates.map((next_date) => ({next_date}))));
   jest.mocked(GET).mockResolvedValue(createResponse(shown));
@@ -45,7 +45,7 @@ test.each([
   expect(reminderCalls()).toEqual(calls);
 });
 
-test('no reminder without an overdue contract, nor when the server fails', async () => {
+test('returns no reminder if no contract is overdue or a request fails', async () => {
   jest.mocked(GET).mockResolvedValue(createResponse({date_click: ''}));
   jest.mocked(POST).mockResolvedValueOnce(createResponse([{next_date: '2024-05-10'}]));
   expect(await checkCurrentIns(now)).toBeUndefined();
@@ -58,7 +58,7 @@ test('no reminder without an overdue contract, nor when the server fails', async
   expect(await checkCurrentIns(now)).toBe(false);
 });
 
-test('the contact of a sales person', async () => {
+test('returns the contact of a salesperson, or the contact page if there is none', async () => {
   const contact = {mem: 'S1', line_ac: 'https://line/s1', tel: '02'};
   jest.mocked(GET).mockResolvedValue(createResponse([{mem: 'S0'}, contact]));
   expect(await getLineGroup('S1')).toBe('https://line/s1');
@@ -66,7 +66,7 @@ test('the contact of a sales person', async () => {
   expect(await getLineGroup('S2', true)).toMatch(/\/contact-us$/);
 });
 
-test('tele-sales staff', () => {
+test('recognizes tele-sales staff by their customer code', () => {
   expect(['KVX00123', 'kvx00123', '', null, undefined].map((code) => checkTeleSale(code))).toEqual([
     true,
     false,
@@ -83,7 +83,7 @@ test.each([
   [[0, 3, 5], 14, 1],
   [[3, 5], 0, -1],
   [['0', 3], 0, -1],
-])('prizes %j after %i plays', (priorities, used, index) => {
+])('with the priorities %j, the play after %i others wins the entry at index %i', (priorities, used, index) => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   const rewards = priorities.map((r_priority) => ({r_priority}));
   expect(winIndex(rewards, used)).toBe(index);

@@ -31,7 +31,7 @@ function warningLines({type, time}: HolidayText, day: string, today: string): [m
   }
 }
 
-/** The banner that tells why a day can't be chosen. */
+/** Returns the warning that explains why a day can't be selected. */
 export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
   const date = toDate(day);
   const [message, description] = warningLines(
@@ -42,7 +42,7 @@ export function textWarning(text: HolidayText, day: Date | string, now: Date = c
   return {type: 'warning', position: 'bottom', icon: 'warning', message, description};
 }
 
-/** Asks the server whether a cover may start on a day ("YYYY-MM-DD"); gives the warning when it may not. */
+/** Asks the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if it can't. */
 export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
   const response = await POST(CHECK_HOLIDAY, {full_day: day});
   const text = response?.success ? response.result?.text_holiday : undefined;

@@ -1,4 +1,7 @@
-/** Names by the number of the month, from 0. A number that falls between two months has none. */
+/**
+ * Creates a function that returns the name of a month by its index (0 for January). The function returns `undefined`
+ * for an invalid index, and an empty string for a fraction within the valid range.
+ */
 const createMonthLookup = (names: string) => {
   const list = names.split(' ');
   return (index: unknown): string | undefined =>

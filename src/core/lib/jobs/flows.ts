@@ -1,6 +1,6 @@
 import type {Flow} from '@/core/records/nonMotor';
 
-/** Lines of insurance: the code that screens pass to each other, and the name in the server's records. */
+/** The lines of business: the flow code that screens pass to each other, and the Thai name in the server's records. */
 const lineNames: Record<string, string> = {
   AUTO: 'ประกันรถ',
   HOME: 'ประกันบ้าน',
@@ -16,7 +16,7 @@ const lineNames: Record<string, string> = {
   LIFE: 'ประกันชีวิต',
 } satisfies Record<Flow, string>;
 
-/** The finer types that records may name in place of their line. */
+/** More specific insurance types, which records may contain instead of the line of business. */
 const subTypes = new Map([
   ['ประกันอัคคีภัยบ้านอยู่อาศัย', lineNames.HOME],
   ['ประกันอัคคีภัยทั่วไป', lineNames.HOME],
@@ -28,17 +28,17 @@ const subTypes = new Map([
 ]);
 const flowCodes = new Map(Object.entries(lineNames).map(([code, name]) => [name, code]));
 
-/** The Thai name of a flow code. The other codes are stages of motor insurance. */
+/** Returns the Thai name for a flow code. Codes that aren't in `lineNames` are stages of motor insurance. */
 export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(lineNames, flow) ? lineNames[flow] : lineNames.AUTO);
 
-/** Whether a code is that of motor insurance or of one of its stages. */
+/** Whether a flow code stands for motor insurance or one of its stages. */
 export const isMotor = (flow?: string): boolean => getFlow(flow) === lineNames.AUTO;
 
-/** The flow code of a Thai name, AUTO for one without a code of its own. */
+/** Returns the flow code for the Thai name of a line of business, or AUTO for an unknown name. */
 export const getFlowInvert = (name = 'ประกันรถ'): string => flowCodes.get(name) ?? 'AUTO';
 
-/** The Thai name of the line to which an insurance type belongs. */
+/** Returns the Thai name of the line of business to which an insurance type belongs. */
 export const findLineOfBusiness = (type = ''): string => subTypes.get(type) ?? type;
 
-/** The flow code of that line. */
+/** Returns the flow code of the line of business to which an insurance type belongs. */
 export const findFlowOfType = (type?: string): string => getFlowInvert(findLineOfBusiness(type));

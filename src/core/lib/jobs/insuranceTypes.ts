@@ -32,15 +32,15 @@ import {findLineOfBusiness, getFlow} from './flows';
 type Rows = RowsOf<SoldPolicy>;
 type JobRows = RowsOf<FollowItem>;
 
-/** How the jobs of a line of insurance are shown. */
+/** The icon and the display rows for the jobs of a line of business. */
 interface LineDisplay {
   icon: IconName;
-  /** Row of the waiting list. */
+  /** Rows of a card in the waiting list. */
   wait: RowsOf<WaitItem>;
-  /** Row of the follow-up list, for agents and for members. */
+  /** Rows of a card in the list of tracked jobs, for agents and for members. */
   follow: readonly [JobRows, JobRows];
   commission: RowsOf<JobFigures>;
-  /** Insurance card of a followed job. */
+  /** Rows of the insurance card of a tracked job. */
   detail: Rows;
 }
 
@@ -82,7 +82,7 @@ const displaysByName = new Map(Object.entries(displays).map(([flow, look]) => [g
 const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name));
 const getDisplay = (name: string) => findDisplay(name) ?? car;
 
-/** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */
+/** Returns the key of an icon in `icon`. If the insurance type `name` is unknown, the flow code determines the icon. */
 export const IconTypeIns = (name = '', flow?: string): IconName =>
   (findDisplay(name) ?? getDisplay(getFlow(flow))).icon;
 export const constantTypeIns = (name = '') => getDisplay(name).wait;

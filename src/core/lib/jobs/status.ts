@@ -5,10 +5,10 @@ export interface StatusLabel {
   label: string;
 }
 
-/** The status of a quotation for which the money has arrived. */
+/** Status of a quotation for which the payment has arrived. */
 export const PAID = 'tran-succ';
 
-/** The statuses of a job from when it was handed in, which it was only once it had been paid. */
+/** The statuses of a submitted job. Only paid jobs can be submitted. */
 const submittedStatuses: readonly unknown[] = [
   'verify',
   'success-waitinstall',
@@ -20,10 +20,10 @@ const submittedStatuses: readonly unknown[] = [
 
 export const isSubmittedStatus = (status: unknown) => submittedStatuses.includes(status);
 
-/** Whether the money has arrived, whatever has become of the job since. */
+/** Whether the payment has arrived. Also true for later statuses, such as that of a submitted job. */
 export const isPaidStatus = (status: unknown) => status === PAID || isSubmittedStatus(status);
 
-/** The customer has chosen a plan, and pays or has paid. */
+/** Whether the customer has selected a plan. The payment may still be pending. */
 export const hasChosenPlan = (status: unknown) => status === 'wait-pay' || isPaidStatus(status);
 
 const red = (label: string): StatusLabel => ({color: 'red', label});
@@ -31,7 +31,7 @@ const green = (label: string): StatusLabel => ({color: 'green', label});
 const orange = (label: string): StatusLabel => ({color: 'orange', label});
 const unknownStatus: StatusLabel = {color: '#000', label: '-'};
 
-/** The text "0" and the number 0 are different codes; 1, 2 and 8 are codes only as numbers. */
+/** The string "0" and the number 0 are different codes. 1, 2 and 8 are only valid as numbers. */
 const jobLabels = new Map<unknown, StatusLabel>([
   ['wait-endorse', red('กำลังดำเนินการ')],
   ['success-endorse', green('ดำเนินการเรียบร้อย')],
@@ -67,8 +67,8 @@ const commissionLabels = new Map<unknown, StatusLabel>([
   ['successcon', green('รับแล้ว')],
 ]);
 
-/** How the status of a quotation, a job, an endorsement or a parcel reads. */
+/** Returns the label and colour for the status of a quotation, a job, an endorsement or a parcel. */
 export const returnStatus = (code: unknown): StatusLabel => jobLabels.get(code) ?? unknownStatus;
 
-/** How the status of a commission reads. */
+/** Returns the label and colour for the status of a commission. */
 export const returnStatusCom = (code: unknown): StatusLabel => commissionLabels.get(code) ?? unknownStatus;

@@ -13,7 +13,7 @@ import type {TimelineItem} from '@/core/types/tables';
 
 interface TimelineKind {
   template: readonly TimelineItem[];
-  /** The server's titles of the stages, in the template's order. */
+  /** The titles of the stages in the server's records, in the order of the template. */
   titles: readonly string[];
 }
 
@@ -51,7 +51,7 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
   return isMember ? member : credit;
 }
 
-/** What a reached stage shows beside the server's entry, and what a tap on it opens. */
+/** Returns the values that a reached stage shows in addition to the server's entry, and what a tap on it opens. */
 function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received: {
@@ -87,7 +87,9 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
   }
 }
 
-/** The timeline of a followed job: the stages that the server reports are red, the others wait in grey. */
+/**
+ * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
+ */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;
   const kind = findTimelineKind(job, isMember);

@@ -21,7 +21,7 @@ function toInformation(saved: SavedLifeInformation): LifeInformation {
   };
 }
 
-/** Reads a saved life application. Whatever the reason, a user is only told that it can't be had. */
+/** Fetches a saved life insurance application. All failures resolve to the same message for the user. */
 export async function getLifeInformation(quo_num: string): Promise<ResponseEnvelope<LifeInformation>> {
   const response = await GET(GET_INFORMATION_LIFE(quo_num)).catch(() => undefined);
   if (!response?.success || !response.result?.quo_num)

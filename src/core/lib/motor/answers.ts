@@ -3,7 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 
 const addonLists: Record<string, string> = {730: 'addTaxi', 320: 'addon', '110.1': 'addon'};
 
-/** The add-ons that the motor defaults offer for a car usage code. */
+/** Returns the add-on options for a car usage code from the default lists of motor insurance. */
 export const findAddon = (code: string | number, defaults: OpenRecord): FieldOption[] =>
   defaults[addonLists[code] ?? 'noAdd'];
 
@@ -24,6 +24,6 @@ const newAddressKeys = [
   'tel_new',
 ];
 
-/** The delivery address out of a form's answers. */
+/** Returns the delivery address from the answers of a form, with "-" for each empty field. */
 export const objAddressNew = (answers: ValueMap): Record<string, string> =>
   Object.fromEntries(newAddressKeys.map((key) => [key, answers[key] || '-']));

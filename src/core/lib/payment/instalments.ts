@@ -11,7 +11,7 @@ export interface InstalmentPlan {
 }
 
 export interface InstalmentPlans {
-  /** The first instalment, then the groups of the last plan. */
+  /** The amount of the first instalment, followed by the amount groups of the last plan. */
   insts: (number | string)[];
   data_plan: InstalmentPlan[];
 }
@@ -21,20 +21,26 @@ interface AmountGroups {
   arr_price: string[];
 }
 
-/** Whether a vehicle's usage code is that of taxis. */
+/** Whether a car usage code stands for taxis. */
 export const isTaxi = (usage: unknown) => String(usage) === '730';
 
 const formatGroup = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
 const planLabel = (groups: readonly string[]) => `${groups.join('+')} บาท`;
 const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) / count);
 
-/** A plan's code, and what share of the premium is paid how many times. */
+/**
+ * A plan's code, followed by its amount groups: the share of the premium that each instalment covers, and the number of
+ * such instalments.
+ */
 type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
 
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
-// Six parts of what two fifths leave: a little less than a tenth each.
+// The two first instalments leave 60 % for the other six, i.e. 0.6 / 6 as a floating-point number.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
-/** By the number of instalments asked for. A longer lead time offers more of them. */
+/**
+ * The plans for each number of instalments that users can select. The longer the lead time, the more of them are
+ * offered.
+ */
 const plansByCount: Record<number, readonly Shares[]> = {
   7: [
     ['P0106', [0.2, 1], [0.16, 5]],
@@ -69,8 +75,9 @@ function equalOffer(premium: number, count: number): Offer {
 }
 
 /**
- * The plans for a non-motor premium.
- * @param _type @param _code @param _prb what callers know besides of the cover; it makes no difference
+ * Returns the instalment plans for a non-motor premium.
+ * @param _type not used, like `_code` and `_prb`: these details of the cover don't affect the plans
+ * @param band lead time of the cover
  */
 export function calInstallment(
   total: Amount,
@@ -103,10 +110,10 @@ export function calInstallment(
   };
 }
 
-/** None until the user, or the server's record, has one. */
+/** Empty until the user selects a condition or the server sends one. */
 type ConditionCode = string | null | undefined;
 
-/** The two-digit groups of a condition code. The last one doesn't concern the amounts. */
+/** Returns the two-digit groups of a condition code, without the last one, which doesn't affect the amounts. */
 const conditionGroups = (code: ConditionCode) => (code?.match(/..?/g) ?? []).slice(0, -1);
 
 function equalParts(total: Amount, count: number | string) {
@@ -115,8 +122,8 @@ function equalParts(total: Amount, count: number | string) {
 }
 
 /**
- * The instalments of a car's premium. A condition code "257502" asks for 25 % first and spreads 75 % over the other
- * instalments; one that begins with "00" splits the premium equally.
+ * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
+ * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
  * @param addition the compulsory premium, which is paid with the first instalment
  */
 export function calAmount(
@@ -150,8 +157,8 @@ export function calAmount(
 }
 
 /**
- * The instalments of a taxi's premium: fixed amounts first ("60" is 6,000 baht), then equal parts of the rest. A code that
- * begins with "00" splits all of it equally.
+ * Returns the instalments for a taxi's premium. They start with fixed amounts ("60" stands for 6,000 baht), and the
+ * rest is split equally. A code that starts with "00" splits the whole premium equally.
  */
 export function calAmountTaxi(total: Amount, count: number | string, code: ConditionCode): AmountGroups {
   const amounts = conditionGroups(code).map((digits) => digits.padEnd(4, '0'));
@@ -167,8 +174,8 @@ export function calAmountTaxi(total: Amount, count: number | string, code: Condi
 }
 
 /**
- * The plan for a car's premium under a condition code. Without a code there is none.
- * @param _discount callers have taken it off the total
+ * Returns the instalment plan for a car's premium under a condition code. Without a code, there is no plan.
+ * @param _discount not used, as callers have already deducted it from the total
  */
 export function calInstallmentSpecial(
   total: Amount,

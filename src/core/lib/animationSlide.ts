@@ -1,4 +1,4 @@
 import {LayoutAnimation} from 'react-native';
 
-/** Lets the next change of layout slide into place. */
+/** Animates the next layout change. */
 export const animationSlide = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

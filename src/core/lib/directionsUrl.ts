@@ -1,4 +1,4 @@
 import {settings} from '@/core/config';
 
-/** The address that shows the way to a place. */
+/** Returns the URL of a map with directions to a place. */
 export const directionsUrl = (place: string) => settings.mapDirections + encodeURIComponent(place);

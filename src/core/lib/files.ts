@@ -2,23 +2,26 @@ import type {PickedFile} from '@/core/types/files';
 import type {OpenRecord} from '@/core/types/records';
 import {appendFile} from '@/platform/formFiles';
 
-/** The extension of a file name in small letters. */
-export const fileType = (name: string) => afterLast(name, '.').toLowerCase();
+/** Returns the extension of a file name in lower case. */
+export const fileType = (name: string) => textAfterLast(name, '.').toLowerCase();
 
-/** The extension of the last segment of a path, as it is written. */
-export const findTypeFile = (path = '') => afterLast(afterLast(path, '/'), '.');
+/** Returns the extension of a file path in its original case, or the file name if it has no extension. */
+export const findTypeFile = (path = '') => textAfterLast(textAfterLast(path, '/'), '.');
 
 export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path);
 
-/** Whether a file lies on a server. */
+/** Whether a value is an HTTP or HTTPS URL. */
 export const isWebUrl = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
-/** An address out of a message, which anybody may have sent: nothing unless it leads to a web page, mail or the phone. */
+/**
+ * Returns a URL from a message, or `undefined` unless it opens a web page, an e-mail or a phone call: anybody may have
+ * sent the message.
+ */
 export const pickSafeUrl = (address: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;
 
-/** The address of a PDF that the server sends by its address, or as it is in Base64. */
+/** Returns a URL for a PDF that the server sends as a URL or as Base64 data. */
 export const toPdfUrl = (document: string) =>
   isWebUrl(document) ? document : `data:application/pdf;base64,${document}`;
 
@@ -27,11 +30,14 @@ export const isPdf = (address: string) => address.startsWith('data:application/p
 /** One part of a multipart form. */
 export type FormPart = readonly [name: string, value: unknown];
 
-/** Some of a record's values as parts, by name. */
+/** Returns the named values of a record as form parts. */
 export const pickFormParts = <T extends object>(record: T, ...names: (keyof T & string)[]): FormPart[] =>
   names.map((name) => [name, record[name]]);
 
-/** A multipart form of these parts, in their order. Names may repeat; files travel as files. */
+/**
+ * Creates a multipart form with the given parts, in their order. Several parts can have the same name. Files are
+ * appended as files, and parts with the value `undefined` are omitted.
+ */
 export function partsToFormData(parts: readonly FormPart[]): FormData {
   const form = new FormData();
   for (const [name, value] of parts) {
@@ -42,7 +48,10 @@ export function partsToFormData(parts: readonly FormPart[]): FormData {
   return form;
 }
 
-/** The parts of a record. A list gives one part for each field of each element. */
+/**
+ * Converts a record to form parts. A list of records becomes one part for each field of each record, such as
+ * "drivers[0][name]".
+ */
 export const toFormParts = (record: OpenRecord): FormPart[] =>
   Object.entries(record).flatMap(([key, value]) =>
     Array.isArray(value)
@@ -52,7 +61,7 @@ export const toFormParts = (record: OpenRecord): FormPart[] =>
 
 export const objToformData = (record: OpenRecord): FormData => partsToFormData(toFormParts(record));
 
-const afterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
+const textAfterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
 
 const isNested = (value: unknown): value is OpenRecord =>
   typeof value === 'object' && value !== null && !(value instanceof Date);

@@ -3,6 +3,6 @@ import {settings} from '@/core/config';
 /** Whether a customer code belongs to tele-sales staff. */
 export const checkTeleSale = (code: string | null = ''): boolean => code?.startsWith('KVX') ?? false;
 
-/** The printable instalment contract of a quotation. */
+/** Returns the URL of the printable instalment contract for a quotation. */
 export const getLinkContractIns = (quotation: string, code: string): string =>
   `${settings.webSite}/gen_exam.php?orn=${quotation}&dn=${code}&nl=${code}&`;

@@ -7,10 +7,10 @@ import {getLineGroup} from './salesContact';
 jest.mock('@/core/net/request');
 
 const now = new Date(2024, 4, 10, 9);
-const answer = <T>(result: T) => ({success: true, message: '', result});
-const posted = () => jest.mocked(POST).mock.calls.slice(1);
+const createResponse = <T>(result: T) => ({success: true, message: '', result});
+const reminderCalls = () => jest.mocked(POST).mock.calls.slice(1);
 
-beforeEach(() => jest.mocked(POST).mockReset().mockResolvedValue(answer({})));
+beforeEach(() => jest.mocked(POST).mockReset().mockResolvedValue(createResponse({})));
 
 test.each([
   ['2.10.0', '2.9.3', true],
@@ -18,10 +18,10 @@ test.each([
   ['2.9', '2.9.3', false],
   ['3', '2.9.3', true],
   ['2.9.3.1', '2.9.3', true],
-])('version %s follows %s: %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
+])('version %s is later than %s: %s', (version, than, later) => expect(isLaterVersion(version, than)).toBe(later));
 
-test('a newer version is told to the server', async () => {
-  jest.mocked(GET).mockResolvedValue(answer({version: '2.10.0', arr_detail: ['ก']}));
+test('records a newer version in the profile, and ignores the version if that fails', async () => {
+  jest.mocked(GET).mockResolvedValue(createResponse({version: '2.10.0', arr_detail: ['ก']}));
   expect(await checkDiffVersion()).toEqual({isNewVersion: true, arr_detail: ['ก']});
   expect(POST).toHaveBeenCalledWith('/auth/edit_profile', {app_version: '2.10.0'});
   jest.mocked(POST).mockRejectedValue({success: false});
@@ -37,36 +37,36 @@ test.each([
     [['/system/insert_update_trackIns', {flow: 'update'}]],
   ],
   [{date_click: '2024-05-10'}, {modal: false, min_7: 1, max_7: 1, over_5: 1}, []],
-])('the reminder, last shown on %j', async (shown, reminder, calls) => {
+])('counts overdue contracts and reminds once a day (last reminder: %j)', async (shown, reminder, calls) => {
   const dates = ['2024-05-09', '2024-05-02', '2024-05-15', '2024-05-16', ''];
-  jest.mocked(POST).mockResolvedValueOnce(answer(dates.map((next_date) => ({next_date}))));
-  jest.mocked(GET).mockResolvedValue(answer(shown));
+  jest.mocked(POST).mockResolvedValueOnce(createResponse(dates.map((next_date) => ({next_date}))));
+  jest.mocked(GET).mockResolvedValue(createResponse(shown));
   expect(await checkCurrentIns(now)).toEqual(reminder);
-  expect(posted()).toEqual(calls);
+  expect(reminderCalls()).toEqual(calls);
 });
 
-test('no reminder without an overdue contract, nor when the server fails', async () => {
-  jest.mocked(GET).mockResolvedValue(answer({date_click: ''}));
-  jest.mocked(POST).mockResolvedValueOnce(answer([{next_date: '2024-05-10'}]));
+test('returns no reminder if no contract is overdue or a request fails', async () => {
+  jest.mocked(GET).mockResolvedValue(createResponse({date_click: ''}));
+  jest.mocked(POST).mockResolvedValueOnce(createResponse([{next_date: '2024-05-10'}]));
   expect(await checkCurrentIns(now)).toBeUndefined();
-  jest.mocked(POST).mockResolvedValueOnce({...answer([]), success: false});
+  jest.mocked(POST).mockResolvedValueOnce({...createResponse([]), success: false});
   expect(await checkCurrentIns(now)).toBe(false);
-  jest.mocked(POST).mockResolvedValue(answer([{next_date: '2024-05-09'}]));
-  jest.mocked(GET).mockResolvedValueOnce({...answer(null), success: false});
+  jest.mocked(POST).mockResolvedValue(createResponse([{next_date: '2024-05-09'}]));
+  jest.mocked(GET).mockResolvedValueOnce({...createResponse(null), success: false});
   expect(await checkCurrentIns(now)).toBe(false);
   jest.mocked(GET).mockRejectedValue({success: false});
   expect(await checkCurrentIns(now)).toBe(false);
 });
 
-test('the contact of a sales person', async () => {
+test('returns the contact of a salesperson, or the contact page if there is none', async () => {
   const contact = {mem: 'S1', line_ac: 'https://line/s1', tel: '02'};
-  jest.mocked(GET).mockResolvedValue(answer([{mem: 'S0'}, contact]));
+  jest.mocked(GET).mockResolvedValue(createResponse([{mem: 'S0'}, contact]));
   expect(await getLineGroup('S1')).toBe('https://line/s1');
   expect(await getLineGroup('S1', true)).toBe(contact);
   expect(await getLineGroup('S2', true)).toMatch(/\/contact-us$/);
 });
 
-test('tele-sales staff', () => {
+test('recognizes tele-sales staff by their customer code', () => {
   expect(['KVX00123', 'kvx00123', '', null, undefined].map((code) => checkTeleSale(code))).toEqual([
     true,
     false,
@@ -83,7 +83,7 @@ test.each([
   [[0, 3, 5], 14, 1],
   [[3, 5], 0, -1],
   [['0', 3], 0, -1],
-])('prizes %j after %i plays', (priorities, used, index) => {
+])('with the priorities %j, the play after %i others wins the entry at index %i', (priorities, used, index) => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   const rewards = priorities.map((r_priority) => ({r_priority}));
   expect(winIndex(rewards, used)).toBe(index);

@@ -13,11 +13,11 @@ import {GET, POST} from '@/core/net/request';
 
 export interface VersionCheck {
   isNewVersion: boolean;
-  /** What the latest version brings, line by line. */
+  /** Release notes of the latest version, one string for each line. */
   arr_detail?: string[];
 }
 
-/** Whether one version is later than another, part by part: 2.10.0 follows 2.9.3. */
+/** Whether `version` is later than `than`. Compares part by part: 2.10.0 is later than 2.9.3. */
 export function isLaterVersion(version: string, than: string): boolean {
   const parts = version.split('.').map(Number);
   const others = than.split('.').map(Number);
@@ -25,12 +25,15 @@ export function isLaterVersion(version: string, than: string): boolean {
   return differing >= 0 && parts[differing] > (others[differing] ?? 0);
 }
 
-/** Asks whether the stores have a newer app, and tells the server that this user has been shown it. */
+/**
+ * Checks whether a newer version of the app is available. If so, records in the user's profile that they have been
+ * shown that version. `isNewVersion` is `false` if a request fails.
+ */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {
-    const answer = await GET(GET_VERSION);
-    if (!answer?.success) return {isNewVersion: false};
-    const {version, arr_detail} = answer.result;
+    const response = await GET(GET_VERSION);
+    if (!response?.success) return {isNewVersion: false};
+    const {version, arr_detail} = response.result;
     const isNewVersion = isLaterVersion(version, appManifest.version);
     if (isNewVersion) await POST(EDIT_PROFILE, {app_version: version});
     return {isNewVersion, arr_detail};
@@ -40,21 +43,25 @@ export async function checkDiffVersion(): Promise<VersionCheck> {
 }
 
 export interface InstalmentReminder {
-  /** The reminder is due: it shows once a day. */
+  /** Whether the reminder has to be shown now. It is shown once a day. */
   modal: boolean;
-  /** Contracts that are overdue by up to 7 days, and by more. */
+  /** Number of contracts that are overdue by up to 7 days. */
   min_7: number;
+  /** Number of contracts that are overdue by more than 7 days. */
   max_7: number;
-  /** Contracts that fall due within 5 days. */
+  /** Number of contracts with an instalment due today or in the next 5 days. */
   over_5: number;
 }
 
-/** Looks for overdue motor instalments. Gives nothing when there are none, and false when it can't tell. */
+/**
+ * Counts overdue and upcoming motor instalments for a reminder. If the reminder has to be shown, records that on the
+ * server. Resolves to `undefined` if nothing is overdue, and to `false` if a request fails.
+ */
 export async function checkCurrentIns(now: Date = currentTime()): Promise<InstalmentReminder | false | undefined> {
   try {
     const [contracts, track] = await Promise.all([POST(GET_INSTALLMENTS, {filter: 'ประกันรถ'}), GET(GET_TRACK_INS)]);
     if (!contracts?.success || !track.success) return false;
-    // For whoever has never had it the server may hold nothing.
+    // The result may be `null` for a user who has never been reminded.
     const shownOn = track.result?.date_click;
     const today = dateText(now);
     const soon = dateText(addDays(now, 5));

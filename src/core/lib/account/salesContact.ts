@@ -3,12 +3,15 @@ import {GET_EMAIL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {SalesContact} from '@/core/records/account';
 
-/** The LINE contact of a sales person, or all that is known of them. Who has none leads to the broker's contact page. */
+/**
+ * Fetches the URL of a salesperson's LINE contact, or all their contact data with `whole`. Resolves to the URL of the
+ * broker's contact page if there is no contact with that code.
+ */
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;
 export async function getLineGroup(code: string | null, whole: true): Promise<SalesContact | string>;
 export async function getLineGroup(code: string | null, whole = false): Promise<SalesContact | string> {
-  const answer = await GET(GET_EMAIL);
-  const contact = answer?.success ? answer.result.find(({mem}) => mem === code) : undefined;
+  const response = await GET(GET_EMAIL);
+  const contact = response?.success ? response.result.find(({mem}) => mem === code) : undefined;
   if (!contact) return `${settings.webSite}/contact-us`;
   return whole ? contact : contact.line_ac;
 }

@@ -6,7 +6,7 @@ test.each([
   ['birth_day', '31', on('', '02'), 'ไม่มีวันที่ 31 กุมภาพันธ์'],
   ['birth_day', '30', on('', '02', '2535'), 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['birth_day', '29', on('', '02'), undefined],
-  // 1992 and 2000 were leap years, 1900 was none.
+  // 1992 (2535) and 2000 (2543) were leap years, 1900 (2443) wasn't.
   ['birth_day', '29', on('', '02', '2535'), undefined],
   ['birth_year', '2543', on('29', '02'), undefined],
   ['birth_year', '2443', on('29', '02'), 'ไม่มีวันที่ 29 กุมภาพันธ์ 2443'],
@@ -20,6 +20,6 @@ test.each([
   ['exp_year', '2574', {exp_day: '29', exp_month: '02'}, 'ไม่มีวันที่ 29 กุมภาพันธ์ 2574'],
   ['suggestion_month', '02', {suggestion_day: '30'}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['months', '02', on('31', '02'), undefined],
-])('%s %s beside %j: %s', (ref, chosen, answers, refusal) => {
+])('setting %s to %s with the answers %j causes the warning %s', (ref, chosen, answers, refusal) => {
   expect(findInvalidDateMessage({ref}, chosen, answers)?.header).toBe(refusal);
 });

@@ -5,10 +5,13 @@ import type {OpenRecord} from '@/core/types/records';
 import {addYears, BUDDHIST_ERA, dateText, toDate} from './dates';
 import {getMonthInThailand} from './monthNames';
 
-// Forms ask for a date of birth in three parts, with the year of the Buddhist era. The servers know it as a day of the
-// common era.
+// Forms have separate fields for the day, month and year of birth, with the year in the Buddhist era. The servers use a
+// single date in the common era.
 
-/** The day, or the empty text as long as a part is missing. `prefix` stands before the parts' names. */
+/**
+ * Returns the date of birth as "YYYY-MM-DD", or an empty string if a part is missing. `prefix` is prepended to the keys
+ * of the three answers.
+ */
 export function birthDate(answers: OpenRecord, prefix = ''): string {
   const year = answers[`${prefix}birth_year`];
   const month = answers[`${prefix}birth_month`];
@@ -25,7 +28,7 @@ export function splitBirthDate(day: unknown): Record<'birth_day' | 'birth_month'
   };
 }
 
-/** The years of life that somebody has completed; none before the day on which they are born. */
+/** Returns an age in completed years: 0 for a date in the future, `undefined` if there is no valid date. */
 export function calculateAge(birthday: unknown, now = currentTime()): number | undefined {
   const born = toDate(birthday);
   if (!born) return undefined;
@@ -35,33 +38,37 @@ export function calculateAge(birthday: unknown, now = currentTime()): number | u
 
 const LEAP_YEAR = 2000;
 
-/** The answers that make up a date beside this one: day, month and year. Other fields have none. */
-function partsOfDate({ref = '', dateRefs}: FormField): readonly string[] | undefined {
+/**
+ * Returns the refs of the day, month and year fields of the date to which a field belongs; `undefined` for other
+ * fields.
+ */
+function findDateRefs({ref = '', dateRefs}: FormField): readonly string[] | undefined {
   if (dateRefs) return dateRefs;
   const [, start, part, end] = /^(.*_)(day|month|year)(.*)$/.exec(ref) ?? [];
   return part ? ['day', 'month', 'year'].map((name) => start + name + end) : undefined;
 }
 
 /**
- * Why a part can't be chosen beside the others of its date, as there is no 31 February. Parts that are still missing rule
- * nothing out. The days on which a card runs out or somebody was treated are asked for in the same way.
+ * Returns a warning if the selected day, month or year results in a date that doesn't exist, such as 31 February. Parts
+ * that are still missing don't cause a warning. Also checks other dates that are entered in three parts, such as the
+ * expiry date of a card or the date of a treatment.
  */
 export function findInvalidDateMessage(
   field: FormField,
   chosen: unknown,
   answers: OpenRecord,
 ): FlashMessage | undefined {
-  const parts = partsOfDate(field);
+  const parts = findDateRefs(field);
   if (!parts) return undefined;
   const [day, month, year] = parts.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
   const daysIn = (of: number) => new Date(of, month, 0).getDate();
-  // A year that is typed has fewer digits at first.
+  // A year that the user is still typing has fewer than four digits.
   const isYearKnown = year > BUDDHIST_ERA;
   if (!month || !(day > daysIn(isYearKnown ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
-  const isOfYear = day <= daysIn(LEAP_YEAR);
+  const isLeapDay = day <= daysIn(LEAP_YEAR);
   return {
     type: 'warn',
-    header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isOfYear ? ` ${year}` : ''}`,
+    header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isLeapDay ? ` ${year}` : ''}`,
     ...(field.ref !== parts[0] && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
   };
 }

@@ -22,18 +22,18 @@ test.each([
   ['2022-12-24T16:00', 'over16', '2022-12-26'],
   ['2022-12-30T00:00', undefined, '2022-12-30'],
   ['2022-12-31T09:00', undefined, '2023-01-03'],
-])('on %s today is refused for %s and cover can start on %s', (time, code, first) => {
+])('at %s, the reason against cover from today is %s, and cover can start on %s', (time, code, first) => {
   sessionStore.set({holiday: ['2024-05-06']});
   expect(footerWarranty(undefined, at(time))).toBe(code);
   expect(dateText(calOverWarrantyNew(at(time)))).toBe(first);
 });
 
-test('a profile without holidays', () => {
+test('accepts any weekday if the session has no list of holidays', () => {
   sessionStore.set({holiday: undefined});
   expect(footerWarranty('2024-05-06', at('2024-05-06T08:00'))).toBeUndefined();
 });
 
-test('cover for a trip starts today until 17:00', () => {
+test('travel cover can start on the same day until 17:00', () => {
   expect(calOverWarrantyCovid(undefined, at('2024-05-03T16:59'))).toBe(false);
   expect(calOverWarrantyCovid('03-05-2024', at('2024-05-03T17:00'))).toBe(true);
   expect(calOverWarrantyCovid('04-05-2024', at('2024-05-03T17:00'))).toBe(false);
@@ -44,8 +44,8 @@ test.each([
   [{success: true, result: {text_holiday: {type: ''}}}, undefined],
   [{success: true, result: {}}, undefined],
   [{success: false, result: {text_holiday: {type: 'holiday'}}}, undefined],
-])('the answer %j warns %j', async (answer, header) => {
-  jest.mocked(POST).mockResolvedValue({message: '', ...answer});
+])('the holiday check with the response %j returns the warning %j', async (response, header) => {
+  jest.mocked(POST).mockResolvedValue({message: '', ...response});
   expect((await checkHoliday('2024-05-01'))?.header).toBe(header);
   expect(POST).toHaveBeenLastCalledWith('/default/check_holiday', {full_day: '2024-05-01'});
 });
@@ -56,7 +56,9 @@ test.each([
   ['2024-05-03 15:00:00', '2024-05-03T17:00', 'OpenNow'],
   ['2024-05-03 15:00:01', '2024-05-03T20:00', 'OpenTomorrow18'],
   ['2024-05-02 16:00:00', '2024-05-03T09:00', 'OpenNow'],
-])('a parcel of %s, asked for on %s: %s', (sent, now, answer) => expect(openEMS(sent, at(now))).toBe(answer));
+])('tracking a parcel number from %s at %s returns %s', (sent, now, expected) =>
+  expect(openEMS(sent, at(now))).toBe(expected),
+);
 
 test.each([
   ['2024-01-01', 1],
@@ -64,7 +66,7 @@ test.each([
   ['2024-12-28', 52],
   ['2024-12-29', 1],
   ['2026-01-03', 1],
-])('%s lies in week %i', (day, week) => expect(weekOfYear(at(`${day}T12:00`))).toBe(week));
+])('%s is in week %i', (day, week) => expect(weekOfYear(at(`${day}T12:00`))).toBe(week));
 
 test.each([
   ['2024-05-07T12:59', 17],
@@ -74,14 +76,14 @@ test.each([
   ['2024-01-02T13:00', 53],
   ['2024-01-08T15:00', 53],
   ['2024-01-09T13:00', 1],
-])('on %s the commissions of week %i are paid', (time, week) => expect(calWeekNum(at(time)).week).toBe(week));
+])('at %s, the commissions of week %i are being paid', (time, week) => expect(calWeekNum(at(time)).week).toBe(week));
 
-test('two days after', () => {
+test('detects whether two days have passed', () => {
   const now = at('2024-05-03T08:00');
   expect([is2day('2024-05-01', now), is2day('2024-05-02', now)]).toEqual([true, false]);
 });
 
-test('month names', () => {
+test('returns the Thai month name for a valid index only', () => {
   expect([0, 11, 12, -1, '3', 1.5].map(getMonthInThailand)).toEqual([
     'มกราคม',
     'ธันวาคม',

@@ -1,68 +1,68 @@
 import {currentTime} from '@/core/clock';
 
-const two = (n: number) => String(n).padStart(2, '0');
+const toTwoDigits = (n: number) => String(n).padStart(2, '0');
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-const plain = /^(\d{4})-(\d{1,2})-(\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/;
-const withZone = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
-/** What a date becomes when it is turned into text, as the answers of some forms are. */
-const long = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
+const plainDate = /^(\d{4})-(\d{1,2})-(\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/;
+const zonedDate = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
+/** The format of `String(date)`, in which some form answers contain their date. */
+const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
 
 /**
- * Reads a date text as local time; a plain date constructor would take "YYYY-MM-DD" for UTC and lose a day.
- * Gives nothing for a day that isn't in the calendar.
+ * Parses a date string as local time, because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. A time
+ * zone in the string is respected. Returns `null` for invalid strings and for days that don't exist.
  */
 export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
   const text = String(value ?? '').trim();
-  if (withZone.test(text)) return toDate(new Date(text));
-  const written = long.exec(text);
+  if (zonedDate.test(text)) return toDate(new Date(text));
+  const written = stringifiedDate.exec(text);
   const parts = written
     ? [written[3], months.indexOf(written[1]) + 1, written[2], ...written.slice(4)]
-    : plain.exec(text)?.slice(1);
+    : plainDate.exec(text)?.slice(1);
   if (!parts) return null;
   const [year, month, day, hour, minute, second] = parts.map((part) => Number(part ?? 0));
   const date = new Date(year, month - 1, day, hour, minute, second);
   return date.getMonth() === month - 1 && date.getDate() === day ? date : null;
 }
 
-/** Years between the common and the Buddhist era. */
+/** Number of years by which the Buddhist era is ahead of the common era. */
 export const BUDDHIST_ERA = 543;
 
-/** A day of the month as English writes it: 1st, 22nd, 13th. */
+/** Returns a day of the month as an English ordinal: 1st, 22nd, 13th. */
 const ordinal = (day: number) => {
   const isTeen = day > 10 && day < 14;
   return `${day}${(!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
 };
 
 /**
- * Writes a local date: YYYY, YY, MM, MMM, DD, Do, HH, mm and ss stand for its parts, BB for the last two digits of the
- * year in the Buddhist era.
+ * Formats a date in local time. `form` can contain YYYY, YY, MM, MMM, DD, Do, HH, mm and ss, and BB for the last two
+ * digits of the year in the Buddhist era.
  */
 export function dateText(date: Date, form = 'YYYY-MM-DD'): string {
   const parts: Record<string, string> = {
     YYYY: String(date.getFullYear()).padStart(4, '0'),
-    YY: two(date.getFullYear() % 100),
-    BB: two((date.getFullYear() + BUDDHIST_ERA) % 100),
-    MM: two(date.getMonth() + 1),
+    YY: toTwoDigits(date.getFullYear() % 100),
+    BB: toTwoDigits((date.getFullYear() + BUDDHIST_ERA) % 100),
+    MM: toTwoDigits(date.getMonth() + 1),
     MMM: months[date.getMonth()],
-    DD: two(date.getDate()),
+    DD: toTwoDigits(date.getDate()),
     Do: ordinal(date.getDate()),
-    HH: two(date.getHours()),
-    mm: two(date.getMinutes()),
-    ss: two(date.getSeconds()),
+    HH: toTwoDigits(date.getHours()),
+    mm: toTwoDigits(date.getMinutes()),
+    ss: toTwoDigits(date.getSeconds()),
   };
   return form.replace(/YYYY|YY|BB|MMM|MM|DD|Do|HH|mm|ss/g, (part) => parts[part]);
 }
 
-/** The same time of day a number of days later. */
+/** Returns the same time of day a number of days later. */
 export function addDays(date: Date, days: number): Date {
   const later = new Date(date);
   later.setDate(date.getDate() + days);
   return later;
 }
 
-/** The same day a number of years later; 29 February becomes the 28th where there is none. */
+/** Returns the same day a number of years later. 29 February becomes 28 February if that year isn't a leap year. */
 export function addYears(date: Date, years: number): Date {
   const later = new Date(date);
   later.setFullYear(date.getFullYear() + years);
@@ -70,7 +70,7 @@ export function addYears(date: Date, years: number): Date {
   return later;
 }
 
-/** A date-time as notices tell it, in UTC. */
+/** Formats the date and time of a notification, in UTC. Returns an empty string for an invalid date. */
 export function setFormatDateTime(value: unknown): string {
   const date = toDate(value);
   if (!date) return '';
@@ -78,7 +78,7 @@ export function setFormatDateTime(value: unknown): string {
   return `วันที่ ${dateText(utc, 'DD/MM/YYYY HH:mm')} น.`;
 }
 
-/** The time as logs write it. */
+/** Returns the current time as "YYYY-MM-DD HH:mm:ss", the format for logs. */
 export const getTime = (now: Date = currentTime()): string => dateText(now, 'YYYY-MM-DD HH:mm:ss');
 
 export const isToday = (value: unknown, now: Date = currentTime()): boolean => {
@@ -86,7 +86,7 @@ export const isToday = (value: unknown, now: Date = currentTime()): boolean => {
   return date !== null && dateText(date) === dateText(now);
 };
 
-/** Whether two days have passed since a day. */
+/** Whether at least two days have passed since a date. */
 export const is2day = (value: unknown, now: Date = currentTime()): boolean => {
   const date = toDate(value);
   return date !== null && dateText(addDays(date, 2)) <= dateText(now);

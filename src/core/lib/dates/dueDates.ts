@@ -3,21 +3,24 @@ import {dateText, toDate} from './dates';
 
 const DAY = 86_400_000;
 
-/** How far ahead a cover starts: fewer than 30 days, 30 to 59, or more. */
+/** Time until cover starts: fewer than 30 days (`over`), 30 to 59 days (`over30`), or 60 days and more (`over60`). */
 export type LeadTime = 'over' | 'over30' | 'over60';
 
 const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
 
-/** Whether a due date ("YYYY-MM-DD") has passed. An empty one has. */
+/** Whether a due date ("YYYY-MM-DD") has passed. Also true for an empty string. */
 export const checkOverTime = (date: string, now: Date = currentTime()): boolean => dateText(now) > date;
 
-/** Whole days since a date; none also on the day before it, and fewer than none earlier. */
+/**
+ * Returns the number of full days since a date: 0 on that day and on the day before, and negative numbers earlier.
+ * Returns `NaN` for an invalid date.
+ */
 export function getOverTime(value: unknown, now: Date = currentTime()): number {
   const date = toDate(value);
   return date ? Math.trunc((now.getTime() - midnight(date)) / DAY) || 0 : Number.NaN;
 }
 
-/** The lead time of a cover's first day; nothing for a text that is no date. */
+/** Returns the lead time of cover that starts on the given day, or `undefined` for an invalid date. */
 export function checkOverInstall(value: unknown, now: Date = currentTime()): LeadTime | undefined {
   const date = toDate(value);
   if (!date) return undefined;

@@ -12,7 +12,7 @@ export interface CoverDateWarning {
   description?: string;
 }
 
-function linesOf({type, time}: HolidayText, day: string, today: string): [message?: string, description?: string] {
+function warningLines({type, time}: HolidayText, day: string, today: string): [message?: string, description?: string] {
   switch (type) {
     case 'over20':
       return [`* เลือกความคุ้มครองได้ตั้งแต่วันที่ (${day})`, `เนื่องจากเกินเวลา ${time} น.`];
@@ -31,10 +31,10 @@ function linesOf({type, time}: HolidayText, day: string, today: string): [messag
   }
 }
 
-/** The banner that tells why a day can't be chosen. */
+/** Returns the warning that explains why a day can't be selected. */
 export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
   const date = toDate(day);
-  const [message, description] = linesOf(
+  const [message, description] = warningLines(
     text,
     date ? dateText(date, 'DD-MM-YYYY') : String(day),
     dateText(now, 'DD-MM-YYYY'),
@@ -42,10 +42,10 @@ export function textWarning(text: HolidayText, day: Date | string, now: Date = c
   return {type: 'warning', position: 'bottom', icon: 'warning', message, description};
 }
 
-/** Asks the server whether a cover may start on a day ("YYYY-MM-DD"); gives the warning when it may not. */
+/** Asks the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if it can't. */
 export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
-  const answer = await POST(CHECK_HOLIDAY, {full_day: day});
-  const text = answer?.success ? answer.result?.text_holiday : undefined;
+  const response = await POST(CHECK_HOLIDAY, {full_day: day});
+  const text = response?.success ? response.result?.text_holiday : undefined;
   if (!text?.type) return undefined;
   const {message, description} = textWarning(text, day);
   return {header: message, desc: description};

@@ -1,15 +1,18 @@
-/** Names by the number of the month, from 0. A number that falls between two months has none. */
-const monthIn = (names: string) => {
+/**
+ * Creates a function that returns the name of a month by its index (0 for January). The function returns `undefined`
+ * for an invalid index, and an empty string for a fraction within the valid range.
+ */
+const createMonthLookup = (names: string) => {
   const list = names.split(' ');
   return (index: unknown): string | undefined =>
     typeof index === 'number' && index >= 0 && index < list.length ? (list[index] ?? '') : undefined;
 };
 
-export const getMonthInThailand = monthIn(
+export const getMonthInThailand = createMonthLookup(
   'มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม',
 );
-export const getMonthInEnglish = monthIn('Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec');
-export const getFullMonthInEnglish = monthIn(
+export const getMonthInEnglish = createMonthLookup('Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec');
+export const getFullMonthInEnglish = createMonthLookup(
   'January February March April May June July August September October November December',
 );
-export const getMonthInChinese = monthIn('一月 二月 三月 四月 五月 六月 七月 八月 九月 十月 十一月 十二月');
+export const getMonthInChinese = createMonthLookup('一月 二月 三月 四月 五月 六月 七月 八月 九月 十月 十一月 十二月');

@@ -3,7 +3,10 @@ import {BUDDHIST_ERA, dateText} from '@/core/lib/dates/dates';
 import {getFullMonthInEnglish} from '@/core/lib/dates/monthNames';
 import type {FieldOption, FormField} from '@/core/types/form';
 
-/** A month as the boxes of a report show it, and its values: "MM" and a year in the Buddhist era. */
+/**
+ * The selected month of a report. `month` and `year` are the labels that are shown; `monthValue` ("MM") and `yearValue`
+ * (in the Buddhist era) are the values of the selected options.
+ */
 export interface MonthPeriod {
   month?: string;
   monthValue: string;
@@ -11,7 +14,7 @@ export interface MonthPeriod {
   yearValue: string | number;
 }
 
-/** What can be chosen in the two boxes. */
+/** The options for the month and the year of a report. */
 export interface PeriodChoices {
   data_month?: readonly FieldOption[];
   data_year?: readonly FieldOption[];
@@ -22,13 +25,13 @@ export function currentMonthPeriod(now = currentTime()): MonthPeriod {
   return {month: getFullMonthInEnglish(now.getMonth()), monthValue: dateText(now, 'MM'), year, yearValue: year};
 }
 
-/** The period after a choice in one of its boxes. */
+/** Returns the period with the option that was selected for the month or the year. */
 export const withPickedPeriod = (period: MonthPeriod, {ref}: FormField, {label, value}: FieldOption): MonthPeriod => ({
   ...period,
   [`${ref}`]: label,
   [`${ref}Value`]: value,
 });
 
-/** "YYYY-MM", as the server is asked. */
+/** Returns the period as "YYYY-MM" in the common era, the format for requests. */
 export const periodFilter = ({monthValue, yearValue}: MonthPeriod) =>
   `${Number(yearValue) - BUDDHIST_ERA}-${monthValue}`;

@@ -1,6 +1,9 @@
 import {dateText, toDate} from './dates';
 
-/** When something happened, as cards write it: "20/06/66 14:05". Nothing for an empty value. */
+/**
+ * Formats a date and time for cards, with the year in the Buddhist era: "20/06/66 14:05". Text that isn't a date is
+ * returned unchanged, and an empty string for a missing value.
+ */
 export function thaiTime(value: unknown): string {
   const date = toDate(value);
   return date ? dateText(date, 'DD/MM/BB HH:mm') : String(value ?? '');

@@ -3,7 +3,7 @@ import {addDays} from './dates';
 
 const WEEK = 7;
 
-/** The week of the year. Weeks begin on Sunday, and week 1 is the one with 1 January. */
+/** Returns the week of the year. Weeks start on Sunday, and week 1 contains 1 January. */
 export function weekOfYear(date: Date): number {
   const saturday = addDays(date, WEEK - 1 - date.getDay());
   const year = saturday.getFullYear();
@@ -12,9 +12,8 @@ export function weekOfYear(date: Date): number {
 }
 
 /**
- * The week of the commissions that are being paid. It is a week behind the calendar; on Sundays, on Mondays and before
- * 13:00 it is two.
- * The first weeks of a year count back into the one before, whose last week is 53.
+ * Returns the week whose commissions are being paid: the previous calendar week, or the week before that on Sundays, on
+ * Mondays and before 13:00. Counting back from week 1 leads to week 53. `year` is always the current year.
  */
 export function calWeekNum(now: Date = currentTime()): {week: number; year: number} {
   const isBeforeChange = now.getDay() <= 1 || now.getHours() < 13;

@@ -1,18 +1,20 @@
 import type {PolicyFacts} from '@/core/records/policy';
 import {findLineOfBusiness} from './flows';
 
-const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
+const toWords = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
 type Answers = Pick<PolicyFacts, 'med' | 'hap' | 'funeral_fee'>;
 
-/** A copy of a personal-accident record whose three yes-or-no answers read as words. */
+/** Returns a copy of a personal accident record in which the three yes/no answers are replaced by Thai words. */
 export const withAnswersInWords = <T extends Answers>(record: T) => ({
   ...record,
-  med: words(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
-  hap: words(record.hap, 'มี', 'ไม่มี'),
-  funeral_fee: words(record.funeral_fee, 'มี', 'ไม่มี'),
+  med: toWords(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
+  hap: toWords(record.hap, 'มี', 'ไม่มี'),
+  funeral_fee: toWords(record.funeral_fee, 'มี', 'ไม่มี'),
 });
 
-/** A policy of any type as its cards show it. */
+/**
+ * Returns a policy with the texts for its cards: the yes/no answers of a personal accident policy become Thai words.
+ */
 export const readablePolicy = <T extends PolicyFacts>(policy: T) =>
   findLineOfBusiness(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? withAnswersInWords(policy) : policy;

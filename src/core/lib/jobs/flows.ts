@@ -1,7 +1,7 @@
 import type {Flow} from '@/core/records/nonMotor';
 
-/** Lines of insurance: the code that screens pass to each other, and the name in the server's records. */
-const names: Record<string, string> = {
+/** The lines of business: the flow code that screens pass to each other, and the Thai name in the server's records. */
+const lineNames: Record<string, string> = {
   AUTO: 'ประกันรถ',
   HOME: 'ประกันบ้าน',
   COVID: 'ประกันโควิด',
@@ -16,29 +16,29 @@ const names: Record<string, string> = {
   LIFE: 'ประกันชีวิต',
 } satisfies Record<Flow, string>;
 
-/** The finer types that records may name in place of their line. */
+/** More specific insurance types, which records may contain instead of the line of business. */
 const subTypes = new Map([
-  ['ประกันอัคคีภัยบ้านอยู่อาศัย', names.HOME],
-  ['ประกันอัคคีภัยทั่วไป', names.HOME],
-  ['ประกันอัคคีภัยSME', names.HOME],
-  ['ประกันอุบัติเหตุกลุ่ม', names.PA],
-  ['ประกันอุบัติเหตุกลุ่มนักเรียน', names.PA],
-  ['ประกันสุขภาพกลุ่ม', names.HEALTH],
-  ['ประกันสุขภาพกลุ่มนักเรียน', names.HEALTH],
+  ['ประกันอัคคีภัยบ้านอยู่อาศัย', lineNames.HOME],
+  ['ประกันอัคคีภัยทั่วไป', lineNames.HOME],
+  ['ประกันอัคคีภัยSME', lineNames.HOME],
+  ['ประกันอุบัติเหตุกลุ่ม', lineNames.PA],
+  ['ประกันอุบัติเหตุกลุ่มนักเรียน', lineNames.PA],
+  ['ประกันสุขภาพกลุ่ม', lineNames.HEALTH],
+  ['ประกันสุขภาพกลุ่มนักเรียน', lineNames.HEALTH],
 ]);
-const codes = new Map(Object.entries(names).map(([code, name]) => [name, code]));
+const flowCodes = new Map(Object.entries(lineNames).map(([code, name]) => [name, code]));
 
-/** The Thai name of a flow code. The other codes are stages of motor insurance. */
-export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(names, flow) ? names[flow] : names.AUTO);
+/** Returns the Thai name for a flow code. Codes that aren't in `lineNames` are stages of motor insurance. */
+export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(lineNames, flow) ? lineNames[flow] : lineNames.AUTO);
 
-/** Whether a code is that of motor insurance or of one of its stages. */
-export const isMotor = (flow?: string): boolean => getFlow(flow) === names.AUTO;
+/** Whether a flow code stands for motor insurance or one of its stages. */
+export const isMotor = (flow?: string): boolean => getFlow(flow) === lineNames.AUTO;
 
-/** The flow code of a Thai name, AUTO for one without a code of its own. */
-export const getFlowInvert = (name = 'ประกันรถ'): string => codes.get(name) ?? 'AUTO';
+/** Returns the flow code for the Thai name of a line of business, or AUTO for an unknown name. */
+export const getFlowInvert = (name = 'ประกันรถ'): string => flowCodes.get(name) ?? 'AUTO';
 
-/** The Thai name of the line to which an insurance type belongs. */
+/** Returns the Thai name of the line of business to which an insurance type belongs. */
 export const findLineOfBusiness = (type = ''): string => subTypes.get(type) ?? type;
 
-/** The flow code of that line. */
+/** Returns the flow code of the line of business to which an insurance type belongs. */
 export const findFlowOfType = (type?: string): string => getFlowInvert(findLineOfBusiness(type));

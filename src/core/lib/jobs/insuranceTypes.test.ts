@@ -13,12 +13,12 @@ import {
 import {getNonForm} from './nonMotorRows';
 import {returnStatus, returnStatusCom} from './status';
 
-test('codes and names meet, and whatever has none is motor insurance', () => {
+test('converts between flow codes and Thai names, and treats unknown ones as motor insurance', () => {
   expect([getFlow('TRAVEL'), getFlow('PRB'), getFlow('constructor')]).toEqual(['ประกันการเดินทาง', 'ประกันรถ', 'ประกันรถ']);
   expect([getFlowInvert('ประกันชีวิต'), getFlowInvert('ประกันอุบัติเหตุกลุ่ม')]).toEqual(['LIFE', 'AUTO']);
 });
 
-test('a group job is shown partly as a motor job', () => {
+test('displays a group insurance job partly like a motor job', () => {
   const group = 'ประกันกลุ่ม';
   expect(IconTypeIns(group)).toBe('group');
   expect(constantDetailFollowIns(group)).toBe(acc_insurance);
@@ -26,13 +26,13 @@ test('a group job is shown partly as a motor job', () => {
   expect(constantHistoryCom(group)).toBe(constantHistoryCom('ประกันบ้าน'));
 });
 
-test('a transport job has rows of its own', () => {
+test('a transport job has its own list rows and icon, but the commission rows of motor insurance', () => {
   expect(constantFollowIns('ประกันขนส่ง', true)).toBe(form_follow_non_trans_member);
   expect(icon[IconTypeIns('ประกันขนส่ง')]).toBe(icon.transport);
   expect(constantHistoryCom('ประกันขนส่ง')).toBe(constantHistoryCom('ไม่รู้จัก'));
 });
 
-test('health rows follow the kind of plan', () => {
+test('the rows for health insurance depend on the insurance type', () => {
   expect(getNonForm('HEALTH', 'Acc', 'ประกันสุขภาพ')).toBe(form_detail_health);
   expect(getNonForm('HEALTH', 'Acc')).toBe(form_detail_disease);
   expect(getNonForm('HEALTH')).toBeUndefined();
@@ -43,8 +43,10 @@ test.each([
   [0, 'orange', 'กำลังดำเนินการ'],
   [2, 'green', 'สำเร็จ'],
   ['2', '#000', '-'],
-])('the job status %j is %s and reads %s', (code, color, label) => expect(returnStatus(code)).toEqual({color, label}));
+])('the job status %j has the colour %s and the label %s', (code, color, label) =>
+  expect(returnStatus(code)).toEqual({color, label}),
+);
 
-test('a commission that has been paid', () => {
+test('labels a paid commission as received', () => {
   expect(returnStatusCom('successcon')).toEqual({color: 'green', label: 'รับแล้ว'});
 });

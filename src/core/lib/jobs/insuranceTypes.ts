@@ -32,26 +32,26 @@ import {findLineOfBusiness, getFlow} from './flows';
 type Rows = RowsOf<SoldPolicy>;
 type JobRows = RowsOf<FollowItem>;
 
-/** How the jobs of a line of insurance are shown. */
-interface Look {
+/** The icon and the display rows for the jobs of a line of business. */
+interface LineDisplay {
   icon: IconName;
-  /** Row of the waiting list. */
+  /** Rows of a card in the waiting list. */
   wait: RowsOf<WaitItem>;
-  /** Row of the follow-up list, for agents and for members. */
+  /** Rows of a card in the list of tracked jobs, for agents and for members. */
   follow: readonly [JobRows, JobRows];
   commission: RowsOf<JobFigures>;
-  /** Insurance card of a followed job. */
+  /** Rows of the insurance card of a tracked job. */
   detail: Rows;
 }
 
-const car: Look = {
+const car: LineDisplay = {
   icon: 'car',
   wait: form_wait,
   follow: [form_follow, form_follow_member],
   commission: arr_commission,
   detail: acc_insurance,
 };
-const nonMotor = (icon: IconName, detail: Rows): Look => ({
+const nonMotor = (icon: IconName, detail: Rows): LineDisplay => ({
   icon,
   wait: form_wait_non,
   follow: [form_follow_non, form_follow_non_member],
@@ -59,7 +59,7 @@ const nonMotor = (icon: IconName, detail: Rows): Look => ({
   detail,
 });
 
-const looks: Record<string, Look> = {
+const displays: Record<string, LineDisplay> = {
   AUTO: car,
   HOME: nonMotor('home', acc_insurance_home),
   COVID: nonMotor('covid_ins', acc_insurance_covid_follow),
@@ -76,15 +76,16 @@ const looks: Record<string, Look> = {
   MISCELL: nonMotor('oother', acc_insurance_miscell_follow),
   LIFE: {...nonMotor('life', acc_insurance_life), commission: arr_commission},
   GROUP: {...car, icon: 'group', commission: arr_commission_non},
-} satisfies Record<Flow, Look>;
-const looksByName = new Map(Object.entries(looks).map(([flow, look]) => [getFlow(flow), look]));
+} satisfies Record<Flow, LineDisplay>;
+const displaysByName = new Map(Object.entries(displays).map(([flow, look]) => [getFlow(flow), look]));
 
-const knownLook = (name: string) => looksByName.get(findLineOfBusiness(name));
-const lookOf = (name: string) => knownLook(name) ?? car;
+const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name));
+const getDisplay = (name: string) => findDisplay(name) ?? car;
 
-/** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */
-export const IconTypeIns = (name = '', flow?: string): IconName => (knownLook(name) ?? lookOf(getFlow(flow))).icon;
-export const constantTypeIns = (name = '') => lookOf(name).wait;
-export const constantFollowIns = (name = '', isMember = false) => lookOf(name).follow[isMember ? 1 : 0];
-export const constantHistoryCom = (name?: string | null) => lookOf(name ?? '').commission;
-export const constantDetailFollowIns = (name?: string | null) => lookOf(name ?? '').detail;
+/** Returns the key of an icon in `icon`. If the insurance type `name` is unknown, the flow code determines the icon. */
+export const IconTypeIns = (name = '', flow?: string): IconName =>
+  (findDisplay(name) ?? getDisplay(getFlow(flow))).icon;
+export const constantTypeIns = (name = '') => getDisplay(name).wait;
+export const constantFollowIns = (name = '', isMember = false) => getDisplay(name).follow[isMember ? 1 : 0];
+export const constantHistoryCom = (name?: string | null) => getDisplay(name ?? '').commission;
+export const constantDetailFollowIns = (name?: string | null) => getDisplay(name ?? '').detail;

@@ -11,11 +11,11 @@ import {withValue} from '../text/displayText';
 type Rows = readonly DisplayRow[];
 
 interface Schemas {
-  /** What the policy covers. */
+  /** Summary of the cover, for cards. */
   Acc: Rows;
-  /** The sheet with all covers. */
+  /** All details of the cover, for a sheet. */
   info: Rows;
-  /** What the prices were asked for. */
+  /** The search criteria of the price comparison. */
   Compare?: Rows;
 }
 
@@ -43,23 +43,29 @@ const schemas: Record<string, (type?: string) => Schemas> = {
   LIFE: () => ({Acc: summary.form_detail_life, info: sheet.form_info_null}),
 } satisfies Record<Flow, (type?: string) => Schemas>;
 
-/** The rows that a card or sheet of that kind shows for a line of insurance. */
+/** Returns the rows that a card or sheet of the given kind shows for a line of business. */
 export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string): Rows | undefined => {
   const found = Object.hasOwn(schemas, flow) ? schemas[flow](type) : motor;
   return kind ? found[kind] : undefined;
 };
 
-/** What a policy covers; of a line without such rows, where to ask. They show what `withDefaultLabel` adds. */
+/**
+ * Returns the rows with the cover of a policy. A line of business without such rows gets a row that says where to ask;
+ * its text has to be added to the policy with `withDefaultLabel`.
+ */
 export function policyCovers(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);
   return covers?.length ? covers : sheet.form_info_null;
 }
 
-/** What a plan of a price list covers, with its figures. Miscellaneous plans bring a list of their own. */
+/**
+ * Returns the rows with the cover of a plan in a price list, including their values. Miscellaneous plans contain their
+ * own rows.
+ */
 export const planCovers = (flow: string, plan: OpenRecord): Rows =>
   flow === 'MISCELL'
     ? toList(plan.detail)
-    : // A cover that most insurers put in words can be a figure, too.
+    : // Formats amounts by default, as some insurers send an amount for a cover that others describe in words.
       (getNonForm(flow, 'info') ?? []).map((row) => withValue({format: 'money', ...row}, plan));
 
 const priceHeads: Record<string, Rows | undefined> = {
@@ -72,6 +78,6 @@ const priceHeads: Record<string, Rows | undefined> = {
   MISCELL: undefined,
 } satisfies Record<'AUTO' | ComparedFlow, Rows | undefined>;
 
-/** The rows above the prices of a comparison. */
+/** Returns the rows with the key figures that are shown above the price of a plan. */
 export const getAccPrice = (flow: string): Rows | undefined =>
   Object.hasOwn(priceHeads, flow) ? priceHeads[flow] : undefined;

@@ -3,8 +3,8 @@ import {settings} from '@/core/config';
 import {dateText} from '@/core/lib/dates/dates';
 
 /**
- * When the tracking page knows a parcel whose number was sent at a time ("YYYY-MM-DD HH:mm:ss"): now, today
- * after 18:00, or tomorrow after 18:00.
+ * Returns when the tracking page will know a parcel whose number was sent at the given time ("YYYY-MM-DD HH:mm:ss"):
+ * now, after 18:00 today, or after 18:00 tomorrow.
  */
 export function openEMS(sent: string, now: Date = currentTime()): 'OpenAfter18' | 'OpenTomorrow18' | 'OpenNow' {
   const today = dateText(now);
@@ -14,5 +14,5 @@ export function openEMS(sent: string, now: Date = currentTime()): 'OpenAfter18' 
   return sent > pickUp ? 'OpenTomorrow18' : 'OpenNow';
 }
 
-/** The address of the tracking page, up to the parcel's number. */
+/** Returns the URL of the tracking page without the parcel number, which has to be appended. */
 export const openEmsTracking = () => `${settings.parcelTracking}?trackNumber=`;

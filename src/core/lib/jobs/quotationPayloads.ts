@@ -4,12 +4,15 @@ import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
-// A saved quotation out of the record that a screen carries. What isn't in the
-// record isn't sent.
+// Request bodies for saving a quotation, created from the record that the screens pass on. Values that are missing in
+// the record aren't sent.
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/** A motor offer that was keyed by hand, taken over or new: all that the screen carries, some of it renamed. */
+/**
+ * Returns the request body for a motor quotation that was manually entered or follows a price check. It contains most
+ * values of the record, some of them under another key.
+ */
 export function setObjectKey(item: IssuedItem): OpenRecord {
   const {
     filename,
@@ -60,7 +63,7 @@ export function setObjectKey(item: IssuedItem): OpenRecord {
   };
 }
 
-const customer = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
+const customerFields = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
   cuscode,
   title,
   name,
@@ -71,17 +74,17 @@ const customer = ({cuscode, title, name, lastname, tel, prb, camera, number_car}
   idcar: convertFormatToStr(number_car),
 });
 
-const car = ({brands, year, series, sub_series}: IssuedItem) => ({
+const carFields = ({brands, year, series, sub_series}: IssuedItem) => ({
   brandplan: brands,
   yearplan: year,
   seriesplan: series,
   sub_seriesplan: sub_series,
 });
 
-/** Motor plans out of the price comparison. */
+/** Returns the request body for motor plans from the price comparison. */
 export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
-  ...customer(item),
-  ...car(item),
+  ...customerFields(item),
+  ...carFields(item),
   repair_type: item.repair_type,
   no_car: item.no_car,
   type_status: 'auto',
@@ -105,9 +108,13 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
   ThanachartCustomize: item.ThanachartCustomize,
 });
 
-/** Compulsory motor cover alone. Who keyed it has answered part of the job form, and an ID card most of the rest. */
+/**
+ * Returns the request body for compulsory motor cover without voluntary cover. If the quotation was manually entered,
+ * the record already contains answers for the job form: some typed by the agent, most of the others read from an ID
+ * card.
+ */
 export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
-  ...customer(item),
+  ...customerFields(item),
   idcard: item.id_card,
   carprovince: item.carprovince,
   address: item.address,
@@ -116,7 +123,7 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   province: item.province,
   zipcode: item.zipcode,
   birthDate: item.birthDate,
-  ...car(item),
+  ...carFields(item),
   no_car: item.no_car,
   type_status: item.flow === 'PRB_KEY' ? 'key' : 'auto',
   plans: (item.no ?? []).map((plan) => plan.company_name),
@@ -126,7 +133,7 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   amount_prb: item.amount_prb,
 });
 
-/** Non-motor plans out of the price comparison. */
+/** Returns the request body for non-motor plans from the price comparison. */
 export const setObjectHealth = ({amount_prb, filename, quo_img, quo_url, no, ...item}: IssuedItem): OpenRecord => ({
   type_status: 'auto',
   plans: no,
@@ -135,14 +142,14 @@ export const setObjectHealth = ({amount_prb, filename, quo_img, quo_url, no, ...
 export const setObjectHome = setObjectHealth;
 export const setObjectPA = setObjectHealth;
 
-/** A non-motor offer that was keyed by hand. */
+/** Returns the request body for a manually entered non-motor quotation. */
 export function setObjectNonKey(item: IssuedItem): OpenRecord {
   const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...sent} = item;
   return {type_status: 'key', ...birthdate(item), idcard: id_card, ...sent};
 }
 
-const all = (values: OpenRecord) => values;
-const searched: Record<ComparedFlow, typeof all> = {
+const keepAll = (values: OpenRecord) => values;
+const pickSearchValues: Record<ComparedFlow, typeof keepAll> = {
   HOME: ({type, detail_type, material_type, waranty, third_party, area}) => ({
     type,
     detail_type,
@@ -152,17 +159,23 @@ const searched: Record<ComparedFlow, typeof all> = {
     area,
   }),
   PA: ({tunprakun, ...values}) => values,
-  TRANS: all,
-  TRAVEL: all,
-  HEALTH: all,
-  MISCELL: all,
+  TRANS: keepAll,
+  TRAVEL: keepAll,
+  HEALTH: keepAll,
+  MISCELL: keepAll,
 };
 
-/** What a non-motor quotation keeps of the values for which the prices were asked. Only the kind "route" is known. */
+/**
+ * Returns the search criteria of a price comparison that are sent with a non-motor quotation. Returns `undefined`
+ * unless `kind` is "route".
+ */
 export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): OpenRecord | undefined =>
-  kind === 'route' ? searched[flow](values) : undefined;
+  kind === 'route' ? pickSearchValues[flow](values) : undefined;
 
-/** The invoice number of a card payment: the quotation's, then the number of card instalments and "01". */
+/**
+ * Returns the invoice number for a card payment: the quotation number, the number of instalments in two digits, and
+ * "01".
+ */
 export function getQuonumSufix(quotation: string, count?: number | string): string {
   const instalments = Number(count) > 1 ? String(count) : '1';
   return `${quotation}${instalments.padStart(2, '0')}01`.replace(/[- ]/g, '');

@@ -1,12 +1,12 @@
 import {getOBJ, getQuonumSufix, setObjectNonKey} from './quotationPayloads';
 import {getObjectQuo, getRouteQUO, getServiceURL, getUrlQuo, getUrlQuoKeyNon} from './servicePickers';
 
-const sent = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
+const sentBody = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
 
-test('a keyed motor offer is sent with the names of the server', () => {
+test('sends a manually entered motor quotation with the keys that the server expects', () => {
   const item = {flow: 'CODE', repair_car: 'อู่', repair_type: 'ห้าง', amount: 1, amount_before_vat: '9308.39'};
   expect(
-    sent('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),
+    sentBody('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),
   ).toEqual({
     repair_type: 'อู่',
     amount: '9308.39',
@@ -15,12 +15,15 @@ test('a keyed motor offer is sent with the names of the server', () => {
     zipcode: '10110',
     type_status: 'code',
   });
-  expect([sent('KEY', {flow: 'CAR'}).type_status, sent('NEW', {flow: 'NEW'}).type_status]).toEqual(['key', 'new']);
+  expect([sentBody('KEY', {flow: 'CAR'}).type_status, sentBody('NEW', {flow: 'NEW'}).type_status]).toEqual([
+    'key',
+    'new',
+  ]);
 });
 
-test('compared motor plans send nothing but the listed fields', () => {
+test('sends only the listed fields of motor plans from the price comparison', () => {
   const item = {number_car: '1กข-1234', brands: 'B', no: ['p'], repair_type: 'ห้าง', flow: 'AUTO', secret: 1};
-  expect(sent('AUTO', {...item, amount_prb: '645.21', discount: '800'})).toEqual({
+  expect(sentBody('AUTO', {...item, amount_prb: '645.21', discount: '800'})).toEqual({
     idcar: '1กข1234',
     brandplan: 'B',
     repair_type: 'ห้าง',
@@ -29,7 +32,7 @@ test('compared motor plans send nothing but the listed fields', () => {
     priceprb: '645.21',
     discount: '800',
   });
-  expect(sent('PRB', {...item, no: [{company_name: 'ก'}], number_car: undefined, amount_prb: '645.21'})).toEqual({
+  expect(sentBody('PRB', {...item, no: [{company_name: 'ก'}], number_car: undefined, amount_prb: '645.21'})).toEqual({
     idcar: '',
     brandplan: 'B',
     type_status: 'auto',
@@ -40,21 +43,21 @@ test('compared motor plans send nothing but the listed fields', () => {
   });
 });
 
-test('compulsory cover that was keyed is sent with what the job form would ask again', () => {
+test('sends manually entered compulsory cover with the known answers for the job form', () => {
   const typed = {carprovince: 'นนทบุรี'};
   const read = {address: '1/2', district: 'ก', amphoe: 'ข', province: 'ค', zipcode: '11000', birthDate: '1990-05-07'};
   const item = {flow: 'PRB_KEY', id_card: '1100200300405', ...typed, ...read};
-  expect(sent('PRB_KEY', item)).toMatchObject({idcard: '1100200300405', ...typed, ...read});
+  expect(sentBody('PRB_KEY', item)).toMatchObject({idcard: '1100200300405', ...typed, ...read});
 });
 
-test('non-motor plans', () => {
+test('omits unnecessary fields of non-motor plans from the price comparison', () => {
   const item = {no: ['p'], amount_prb: '1', quo_url: 'u', tunprakun: '5', name: 'ก'};
-  expect(sent('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});
+  expect(sentBody('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});
   expect(getOBJ('route', 'PA', item)).not.toHaveProperty('tunprakun');
-  expect(sent('LIFE', item)).toEqual({});
+  expect(sentBody('LIFE', item)).toEqual({});
 });
 
-test('a keyed non-motor offer', () => {
+test('sends a manually entered non-motor quotation with the date of birth in one field', () => {
   const item = {jobType: 'KEY', id_card: '1', birth_day: '09', birth_month: '05', birth_year: 2563, name: 'ก'};
   expect(setObjectNonKey(item)).toEqual({type_status: 'key', birthdate: '2020-05-09', idcard: '1', name: 'ก'});
   expect(setObjectNonKey({name: 'ก'})).not.toHaveProperty('birthdate');
@@ -69,7 +72,7 @@ test.each([
   ['GROUP', {no: [1]}, false, 'PaymentNon'],
   ['HOME', {no: []}, false, 'DetailWaitNon'],
   ['LIFE', {no: [1]}, false, undefined],
-])('after saving %s with %j (member: %s) comes %s', (flow, item, isMember, route) => {
+])('after saving a %s quotation with %j (member: %s), the next screen is %s', (flow, item, isMember, route) => {
   expect(getRouteQUO(flow, item, isMember)).toBe(route);
 });
 
@@ -86,7 +89,7 @@ test.each([
   expect(getServiceURL(purpose, flow, 'Q 1')).toBe(endpoint);
 });
 
-test('lines that save no compared quotation', () => {
+test('returns an empty string if a line of business has no endpoint for saving a quotation', () => {
   expect(['DISEASE', 'RISK', 'GROUP', 'COVID', 'LIFE', 'constructor'].map(getUrlQuo)).toEqual(['', '', '', '', '', '']);
   expect([getUrlQuoKeyNon('DISEASE'), getUrlQuoKeyNon('KEY')]).toEqual(['/system/save-plan-key-non', '']);
 });
@@ -96,6 +99,6 @@ test.each([
   ['KW1', '10', 'KW11001'],
   ['KW1', 1, 'KW10101'],
   ['KW1', '', 'KW10101'],
-])('the invoice number of %s in %j instalments', (quotation, count, number) => {
+])('the invoice number for quotation %s in %j instalments is %s', (quotation, count, number) => {
   expect(getQuonumSufix(quotation, count)).toBe(number);
 });

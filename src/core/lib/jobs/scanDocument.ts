@@ -4,22 +4,22 @@ import {POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {PickedFile} from '@/core/types/files';
 
-/** HTTP errors for which the server has no words of its own. */
+/** Failure messages for HTTP errors to which the server added no explanation. */
 const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 
 /**
- * Reads what stands on an ID card, or in a car's registration book, off its picture. Where the server gives no reason why
- * it couldn't, the picture is `unclear`; a dropped line isn't its fault.
+ * Extracts the data from an image of an ID card or of a car's registration book. If the server gives no reason for a
+ * failure, the user sees `unclearMessage`, as the image is probably unclear. This doesn't apply to connection errors.
  */
 export async function scanDocument(
   quo_num: string,
   ref: string,
-  picture: PickedFile,
-  unclear = 'ความละเอียดภาพไม่ชัดเจน!',
+  image: PickedFile,
+  unclearMessage = 'ความละเอียดภาพไม่ชัดเจน!',
 ) {
   const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
-  const body = objToformData({quo_num, [ref]: picture, ocr_type});
-  const answer = await catchFailure(POST(OCR_IDCARD, body));
-  const isUnexplained = !answer.message || HTTP_ERRORS.includes(answer.message);
-  return isUnexplained ? {...answer, message: unclear} : answer;
+  const body = objToformData({quo_num, [ref]: image, ocr_type});
+  const response = await catchFailure(POST(OCR_IDCARD, body));
+  const isUnexplained = !response.message || HTTP_ERRORS.includes(response.message);
+  return isUnexplained ? {...response, message: unclearMessage} : response;
 }

@@ -5,20 +5,23 @@ import type {OpenRecord} from '@/core/types/records';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The date of birth, if it is known. */
+/** Returns the date of birth as `birthdate`, or an empty object if a part of the date is missing. */
 export function birthdate(values: OpenRecord): {birthdate?: string} {
   const day = birthDate(values);
   return day ? {birthdate: day} : {};
 }
 
-/** The same with the age in whole years. */
+/** Returns the date of birth and the age in completed years, or an empty object if a part of the date is missing. */
 export function birthDateAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {
   const born = birthdate(values);
   const age = calculateAge(born.birthdate, now);
   return age === undefined ? born : {...born, age};
 }
 
-/** The days of a journey as texts, and how many they are, both ends included. */
+/**
+ * Returns the first and the last day of a journey as strings, and the number of days including both. Returns an empty
+ * object if a day is missing.
+ */
 export function journeyPeriod({start_date, end_date}: OpenRecord): OpenRecord {
   const start = toDate(start_date);
   const end = toDate(end_date);

@@ -24,7 +24,7 @@ test.each([
   ['น้ำฝน ดี', [3]],
   [' ', [0, 1, 2, 3]],
   ['null', []],
-])('"%s" finds the jobs %j', (text, found) => {
+])('searching for "%s" finds the jobs %j', (text, found) => {
   expect(searchJobs(jobs, text)).toEqual(found.map((i) => jobs[i]));
 });
 
@@ -43,6 +43,6 @@ test.each([
     typed,
     typed,
   ]),
-])('for "%s" the server is asked for "%s"', (typed, keyword) => {
+])('the search text "%s" is normalized to "%s"', (typed, keyword) => {
   expect(normalizeKeyword(typed)).toBe(keyword);
 });

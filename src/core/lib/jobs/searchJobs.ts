@@ -3,21 +3,27 @@ import {stripSeparators, toArabicDigits} from '@/core/lib/text/digits';
 import {normalizeText, toComparableText} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
-/** In which fields a work list searches. */
+/** The fields in which a job list searches. */
 export interface SearchedFields<Key extends string = string> {
-  /** Numbers and plates, found in any letter case, with and without their dashes and blanks. */
+  /** Quotation numbers, licence plates and similar codes. The search ignores case, spaces, dashes and commas. */
   codes?: readonly Key[];
-  /** Names, found as they read. */
+  /** Names. The search is case-sensitive, but ignores differences that aren't visible, such as doubled Thai marks. */
   names?: readonly Key[];
 }
 
-/** A plate or the beginning of one, without blanks and dashes. */
+/** A licence plate or its beginning, without spaces and dashes. */
 const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
-/** Trucks have digits only. So has the end of a quotation number, but more of them. */
+/**
+ * The licence plate of a truck, which has only digits, such as 70-1234. A quotation number ends with more digits than
+ * that.
+ */
 const truckPlate = /^\d{2}[-\s]\d{4}$/;
 const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlate.test(text);
 
-/** A searched text; of a plate only its number, without blanks and dashes. People add the province: 1กข 1234 กทม. */
+/**
+ * Normalizes a search text. A licence plate is reduced to its number, without spaces, dashes and the province that
+ * users may add: "1กข 1234 กทม." becomes "1กข1234".
+ */
 export function normalizeKeyword(typed: string) {
   const text = normalizeText(typed);
   if (isPlate(text)) return stripSeparators(text);
@@ -25,7 +31,7 @@ export function normalizeKeyword(typed: string) {
   return isPlate(number) && provinces.includes(` ${place}`) ? stripSeparators(number) : text;
 }
 
-/** The jobs in which a text occurs; all of them for an empty text. */
+/** Returns the jobs that contain a text, or all jobs if the text is empty. */
 export function searchJobs<T extends OpenRecord>(
   jobs: readonly T[],
   text: string,
@@ -34,10 +40,10 @@ export function searchJobs<T extends OpenRecord>(
   const name = normalizeText(text);
   if (!name) return jobs;
   const code = toComparableText(normalizeKeyword(name));
-  const read = (value: unknown) => (value ? String(value) : '');
+  const toText = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
-      codes.some((field) => toComparableText(read(job[field])).includes(code)) ||
-      names.some((field) => normalizeText(read(job[field])).includes(name)),
+      codes.some((field) => toComparableText(toText(job[field])).includes(code)) ||
+      names.some((field) => normalizeText(toText(job[field])).includes(name)),
   );
 }

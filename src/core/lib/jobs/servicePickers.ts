@@ -15,19 +15,21 @@ import {
   setObjectPRB,
 } from './quotationPayloads';
 
-/** Where the sale of a line of insurance goes at each stage. */
+/** The endpoints, request bodies and routes for selling a line of business. */
 interface Line {
-  /** Prices, and the quotation with its PDF. */
+  /** Returns the prices. */
   price?: url.Path<readonly NonMotorPlan[]>;
+  /** Issues a quotation with its PDF. */
   quo?: url.Path<IssuedQuotation>;
-  /** Option lists of the price search. */
+  /** Returns the option lists of the price search. */
   defaults?: url.Path<SearchLists>;
-  /** Saves a quotation, and the body that it takes. */
+  /** Saves a quotation. */
   saveQuo?: url.Path<SavedQuotation>;
+  /** Creates the request body for `saveQuo`. */
   body?: (item: IssuedItem) => OpenRecord;
-  /** Saves an offer that was keyed by hand. */
+  /** Saves a manually entered quotation. */
   saveKeyed?: url.Path<SavedQuotation>;
-  /** The routes after saving: with one plan, and with several to choose from. */
+  /** The routes to open after saving a quotation: with one plan, and with several to choose from. */
   next?: readonly [pay: RouteName, choose: RouteName];
   detail?: (quotation: string, type: string) => url.Path<PaymentDetail>;
   pay?: url.Path;
@@ -47,7 +49,7 @@ const nonMotor: Line = {
 };
 const sold: Line = {...nonMotor, next: ['PaymentNon', 'DetailWaitNon']};
 
-/** Motor insurance goes by another code for each way to begin its sale. */
+/** Further flow codes of motor insurance, which depend on how the sale was started. */
 type MotorStage = 'KEY' | 'CODE' | 'NEW' | 'PRB' | 'PRB_KEY' | 'CAR';
 
 const lines: Record<string, Line> = {
@@ -120,23 +122,23 @@ const lines: Record<string, Line> = {
     submit: url.SAVE_TASK_LIFE_FINAL,
     companies: url.GET_LIFE_COMPANIES_KEY,
   },
-  // Its own screen asks for all of it.
+  // The COVID screen calls its endpoints directly.
   COVID: {},
 } satisfies Record<Flow | MotorStage, Line>;
 
-const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
+const getLine = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
-/** Where a quotation is saved. The empty text stands for a line that saves none. */
-export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveQuo ?? '';
-/** The same for a non-motor offer that was keyed by hand. */
-export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveKeyed ?? '';
-export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
+/** Returns the endpoint that saves a quotation, or an empty string if the line of business has none. */
+export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveQuo ?? '';
+/** Returns the endpoint that saves a manually entered non-motor quotation, or an empty string if there is none. */
+export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveKeyed ?? '';
+export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => getLine(flow).body?.(item) ?? {};
 
-/** The route after a quotation has been saved. */
+/** Returns the route to open after a quotation has been saved. */
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
-  const line = servicesOf(flow);
+  const line = getLine(flow);
   if (line === keyed) {
-    // Compulsory cover of another insurer has to be arranged first.
+    // Compulsory cover from another insurer has to be arranged first.
     if (item.company_prb && item.company_prb !== item.company) return 'Wait';
     return isMember ? 'PaymentMem' : 'Payment';
   }
@@ -144,7 +146,7 @@ export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): R
   return item.no?.length === 1 ? pay : choose;
 }
 
-/** The endpoints of the stages of a sale. */
+/** The endpoints for the stages of a sale. */
 interface Endpoints {
   price: Line['price'];
   quo: Line['quo'];
@@ -169,10 +171,10 @@ const stages: {
   defaultNon: ({defaults}) => defaults,
 };
 
-/** The endpoint of a stage of the sale; nothing when the line has none. */
+/** Returns the endpoint for a stage of the sale, or `undefined` if the line of business has none. */
 export const getServiceURL = <Purpose extends ServicePurpose>(
   purpose: Purpose,
   flow: string,
   quotation = '',
   typeInsure?: string | null,
-): Endpoints[Purpose] => stages[purpose](servicesOf(flow), quotation, typeInsure ?? '');
+): Endpoints[Purpose] => stages[purpose](getLine(flow), quotation, typeInsure ?? '');

@@ -5,11 +5,11 @@ export interface StatusLabel {
   label: string;
 }
 
-/** The status of a quotation for which the money has arrived. */
+/** Status of a quotation for which the payment has arrived. */
 export const PAID = 'tran-succ';
 
-/** The statuses of a job from when it was handed in, which it was only once it had been paid. */
-const handedIn: readonly unknown[] = [
+/** The statuses of a submitted job. Only paid jobs can be submitted. */
+const submittedStatuses: readonly unknown[] = [
   'verify',
   'success-waitinstall',
   'success',
@@ -18,21 +18,21 @@ const handedIn: readonly unknown[] = [
   'un-active',
 ];
 
-export const isSubmittedStatus = (status: unknown) => handedIn.includes(status);
+export const isSubmittedStatus = (status: unknown) => submittedStatuses.includes(status);
 
-/** Whether the money has arrived, whatever has become of the job since. */
+/** Whether the payment has arrived. Also true for later statuses, such as that of a submitted job. */
 export const isPaidStatus = (status: unknown) => status === PAID || isSubmittedStatus(status);
 
-/** The customer has chosen a plan, and pays or has paid. */
+/** Whether the customer has selected a plan. The payment may still be pending. */
 export const hasChosenPlan = (status: unknown) => status === 'wait-pay' || isPaidStatus(status);
 
 const red = (label: string): StatusLabel => ({color: 'red', label});
 const green = (label: string): StatusLabel => ({color: 'green', label});
 const orange = (label: string): StatusLabel => ({color: 'orange', label});
-const unknown: StatusLabel = {color: '#000', label: '-'};
+const unknownStatus: StatusLabel = {color: '#000', label: '-'};
 
-/** The text "0" and the number 0 are different codes; 1, 2 and 8 are codes only as numbers. */
-const jobs = new Map<unknown, StatusLabel>([
+/** The string "0" and the number 0 are different codes. 1, 2 and 8 are only valid as numbers. */
+const jobLabels = new Map<unknown, StatusLabel>([
   ['wait-endorse', red('กำลังดำเนินการ')],
   ['success-endorse', green('ดำเนินการเรียบร้อย')],
   ['sending', green('ส่งแล้ว')],
@@ -59,7 +59,7 @@ const jobs = new Map<unknown, StatusLabel>([
   ['sign-succ', green('เสร็จขั้นตอนออนไลน์ รอยืนยัน')],
 ]);
 
-const commissions = new Map<unknown, StatusLabel>([
+const commissionLabels = new Map<unknown, StatusLabel>([
   ['wait', orange('รอจ่าย')],
   ['hold', orange('พักการจ่าย')],
   ['waitcheck', orange('รอยืนยัน')],
@@ -67,8 +67,8 @@ const commissions = new Map<unknown, StatusLabel>([
   ['successcon', green('รับแล้ว')],
 ]);
 
-/** How the status of a quotation, a job, an endorsement or a parcel reads. */
-export const returnStatus = (code: unknown): StatusLabel => jobs.get(code) ?? unknown;
+/** Returns the label and colour for the status of a quotation, a job, an endorsement or a parcel. */
+export const returnStatus = (code: unknown): StatusLabel => jobLabels.get(code) ?? unknownStatus;
 
-/** How the status of a commission reads. */
-export const returnStatusCom = (code: unknown): StatusLabel => commissions.get(code) ?? unknown;
+/** Returns the label and colour for the status of a commission. */
+export const returnStatusCom = (code: unknown): StatusLabel => commissionLabels.get(code) ?? unknownStatus;

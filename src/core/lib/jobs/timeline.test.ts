@@ -8,7 +8,7 @@ const titles = (stages: {title?: string}[]) => stages.map(({title}) => title);
 
 beforeEach(() => sessionStore.set({isMember: false}));
 
-test('nothing reached: the template of the job', () => {
+test('returns the unchanged template if no stage has been reached', () => {
   for (const reached of [undefined, null]) expect(setFormatTimeline(job, reached)).toEqual(timeline_ins_only_credit);
   expect(setFormatTimeline({...job, chanel_main: 'ผ่อนบัตรเครดิต'})).toHaveLength(6);
   expect(setFormatTimeline({...job, chanel_main: ''})).toEqual([]);
@@ -17,7 +17,7 @@ test('nothing reached: the template of the job', () => {
   expect(setFormatTimeline(job)).toEqual(timeline_only_member);
 });
 
-test("a member's first stages have a wording of their own, and the next job starts in grey again", () => {
+test("uses different titles for a member's first stages, and doesn't modify the template", () => {
   sessionStore.set({isMember: true});
   const stages = setFormatTimeline(job, [at('รับงานเข้าระบบ'), at('แจ้งเปิดกรมธรรม์')]);
   expect(titles(stages)).toEqual([
@@ -32,7 +32,7 @@ test("a member's first stages have a wording of their own, and the next job star
   expect(setFormatTimeline(job)).toEqual(timeline_only_member);
 });
 
-test('the later of two entries counts, and a stage of another kind of job is ignored', () => {
+test('uses the last of two entries for the same stage, and ignores stages of other kinds of jobs', () => {
   const stages = setFormatTimeline({...job, bill_copyinsurance: 'b'}, [
     at('ส่งสำเนากรมธรรม์', 'first'),
     at('ส่งสำเนากรมธรรม์', 'second'),
@@ -49,7 +49,10 @@ test.each([
   ['yes', 'โอนเงิน', 'ส่ง EMS พัสดุ', 4, 'EMS', 'G1'],
   ['yeson', 'โอนเงิน', 'รับงานเข้าระบบ', 0, undefined, undefined],
   ['yeson', 'โอนเงิน', 'แจ้งเปิดพรบ', 1, 'insurance', 'R1'],
-])('compulsory cover "%s", paid by %s: a tap on "%s"', (prb, chanel_main, title, position, press, code) => {
-  const stage = setFormatTimeline({...job, prb, chanel_main}, [at(title)])[position];
-  expect([stage.circleColor, stage.press, stage.code_id]).toEqual(['#f41f2c', press, code]);
-});
+])(
+  'compulsory cover "%s", payment method %s: "%s" is at index %i, opens %s and shows the code %s',
+  (prb, chanel_main, title, position, press, code) => {
+    const stage = setFormatTimeline({...job, prb, chanel_main}, [at(title)])[position];
+    expect([stage.circleColor, stage.press, stage.code_id]).toEqual(['#f41f2c', press, code]);
+  },
+);

@@ -11,9 +11,9 @@ import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
-interface Course {
+interface TimelineKind {
   template: readonly TimelineItem[];
-  /** The server's titles of the stages, in the template's order. */
+  /** The titles of the stages in the server's records, in the order of the template. */
   titles: readonly string[];
 }
 
@@ -26,23 +26,23 @@ const parcelSent = 'ส่ง EMS พัสดุ';
 const policySent = 'ส่ง EMS กรมธรรม์';
 const done = 'ทำรายการเสร็จสิ้น';
 
-const paidAtOnce = [received, requested, policyCopy, policySent, done];
-const credit: Course = {template: timeline_ins_only_credit, titles: paidAtOnce};
-const member: Course = {template: timeline_only_member, titles: paidAtOnce};
-const instalments: Course = {
+const fullPaymentTitles = [received, requested, policyCopy, policySent, done];
+const credit: TimelineKind = {template: timeline_ins_only_credit, titles: fullPaymentTitles};
+const member: TimelineKind = {template: timeline_only_member, titles: fullPaymentTitles};
+const instalments: TimelineKind = {
   template: timeline_ins_only_installment,
   titles: [received, requested, policyCopy, parcelSent, policySent, done],
 };
-const withPrb: Course = {
+const withPrb: TimelineKind = {
   template: timeline_ins_prb,
   titles: [received, requested, prbCopy, policyCopy, parcelSent, policySent, done],
 };
-const prbOnly: Course = {
+const prbOnly: TimelineKind = {
   template: timeline_prb_only,
   titles: [received, prbRequested, prbCopy, parcelSent, done],
 };
 
-function courseOf({prb, chanel_main}: OpenRecord, isMember: boolean): Course | undefined {
+function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): TimelineKind | undefined {
   if (prb === 'yes') return withPrb;
   if (prb === 'yeson') return prbOnly;
   if (prb !== 'no') return undefined;
@@ -51,12 +51,12 @@ function courseOf({prb, chanel_main}: OpenRecord, isMember: boolean): Course | u
   return isMember ? member : credit;
 }
 
-/** What a reached stage shows beside the server's entry, and what a tap on it opens. */
-function detailsOf(title: string, job: OpenRecord, course: Course, isMember: boolean): TimelineItem {
+/** Returns the values that a reached stage shows in addition to the server's entry, and what a tap on it opens. */
+function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received: {
       const caption = isMember ? 'ยืนยันคำสั่งซื้อ' : received;
-      return course === prbOnly
+      return kind === prbOnly
         ? {title: caption}
         : {title: caption, type: 'cover', press: 'cover', quo_num: job.quo_num};
     }
@@ -77,32 +77,34 @@ function detailsOf(title: string, job: OpenRecord, course: Course, isMember: boo
       return {title: 'ส่งเลขติดตาม พัสดุ', sub_title: 'เลข EMS ', code_id: job.ems_gift, press: 'EMS'};
     case policySent:
       return {
-        title: course === withPrb ? 'ส่งเลขติดตาม กรมธรรม์' : 'ส่งเลขติดตาม กรมธรรม์ ',
+        title: kind === withPrb ? 'ส่งเลขติดตาม กรมธรรม์' : 'ส่งเลขติดตาม กรมธรรม์ ',
         sub_title: 'เลข EMS ',
         code_id: job.ems_insurance,
-        ...(course.titles === paidAtOnce && {press: 'EMS'}),
+        ...(kind.titles === fullPaymentTitles && {press: 'EMS'}),
       };
     default:
       return {};
   }
 }
 
-/** The timeline of a followed job: the stages that the server reports are red, the others wait in grey. */
+/**
+ * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
+ */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;
-  const course = courseOf(job, isMember);
-  if (!course) return [];
-  const stages = [...course.template];
+  const kind = findTimelineKind(job, isMember);
+  if (!kind) return [];
+  const stages = [...kind.template];
   for (const entry of reached ?? []) {
     const {title = ''} = entry;
-    const position = course.titles.indexOf(title);
+    const position = kind.titles.indexOf(title);
     if (position < 0) continue;
     stages[position] = {
       ...entry,
       circleColor: color.red_main,
       lineColor: color.red_main,
-      ...detailsOf(title, job, course, isMember),
-      icon: course.template[position].icon,
+      ...getStageDetails(title, job, kind, isMember),
+      icon: kind.template[position].icon,
     };
   }
   return stages;

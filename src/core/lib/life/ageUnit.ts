@@ -1,2 +1,2 @@
-/** Ages are counted in years, which have a word of their own for children. */
+/** Returns the Thai word for years of age, which is a different one for children. */
 export const ageUnit = (age: number) => (age > 12 ? 'ปี' : 'ขวบ');

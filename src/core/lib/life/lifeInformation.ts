@@ -21,10 +21,10 @@ function toInformation(saved: SavedLifeInformation): LifeInformation {
   };
 }
 
-/** Reads a saved life application. Whatever the reason, a user is only told that it can't be had. */
+/** Fetches a saved life insurance application. All failures resolve to the same message for the user. */
 export async function getLifeInformation(quo_num: string): Promise<ResponseEnvelope<LifeInformation>> {
-  const answer = await GET(GET_INFORMATION_LIFE(quo_num)).catch(() => undefined);
-  if (!answer?.success || !answer.result?.quo_num)
+  const response = await GET(GET_INFORMATION_LIFE(quo_num)).catch(() => undefined);
+  if (!response?.success || !response.result?.quo_num)
     return {success: false, result: {} as LifeInformation, message: 'ดึงข้อมูลไม่สำเร็จ'};
-  return {...answer, result: toInformation(answer.result)};
+  return {...response, result: toInformation(response.result)};
 }

@@ -7,7 +7,7 @@ const price = 'ราคา 12,500 บาท';
 test.each<[string, LifePlan, boolean, ReturnType<typeof describeLifePrice>]>([
   ['a member with a discount', {total_premium: '12,500', total_discount: 800}, true, {price, isReduced: true}],
   [
-    'a member whose rider alone is reduced',
+    'a member with a discount on a rider only',
     {total_premium: 12500, total_discount: 0, main, additional: [{premium: 2500, percent_discount: 5}]},
     true,
     {price, isReduced: true},
@@ -19,18 +19,18 @@ test.each<[string, LifePlan, boolean, ReturnType<typeof describeLifePrice>]>([
     {price, isReduced: false},
   ],
   [
-    'an agent, by the month',
+    'an agent, with monthly payment',
     {total_premium: 12500, total_discount: 800, total_premium_per_period: 1125.5, pay_period: 'รายเดือน'},
     false,
     {price, isReduced: false, period: '1,125.50 (รายเดือน)'},
   ],
   [
-    'a member whose plan lacks its parts',
+    'a member whose plan contains no covers',
     {total_premium: null, main: null, additional: null},
     true,
     {price: 'ราคา 0 บาท', isReduced: false},
   ],
-  ['an agent, by the year', {total_premium: 12500, pay_period: null}, false, {price, isReduced: false}],
-])('%s', (_, plan, isMember, shown) => {
+  ['an agent, with yearly payment', {total_premium: 12500, pay_period: null}, false, {price, isReduced: false}],
+])('describes the price for %s', (_, plan, isMember, shown) => {
   expect(describeLifePrice(plan, isMember)).toEqual(shown);
 });

@@ -2,25 +2,26 @@ import {parseBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifeCover, LifePlan} from '@/core/records/life';
 
-const grouped = (amount?: number | string | null) =>
+const formatAmount = (amount?: number | string | null) =>
   typeof amount === 'string' ? amount : convertStrToFormat(String(amount ?? 0), 'money');
 
 const isDiscounted = ({premium, percent_discount}: LifeCover) =>
   parseBaht(premium) > 0 && parseBaht(percent_discount) > 0;
 
 /**
- * The price line of a life plan. A member with a discount sees the full price marked, as in the list of packages; who
- * doesn't pay by the year also sees what a period costs.
+ * Returns the price of a life insurance plan as text. For members with a discount, `isReduced` is set, and the full
+ * price is highlighted as in the list of packages. For other users who don't pay yearly, `period` contains the premium
+ * for each payment period.
  */
 export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;
-  const price = `ราคา ${grouped(total_premium)} บาท`;
+  const price = `ราคา ${formatAmount(total_premium)} บาท`;
   if (isMember)
     return {price, isReduced: parseBaht(total_discount) > 0 || [main ?? {}, ...(additional ?? [])].some(isDiscounted)};
   const isYearly = (pay_period ?? 'รายปี') === 'รายปี';
   return {
     price,
     isReduced: false,
-    period: isYearly ? undefined : `${grouped(total_premium_per_period)} (${pay_period})`,
+    period: isYearly ? undefined : `${formatAmount(total_premium_per_period)} (${pay_period})`,
   };
 }

@@ -2,18 +2,28 @@ import {type LifeStep, nextLifeStep} from './lifeSale';
 
 const agent = {isMember: false, isClient: false};
 const member = {isMember: true, isClient: false};
-const asksBoth = {questionList: ['Q1'], questionList_payer: ['Q2']};
+const bothQuestionLists = {questionList: ['Q1'], questionList_payer: ['Q2']};
 
 test.each<[string, typeof agent, Parameters<typeof nextLifeStep>[1], LifeStep[]]>([
-  ['an agent', agent, asksBoth, ['LifeQuestionScene', 'LifePayerQuestionScene', 'LifeSignScene', 'PaymentLifeScene']],
-  ['an agent without questions', agent, {questionList: []}, ['LifeSignScene', 'PaymentLifeScene']],
-  ['only the payer is asked', agent, {questionList_payer: ['Q2']}, ['LifePayerQuestionScene', 'LifeSignScene']],
-  ['a member', member, asksBoth, ['LifeQuestionScene', 'LifePayerQuestionScene', 'PaymentMemberLifeScene']],
-  ['a member without questions', member, {}, ['LifeSignScene', 'PaymentMemberLifeScene']],
-  ['a plan that was keyed in', agent, {...asksBoth, type_status: 'key'}, ['PaymentLifeScene']],
-])('the way of a life sale: %s', (_, user, application, way) => {
+  [
+    'an agent',
+    agent,
+    bothQuestionLists,
+    ['LifeQuestionScene', 'LifePayerQuestionScene', 'LifeSignScene', 'PaymentLifeScene'],
+  ],
+  ['an agent without health questions', agent, {questionList: []}, ['LifeSignScene', 'PaymentLifeScene']],
+  [
+    'an agent with questions for the payer only',
+    agent,
+    {questionList_payer: ['Q2']},
+    ['LifePayerQuestionScene', 'LifeSignScene'],
+  ],
+  ['a member', member, bothQuestionLists, ['LifeQuestionScene', 'LifePayerQuestionScene', 'PaymentMemberLifeScene']],
+  ['a member without health questions', member, {}, ['LifeSignScene', 'PaymentMemberLifeScene']],
+  ['a manually entered plan', agent, {...bothQuestionLists, type_status: 'key'}, ['PaymentLifeScene']],
+])('opens the screens of a life insurance sale in order: %s', (_, user, application, steps) => {
   let step: LifeStep = 'LifePersonalInfoScene';
-  for (const next of way) {
+  for (const next of steps) {
     step = nextLifeStep(step, application, user);
     expect(step).toBe(next);
   }

@@ -4,19 +4,19 @@ import {isCustomer, type UserKind} from '@/core/session/who';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Whether the user only confirms a plan: members buy for themselves, and agents with the licence type "N" may not quote
- * life insurance. Everyone else issues a quotation.
+ * Whether the user can only confirm a plan: members buy for themselves, and agents with the licence type "N" may not
+ * quote life insurance. All other users issue a quotation.
  */
 export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
-/** What the screen is called on which the insured is named. */
+/** Returns the title of the screen on which the name of the insured is entered. */
 export const lifeDetailHeader = () => (canOnlyConfirmPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
-/** The screen on which a user pays a life application. */
+/** Returns the route of the payment screen for a life insurance application. */
 export const lifePaymentScreen = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
   isCustomer(user) ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
 
-/** The screens of a life sale from the application on, in their order, with their headers. */
+/** The screens of a life insurance sale with their titles, in order, starting with the application form. */
 export const lifeHeaders = {
   LifePersonalInfoScene: 'กรอกรายละเอียด',
   LifeQuestionScene: 'แบบสอบถาม',
@@ -26,40 +26,40 @@ export const lifeHeaders = {
   PaymentMemberLifeScene: 'ชำระเงิน',
 } as const;
 export type LifeStep = keyof typeof lifeHeaders;
-const order = Object.keys(lifeHeaders) as LifeStep[];
+const lifeSteps = Object.keys(lifeHeaders) as LifeStep[];
 
-type Asked = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
+type ApplicationQuestions = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
 
-/** Where a life sale goes on after one of its screens. */
+/** Returns the route that follows the given screen of a life insurance sale. */
 export function nextLifeStep(
   after: LifeStep,
-  application: Asked,
+  application: ApplicationQuestions,
   user: Pick<UserKind, 'isMember' | 'isClient'>,
 ): LifeStep {
   const {type_status, questionList, questionList_payer} = application;
-  // A plan that was keyed in is only paid.
+  // For a manually entered plan, only the payment is left.
   const isKeyed = type_status === 'key';
   const payment = lifePaymentScreen(user);
   const isNeeded: Record<LifeStep, boolean> = {
     LifePersonalInfoScene: true,
     LifeQuestionScene: !isKeyed && !!questionList?.length,
     LifePayerQuestionScene: !isKeyed && !!questionList_payer?.length,
-    // Members who have answered questions sign nothing.
+    // Members who have answered health questions don't have to sign.
     LifeSignScene: !isKeyed && !(user.isMember && after !== 'LifePersonalInfoScene'),
     PaymentLifeScene: payment === 'PaymentLifeScene',
     PaymentMemberLifeScene: payment === 'PaymentMemberLifeScene',
   };
-  return order.find((step, place) => place > order.indexOf(after) && isNeeded[step]) ?? payment;
+  return lifeSteps.find((step, place) => place > lifeSteps.indexOf(after) && isNeeded[step]) ?? payment;
 }
 
-/** What users are told where the server refuses without a reason. */
+/** Message for the user if the server refuses a request without giving a reason. */
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
 
-/** The answer with something to tell, also where the server says nothing. */
+/** Returns a copy of the response that contains `fallback` as its message if the server sent none. */
 export const withFallbackMessage = <T extends Pick<ResponseEnvelope, 'message'>>(
-  answer: T,
-  otherwise = TRY_AGAIN,
+  response: T,
+  fallback = TRY_AGAIN,
 ): T => ({
-  ...answer,
-  message: answer.message || otherwise,
+  ...response,
+  message: response.message || fallback,
 });

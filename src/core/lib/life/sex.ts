@@ -1,12 +1,12 @@
-// Life screens show the sex in words, and the server knows it by a letter.
+// Life insurance screens show the sex as a word, whereas the server uses a letter.
 
 export const sexCode = (name: unknown) => (name === 'ชาย' ? 'M' : 'F');
 export const sexName = (code: unknown) => (code === 'M' ? 'ชาย' : 'หญิง');
 
 const YEARS_OF_A_CHILD = 15;
 
-/** Whose titles these are. Others, such as ranks and degrees, tell neither sex nor age. */
-const holders = new Map<unknown, {sex: string; isChild: boolean}>([
+/** The sex and the age group that a title implies. Other titles, such as ranks and degrees, imply neither. */
+const titleTraits = new Map<unknown, {sex: string; isChild: boolean}>([
   ['นาย', {sex: 'ชาย', isChild: false}],
   ['นาง', {sex: 'หญิง', isChild: false}],
   ['นางสาว', {sex: 'หญิง', isChild: false}],
@@ -14,9 +14,9 @@ const holders = new Map<unknown, {sex: string; isChild: boolean}>([
   ['เด็กหญิง', {sex: 'หญิง', isChild: true}],
 ]);
 
-/** Whether somebody may have that title, as far as their sex and age are known. A premium goes by both. */
+/** Whether a title is possible for a person, as far as their sex and age are known. The premium depends on both. */
 export function isTitleValidFor(title: unknown, sex: unknown, age?: number): boolean {
-  const holder = holders.get(title);
-  if (!holder) return true;
-  return (!sex || sex === holder.sex) && (age === undefined || age < YEARS_OF_A_CHILD === holder.isChild);
+  const traits = titleTraits.get(title);
+  if (!traits) return true;
+  return (!sex || sex === traits.sex) && (age === undefined || age < YEARS_OF_A_CHILD === traits.isChild);
 }

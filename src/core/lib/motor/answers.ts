@@ -3,14 +3,14 @@ import type {OpenRecord} from '@/core/types/records';
 
 const addonLists: Record<string, string> = {730: 'addTaxi', 320: 'addon', '110.1': 'addon'};
 
-/** The add-ons that the motor defaults offer for a car usage code. */
+/** Returns the add-on options for a car usage code from the default lists of motor insurance. */
 export const findAddon = (code: string | number, defaults: OpenRecord): FieldOption[] =>
   defaults[addonLists[code] ?? 'noAdd'];
 
 export const findBrandKey = (brand = '', list: readonly {brand?: string}[] = []) =>
   list.some((item) => item.brand?.toLowerCase() === brand.toLowerCase());
 
-const newAddress = [
+const newAddressKeys = [
   'name_new',
   'house_no_new',
   'moo_no_new',
@@ -24,6 +24,6 @@ const newAddress = [
   'tel_new',
 ];
 
-/** The delivery address out of a form's answers. */
+/** Returns the delivery address from the answers of a form, with "-" for each empty field. */
 export const objAddressNew = (answers: ValueMap): Record<string, string> =>
-  Object.fromEntries(newAddress.map((key) => [key, answers[key] || '-']));
+  Object.fromEntries(newAddressKeys.map((key) => [key, answers[key] || '-']));

@@ -11,11 +11,11 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   ['ผ่อนบัตร', 'เข้าคูฟ', 'card'],
   ['', 'เข้าคูฟ', undefined],
   ['constructor', '', undefined],
-])('%s to %s is taken by %s', (chanel_main, chanel, part) => {
+])('the payment method %s with the payee %s is handled by the part %s', (chanel_main, chanel, part) => {
   expect(findChannelPart({chanel_main, chanel})).toBe(part);
 });
 
-test('whatever a payment screen offers can be paid, and names whom', () => {
+test('every selectable payment method can be paid, and one each is a card payment in full and by instalments', () => {
   for (const {channel, payees} of offeredChannels)
     for (const chanel of Object.keys(payees)) expect(findChannelPart({chanel_main: channel, chanel})).toBeDefined();
   expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([

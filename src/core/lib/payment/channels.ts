@@ -1,19 +1,22 @@
 import type {IconName} from '@/core/theme/icons';
 
-/** The part of a payment screen that takes the money. */
+/** The part of the payment screen that handles a payment. */
 export type ChannelPart = 'transfer' | 'card';
 
-/** Whom the money goes to: the broker or the insurer. With instalments it tells how the broker gets them. */
+/**
+ * Who receives the payment: the broker (เข้าคูฟ) or the insurer (เข้าประกัน). For instalments that the broker receives,
+ * the value says how they are paid: by transfer (ผ่อนโอน) or by card (ผ่อนบัตร).
+ */
 export type Payee = 'เข้าคูฟ' | 'เข้าประกัน' | 'ผ่อนโอน' | 'ผ่อนบัตร';
 
 interface Channel {
-  /** How the payment screens offer it. */
+  /** How the payment screens display the method. Missing if users can't select it. */
   offer?: {label: string; icon: IconName; payees: Readonly<Partial<Record<Payee, string>>>};
   part: ChannelPart;
   isByInstalments?: boolean;
 }
 
-/** The ways to pay for a sale. A new one needs an entry here, and nothing else to be chosen and paid. */
+/** The payment methods for a sale. To add a method that users can select, only an entry in this table is needed. */
 export const channels = {
   โอนเงิน: {
     offer: {label: 'จ่ายเต็ม (โอนเงิน / QR-Code)', icon: 'trans_ch', payees: {เข้าคูฟ: 'โอนเข้าบริษัทคูฟ'}},
@@ -33,36 +36,41 @@ export const channels = {
     part: 'card',
     isByInstalments: true,
   },
-  // What the server calls instalments once there is a contract.
+  // The server's names for payment by instalments once there is an instalment contract.
   ผ่อนโอน: {part: 'transfer', isByInstalments: true},
   ผ่อนบัตร: {part: 'card', isByInstalments: true},
 } as const satisfies Record<string, Channel>;
 
 export type PayChannel = keyof typeof channels;
 
-const table: ReadonlyMap<unknown, Channel> = new Map(Object.entries(channels));
+const channelsByName: ReadonlyMap<unknown, Channel> = new Map(Object.entries(channels));
 
-/** Those that the payment screens offer, in their order. */
-export const offeredChannels = [...table].flatMap(([channel, {offer, ...traits}]) =>
+/** The payment methods that users can select, in the order in which they are displayed. */
+export const offeredChannels = [...channelsByName].flatMap(([channel, {offer, ...traits}]) =>
   offer ? [{channel: channel as PayChannel, ...traits, ...offer}] : [],
 );
 
-/** Whether it is one of them. The server also sends none. */
-export const isChannel = (channel: unknown): channel is PayChannel => table.has(channel);
+/** Whether a value is a known payment method. The server may also send an empty value. */
+export const isChannel = (channel: unknown): channel is PayChannel => channelsByName.has(channel);
 
-export const isByInstalments = (channel: unknown) => table.get(channel)?.isByInstalments === true;
+export const isByInstalments = (channel: unknown) => channelsByName.get(channel)?.isByInstalments === true;
 
-/** A card that is charged at once. */
-export const isFullCard = (channel: unknown) => table.get(channel)?.part === 'card' && !isByInstalments(channel);
+/** Whether a payment method is a card payment in full. */
+export const isFullCard = (channel: unknown) =>
+  channelsByName.get(channel)?.part === 'card' && !isByInstalments(channel);
 
-/** A card that is charged by instalments. */
-export const isCardInstalments = (channel: unknown) => table.get(channel)?.part === 'card' && isByInstalments(channel);
+/** Whether a payment method is a card payment by instalments. */
+export const isCardInstalments = (channel: unknown) =>
+  channelsByName.get(channel)?.part === 'card' && isByInstalments(channel);
 
-/** Instalments of which each is transferred when it is due. */
+/** Whether a payment method consists of instalments that are transferred one by one, when they are due. */
 export const isTransferInstalments = (channel: unknown) =>
-  table.get(channel)?.part === 'transfer' && isByInstalments(channel);
+  channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
-/** The part that takes the money of a sale. Who gets instalments by card wants the card, whatever the channel is called. */
+/**
+ * Returns the part of the payment screen that handles the payment for a sale. With the payee ผ่อนบัตร, this is the card
+ * part, unless `chanel_main` is a method for payment in full.
+ */
 export function findChannelPart({
   chanel_main,
   chanel,
@@ -70,6 +78,6 @@ export function findChannelPart({
   chanel_main?: string;
   chanel?: string;
 }): ChannelPart | undefined {
-  const isAtOnce = isChannel(chanel_main) && !isByInstalments(chanel_main);
-  return chanel === 'ผ่อนบัตร' && !isAtOnce ? 'card' : table.get(chanel_main)?.part;
+  const isInFull = isChannel(chanel_main) && !isByInstalments(chanel_main);
+  return chanel === 'ผ่อนบัตร' && !isInFull ? 'card' : channelsByName.get(chanel_main)?.part;
 }

@@ -3,9 +3,12 @@ import {GET} from '@/core/net/request';
 import {isThere} from '@/core/net/sendOnce';
 import type {PaymentDetail} from '@/core/records/payment';
 
-/** Whether a sale has come as far as `is` asks. Of one without a payment or a chosen plan the server may refuse to tell. */
-export const hasSaleStatus = (payment: Path<PaymentDetail>, is: (status: unknown) => boolean) =>
+/**
+ * Fetches the status of a sale and resolves to whether `isReached` returns `true` for it. Resolves to `false` if the
+ * server refuses the request, as it may for a sale without a payment or a selected plan.
+ */
+export const hasSaleStatus = (payment: Path<PaymentDetail>, isReached: (status: unknown) => boolean) =>
   isThere(async () => {
     const {success, result} = await GET(payment);
-    return success && is(result?.status);
+    return success && isReached(result?.status);
   });

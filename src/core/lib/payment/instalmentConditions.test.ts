@@ -30,7 +30,7 @@ test.each([
   [6, {detail: 'M', status_vip: '0'}, false, '257502 (208002) 000002'],
   [6, {detail: 'T', status_vip: true}, false, '250002 (208002) 000004'],
   [10, {detail: 'T'}, false, '257502 (208002) 000002'],
-])('%j instalments with %j, tele-sales %j: %s', (count, more, isKVX, expected) => {
+])('for %j instalments with %j (tele-sales: %j), the conditions are %s', (count, more, isKVX, expected) => {
   sessionStore.set({isKVX});
   expect(codes(changeDataInstallment(record(more), count))).toBe(expected);
 });
@@ -38,11 +38,11 @@ test.each([
 test.each([
   [{no_car: 730, detail: 'T'}, 'งวดแรก 2,500 บาท'],
   [{no_car: '110', detail: 'T'}, 'งวดแรก25%'],
-])('what %j pays first in 10 instalments reads "%s"', (car, label) => {
+])('the first of 10 instalments for %j has the label "%s"', (car, label) => {
   expect(changeDataInstallment(record(car), 10).data?.[0]).toMatchObject({label, value: '257502'});
 });
 
-test('a choice shown for one count stays for the next; the returned field is a copy', () => {
+test('an option that one count reveals stays visible for the next, and the returned field is a copy', () => {
   const held = record();
   const first = changeDataInstallment(held, 8);
   (first.data as {value: string}[])[1].value = 'changed';

@@ -2,7 +2,7 @@ import {checkOverInstall, checkOverTime, getOverTime} from '@/core/lib/dates/due
 import {calAmount, calAmountTaxi, calInstallment, calInstallmentSpecial} from './instalments';
 import {addAmount, amountBeforeVat, amountNonVat, comTop, getTypePay, getTypePayCredit, getTypePayNon} from './money';
 
-test('premiums without tax', () => {
+test('deducts value-added tax and stamp duty from a premium', () => {
   expect([amountBeforeVat(10_000), amountBeforeVat('10000'), amountNonVat(10_000)]).toEqual([
     '9308.39',
     '9308.39',
@@ -11,7 +11,7 @@ test('premiums without tax', () => {
   expect([amountBeforeVat(''), amountBeforeVat(0), amountNonVat(undefined)]).toEqual([0, 0, 0]);
 });
 
-test('the top-up commission', () => {
+test('calculates the top-up commission on two premiums', () => {
   expect([comTop(10_000, 600), comTop(10_000, ''), comTop('', '')]).toEqual(['104.94', '99.00', 0]);
 });
 
@@ -22,7 +22,7 @@ test.each([
   ['1.2.3', 500, '0'],
   ['abc', 500, '500'],
   [0, 0, '0'],
-])('%j and %j make %j', (a, b, sum) => expect(addAmount(a, b)).toBe(sum));
+])('the sum of %j and %j is %j', (a, b, sum) => expect(addAmount(a, b)).toBe(sum));
 
 test.each<[number, number | string, string | undefined, string, string[]]>([
   [10_000, '7', 'over', 'PA', ['P0106 2000 (2,000*1)+(1,600*5) บาท']],
@@ -40,12 +40,15 @@ test.each<[number, number | string, string | undefined, string, string[]]>([
   [0, 3, 'over', 'HOME', ['P0301 0 (*3) บาท']],
   [10_000, 3, undefined, 'HOME', []],
   [10_000, 5, 'over', 'HOME', []],
-])('%d in %s instalments, lead time %s, flow %s', (total, count, band, flow, plans) => {
-  const {data_plan} = calInstallment(total, count, '', '', '', band, flow);
-  expect(data_plan.map(({value, first_price, label}) => `${value} ${first_price} ${label}`)).toEqual(plans);
-});
+])(
+  'the plans for %d baht in %s instalments with the lead time %s and the flow %s are %j',
+  (total, count, band, flow, plans) => {
+    const {data_plan} = calInstallment(total, count, '', '', '', band, flow);
+    expect(data_plan.map(({value, first_price, label}) => `${value} ${first_price} ${label}`)).toEqual(plans);
+  },
+);
 
-test('the groups of the last plan come one by one', () => {
+test('`insts` lists the amount groups of the last plan separately', () => {
   const inst = (count: number, band?: string) => calInstallment(10_000, count, '', '', '', band, 'HOME').insts;
   expect(inst(7, 'over30')).toEqual([2000, '(2,000*2)', '(1,500*4)']);
   expect([inst(8, 'over'), inst(7)]).toEqual([
@@ -60,11 +63,14 @@ test.each([
   ['000002', 'no', '', 3000, ['(3,000*6)']],
   ['000002', 'yes', '2c2p-inst', 3000, ['(3,000*6)']],
   ['', 'yes', '', 0, []],
-])('a car under the condition %s with compulsory cover %s, paid by "%s"', (code, prb, way, first_price, arr_price) => {
-  expect(calAmount(18_000, 6, code, prb, 645.21, way)).toEqual({first_price, arr_price});
-});
+])(
+  'the instalments for a car with the condition %s, compulsory cover %s and payment type "%s" start with %d',
+  (code, prb, way, first_price, arr_price) => {
+    expect(calAmount(18_000, 6, code, prb, 645.21, way)).toEqual({first_price, arr_price});
+  },
+);
 
-test('a taxi pays fixed amounts first', () => {
+test('the first instalment for a taxi is a fixed amount', () => {
   expect(calAmountTaxi(30_000, 6, '603502')).toEqual({first_price: '6000', arr_price: ['(6,000*1)', '(4,800*5)']});
   expect(calInstallmentSpecial('30000', '6', '603502', '730', 'no', 0, 0)).toEqual({
     insts: ['6000', '(6,000*1)', '(4,800*5)'],
@@ -72,20 +78,20 @@ test('a taxi pays fixed amounts first', () => {
   });
 });
 
-test('a taxi, too, can pay equal parts, of all that is to be paid', () => {
+test('the total for a taxi can also be split equally', () => {
   expect(calInstallmentSpecial('5695', '3', '000002', 730, 'yes', 0, 0)).toEqual({
     insts: [1899, '(1,899*3)'],
     data_plan: [{first_price: 1899, label: '(1,899*3) บาท'}],
   });
 });
 
-test('the most instalments that a commission allows', () => {
+test('returns the highest number of instalments that a commission allows', () => {
   expect([10, 10.5, 3].map(getTypePay)).toEqual([8, 10, 0]);
   expect([4.5, 4.6, 12].map(getTypePayCredit)).toEqual([1.5, 3, 10]);
   expect([6, 6.01, 2].map(getTypePayNon)).toEqual([3, 6, 0]);
 });
 
-test('due dates and lead times', () => {
+test('calculates overdue days and lead times', () => {
   const now = new Date(2024, 4, 3, 13);
   expect(['2024-05-02', '2024-05-03', ''].map((date) => checkOverTime(date, now))).toEqual([true, false, true]);
   expect(['2024-05-01', '2024-05-03', '2024-05-04', '2024-05-06'].map((date) => getOverTime(date, now))).toEqual([

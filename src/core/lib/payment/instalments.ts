@@ -11,7 +11,7 @@ export interface InstalmentPlan {
 }
 
 export interface InstalmentPlans {
-  /** The first instalment, then the groups of the last plan. */
+  /** The amount of the first instalment, followed by the amount groups of the last plan. */
   insts: (number | string)[];
   data_plan: InstalmentPlan[];
 }
@@ -21,20 +21,26 @@ interface AmountGroups {
   arr_price: string[];
 }
 
-/** Whether a vehicle's usage code is that of taxis. */
+/** Whether a car usage code stands for taxis. */
 export const isTaxi = (usage: unknown) => String(usage) === '730';
 
-const group = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
-const labelOf = (groups: readonly string[]) => `${groups.join('+')} บาท`;
+const formatGroup = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
+const planLabel = (groups: readonly string[]) => `${groups.join('+')} บาท`;
 const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) / count);
 
-/** A plan's code, and what share of the premium is paid how many times. */
+/**
+ * A plan's code, followed by its amount groups: the share of the premium that each instalment covers, and the number of
+ * such instalments.
+ */
 type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
 
 const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
-// Six parts of what two fifths leave: a little less than a tenth each.
+// The two first instalments leave 60 % for the other six, i.e. 0.6 / 6 as a floating-point number.
 const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
-/** By the number of instalments asked for. A longer lead time offers more of them. */
+/**
+ * The plans for each number of instalments that users can select. The longer the lead time, the more of them are
+ * offered.
+ */
 const plansByCount: Record<number, readonly Shares[]> = {
   7: [
     ['P0106', [0.2, 1], [0.16, 5]],
@@ -47,7 +53,7 @@ const plansByCount: Record<number, readonly Shares[]> = {
     ['P0310', [0.15, 2], [0.0875, 8]],
   ],
 };
-const offered = new Map<unknown, number>([
+const planCounts = new Map<unknown, number>([
   ['over', 1],
   ['over30', 2],
   ['over60', 3],
@@ -57,20 +63,21 @@ interface Offer extends AmountGroups {
   value: string;
 }
 
-const offerOf = (premium: number, [value, ...parts]: Shares): Offer => ({
+const createOffer = (premium: number, [value, ...parts]: Shares): Offer => ({
   value,
   first_price: Math.ceil(parts[0][0] * premium),
-  arr_price: parts.map(([share, times]) => group(Math.ceil(share * premium), times)),
+  arr_price: parts.map(([share, times]) => formatGroup(Math.ceil(share * premium), times)),
 });
 
 function equalOffer(premium: number, count: number): Offer {
   const each = equalShare(premium, count);
-  return {value: 'P0301', first_price: each, arr_price: [group(each, count)]};
+  return {value: 'P0301', first_price: each, arr_price: [formatGroup(each, count)]};
 }
 
 /**
- * The plans for a non-motor premium.
- * @param _type @param _code @param _prb what callers know besides of the cover; it makes no difference
+ * Returns the instalment plans for a non-motor premium.
+ * @param _type not used, like `_code` and `_prb`: these details of the cover don't affect the plans
+ * @param band lead time of the cover
  */
 export function calInstallment(
   total: Amount,
@@ -83,40 +90,40 @@ export function calInstallment(
 ): InstalmentPlans {
   const premium = Number(total);
   const times = Number(count);
-  const offers = offered.get(band) ?? 0;
+  const offers = planCounts.get(band) ?? 0;
   const isShort = [3, 4, 6].includes(times);
   const isTransport = isShort && flow === 'TRANS';
 
   let plans: Offer[];
-  if (isTransport) plans = [offerOf(premium, transport)];
-  else if (times === 8) plans = [offerOf(premium, eightTimes)];
+  if (isTransport) plans = [createOffer(premium, transport)];
+  else if (times === 8) plans = [createOffer(premium, eightTimes)];
   else if (isShort) plans = offers ? [equalOffer(premium, times)] : [];
-  else plans = (plansByCount[times] ?? []).slice(0, offers).map((shares) => offerOf(premium, shares));
+  else plans = (plansByCount[times] ?? []).slice(0, offers).map((shares) => createOffer(premium, shares));
 
   const last = times === 8 ? undefined : plans.at(-1);
   return {
     insts: last ? [last.first_price, ...last.arr_price] : [0, 0],
     data_plan: plans.map(({value, first_price, arr_price}) => {
-      const label = labelOf(arr_price);
+      const label = planLabel(arr_price);
       return {value, label: isTransport ? `(${label})` : label, first_price};
     }),
   };
 }
 
-/** None until the user, or the server's record, has one. */
+/** Empty until the user selects a condition or the server sends one. */
 type ConditionCode = string | null | undefined;
 
-/** The two-digit groups of a condition code. The last one doesn't concern the amounts. */
+/** Returns the two-digit groups of a condition code, without the last one, which doesn't affect the amounts. */
 const conditionGroups = (code: ConditionCode) => (code?.match(/..?/g) ?? []).slice(0, -1);
 
 function equalParts(total: Amount, count: number | string) {
   const each = equalShare(Number(total), Number(count));
-  return {first_price: each, arr_price: [group(each, Number(count))]};
+  return {first_price: each, arr_price: [formatGroup(each, Number(count))]};
 }
 
 /**
- * The instalments of a car's premium. A condition code "257502" asks for 25 % first and spreads 75 % over the other
- * instalments; one that begins with "00" splits the premium equally.
+ * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
+ * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
  * @param addition the compulsory premium, which is paid with the first instalment
  */
 export function calAmount(
@@ -135,21 +142,23 @@ export function calAmount(
     const equal = equalParts(total, count);
     if (prb !== 'yes' || payType?.includes('2c2p')) return equal;
     const first_price = Math.ceil(equal.first_price + extra);
-    return {first_price, arr_price: [group(first_price, 1), group(equal.first_price, Number(count) - 1)]};
+    return {first_price, arr_price: [formatGroup(first_price, 1), formatGroup(equal.first_price, Number(count) - 1)]};
   }
   const amounts = groups.map((percent) => Math.ceil(Number(total) * (Number(percent) / 100)));
   const others = Number(count) - (groups.length - 1);
   return {
     first_price: Math.ceil(amounts[0] + extra),
     arr_price: amounts.map((amount, index) =>
-      index < groups.length - 1 ? group(Math.ceil(amount + extra), 1) : group(Math.ceil(amount / others), others),
+      index < groups.length - 1
+        ? formatGroup(Math.ceil(amount + extra), 1)
+        : formatGroup(Math.ceil(amount / others), others),
     ),
   };
 }
 
 /**
- * The instalments of a taxi's premium: fixed amounts first ("60" is 6,000 baht), then equal parts of the rest. A code that
- * begins with "00" splits all of it equally.
+ * Returns the instalments for a taxi's premium. They start with fixed amounts ("60" stands for 6,000 baht), and the
+ * rest is split equally. A code that starts with "00" splits the whole premium equally.
  */
 export function calAmountTaxi(total: Amount, count: number | string, code: ConditionCode): AmountGroups {
   const amounts = conditionGroups(code).map((digits) => digits.padEnd(4, '0'));
@@ -160,13 +169,13 @@ export function calAmountTaxi(total: Amount, count: number | string, code: Condi
   const rest = Number(total) - leading.reduce((sum, amount) => sum + Number(amount), 0);
   return {
     first_price: amounts[0],
-    arr_price: [...leading.map((amount) => group(amount, 1)), group(Math.ceil(rest / others), others)],
+    arr_price: [...leading.map((amount) => formatGroup(amount, 1)), formatGroup(Math.ceil(rest / others), others)],
   };
 }
 
 /**
- * The plan for a car's premium under a condition code. Without a code there is none.
- * @param _discount callers have taken it off the total
+ * Returns the instalment plan for a car's premium under a condition code. Without a code, there is no plan.
+ * @param _discount not used, as callers have already deducted it from the total
  */
 export function calInstallmentSpecial(
   total: Amount,
@@ -182,5 +191,5 @@ export function calInstallmentSpecial(
     ? calAmountTaxi(total, count, code)
     : calAmount(total, count, code, prb, prbPremium, payType);
   if (arr_price.length === 0) return {insts: [0, 0], data_plan: []};
-  return {insts: [first_price, ...arr_price], data_plan: [{first_price, label: labelOf(arr_price)}]};
+  return {insts: [first_price, ...arr_price], data_plan: [{first_price, label: planLabel(arr_price)}]};
 }

@@ -1,28 +1,28 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
 
-/** A number, or a text that holds one without separators. */
+/** A number, or a string that contains a number without thousands separators. */
 export type Amount = number | string | null | undefined;
 
-// The factors stand as they are multiplied: another way to write them would round some premiums differently.
-const twoDecimals = (amount: number) => amount.toFixed(2);
+// Don't rearrange the calculations in this file, or the results for some premiums will be rounded differently.
+const toTwoDecimals = (amount: number) => amount.toFixed(2);
 
-/** The premium without value-added tax and stamp duty. */
-export const amountBeforeVat = (amount: Amount): string | 0 => (amount ? twoDecimals(Number(amount) / 1.0743) : 0);
+/** Returns a premium without value-added tax and stamp duty. */
+export const amountBeforeVat = (amount: Amount): string | 0 => (amount ? toTwoDecimals(Number(amount) / 1.0743) : 0);
 
-/** The same for a personal-accident premium, which bears stamp duty only. */
-export const amountNonVat = (amount: Amount): string | 0 => (amount ? twoDecimals(Number(amount) / 1.004) : 0);
+/** Returns a personal accident premium without stamp duty, the only tax that it includes. */
+export const amountNonVat = (amount: Amount): string | 0 => (amount ? toTwoDecimals(Number(amount) / 1.004) : 0);
 
-/** The top-up commission on two premiums: one per cent of them, less one per cent tax. */
+/** Returns the top-up commission on two premiums: 1 % of their sum, less 1 % tax. */
 export function comTop(a: Amount, b: Amount): string | 0 {
   if (!a && !b) return 0;
   const commission = 0.01 * Number(a) + 0.01 * Number(b);
-  return twoDecimals(commission - 0.01 * commission);
+  return toTwoDecimals(commission - 0.01 * commission);
 }
 
-/** The digits and points of a shown amount. */
+/** Removes all characters except digits and decimal points from a formatted amount. */
 export const cleanAmount = (value: unknown): string => (value ? String(value).replace(/[^\d.]/g, '') : '');
 
-/** The sum of two shown amounts, as it is shown. Nothing when neither can be read. */
+/** Returns the sum of two formatted amounts, formatted as well. Returns an empty string if neither is a number. */
 export function addAmount(a: unknown = 0, b: unknown = 0): string {
   const one = Number(cleanAmount(a));
   const other = Number(cleanAmount(b));
@@ -30,11 +30,18 @@ export function addAmount(a: unknown = 0, b: unknown = 0): string {
   return convertStrToFormat(String(one + other), 'money');
 }
 
-/** The greatest of some numbers of instalments that leaves the seller more than `least` of the commission. */
-const highest = (counts: readonly number[], least: number) => (percent: number) =>
+/**
+ * Creates a function that returns the highest of the given numbers of instalments that leaves the seller more than
+ * `least` per cent of commission. Each instalment costs one percentage point. If no number is low enough, the function
+ * returns `least`.
+ */
+const createCountLimit = (counts: readonly number[], least: number) => (percent: number) =>
   counts.find((count) => percent - count > least) ?? least;
 
-/** How many instalments a commission percentage allows: motor insurance by transfer, by card, and non-motor. */
-export const getTypePay = highest([10, 8, 6, 3], 0);
-export const getTypePayCredit = highest([10, 8, 6, 3], 1.5);
-export const getTypePayNon = highest([6, 3], 0);
+/**
+ * Return the highest number of instalments that a commission percentage allows: for motor insurance by transfer, for
+ * motor insurance by card, and for non-motor insurance.
+ */
+export const getTypePay = createCountLimit([10, 8, 6, 3], 0);
+export const getTypePayCredit = createCountLimit([10, 8, 6, 3], 1.5);
+export const getTypePayNon = createCountLimit([6, 3], 0);

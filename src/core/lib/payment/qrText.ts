@@ -2,11 +2,11 @@ import type {QrRow} from '@/constants/payment/qrRows';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The row's amount, or the number 0 when the flag is empty. */
+/** Returns the formatted amount of a row, or the number 0 if `flag` is falsy. */
 export const zeroEdit = (flag: unknown, {value}: QrRow, record: OpenRecord): string | 0 =>
   flag ? convertStrToFormat(record[value], 'money') : 0;
 
-/** The value of a line above a Thai QR code: an amount with its unit, or parts such as "งวดที่ 2 / 6". */
+/** Returns the text of a row above a Thai QR code: an amount with its unit, or several parts such as "งวดที่ 2 / 6". */
 export function getDetailRender(row: QrRow, record: OpenRecord): string {
   const {prefix, unit, decorator, subvalue, format} = row;
   const value = record[row.value];

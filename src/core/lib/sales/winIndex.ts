@@ -1,9 +1,12 @@
-/** A prize of a reward game. Every `r_priority`-th play wins it; the number 0 marks the entry without a prize. */
+/** An entry of a reward game. Every `r_priority`-th play wins it. The number 0 marks the entry without a prize. */
 export interface RewardPriority {
   r_priority: number | string;
 }
 
-/** Which entry the next play gives, after that many plays: −1 when nothing is won and there is no such entry. */
+/**
+ * Returns the index of the entry that the next play wins, after `used` earlier plays. A play without a prize wins the
+ * entry without a prize; the index is -1 if there is no such entry.
+ */
 export function winIndex(rewards: readonly RewardPriority[], used: number): number {
   const play = used + 1;
   if (__DEV__) console.log(used, play);

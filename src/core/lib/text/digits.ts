@@ -1,21 +1,32 @@
-// Numbers as people type and paste them.
+// Functions that clean numbers which users type or paste. All of them also convert Thai digits to Arabic digits.
 
-/** Thai digits as 0 to 9; anything else stays. */
+/** Converts Thai digits to Arabic digits, and leaves all other characters unchanged. */
 export const toArabicDigits = (text: string) =>
   text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
 
-/** A typed number without what only groups its signs. People also do so with blanks: 12 500, กข 1234. */
+/**
+ * Removes the separators from a typed number or licence plate: dashes, commas and spaces, as in "12 500" or "กข 1234".
+ */
 export const stripSeparators = (typed: string) => toArabicDigits(typed).replace(/[-,\s]/g, '');
 
-/** The amount in a text with its unit, such as 12,500.- บาท or 500.00 บ. */
+/**
+ * Extracts the amount from a text that may contain its unit, such as "12,500.- บาท" or "500.00 บ.". Decimals are
+ * dropped if all of them are 0.
+ */
 export const extractAmount = (text: string) =>
   /\d*(\.\d*[1-9]\d*)?/.exec(toArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, ''))?.[0] ?? '';
 
-/** The digits of a typed number. The number row of a Thai keyboard types letters. */
+/**
+ * Extracts the digits from a typed number. Letters get into a number if the user types it on the number row of a Thai
+ * keyboard.
+ */
 export const extractDigits = (typed: string) => toArabicDigits(typed).replace(/\D/g, '');
 
-/** The number of a passport: Latin letters and digits. */
+/** Extracts the Latin letters and the digits from a typed passport number. */
 export const extractPassportNumber = (typed: string) => toArabicDigits(typed).replace(/[^a-z\d]/gi, '');
 
-/** The digits of a phone number, which is often copied with the code of the country: +66 81 234 5678. */
+/**
+ * Extracts the digits from a phone number, and replaces the country code: "+66 81 234 5678" becomes "0812345678".
+ * Numbers are often copied with their country code.
+ */
 export const extractPhoneNumber = (typed: string) => extractDigits(typed).replace(/^660?(?=[1-9]\d{7,8}$)/, '0');

@@ -4,7 +4,7 @@ import {cellText, rowText, withValue} from './displayText';
 const row = {label: '', ref: 'amount', format: 'money'};
 
 test.each([
-  // value, row, row that may be left out, cell
+  // value, row, row that is omitted for zero, cell
   [undefined, '-', '-', '-'],
   [null, '-', null, '-'],
   ['', '-', null, '-'],
@@ -12,16 +12,23 @@ test.each([
   ['0', '0', null, null],
   ['0.00', '0', null, null],
   [1500.5, '1,500.50', '1,500.50', '1,500.50'],
-])('%j reads %j on a line, %j when zero is left out, and %j in a cell', (amount, line, lineOrNothing, cell) => {
-  const filled = withValue(row, {amount});
-  expect([rowText(filled), rowText({...filled, isEmpty: true}), cellText(filled)]).toEqual([line, lineOrNothing, cell]);
-});
+])(
+  '%j is shown as %j in a row, as %j in a row that is omitted for zero, and as %j in a cell',
+  (amount, line, lineOrNothing, cell) => {
+    const filled = withValue(row, {amount});
+    expect([rowText(filled), rowText({...filled, isEmpty: true}), cellText(filled)]).toEqual([
+      line,
+      lineOrNothing,
+      cell,
+    ]);
+  },
+);
 
-test('a cell shows words as they are', () => {
+test('shows text in a cell without formatting it', () => {
   expect(cellText({...row, value: '1000000 (ตามทุน)'})).toBe('1000000 (ตามทุน)');
 });
 
-test('any accident answer but yes counts as no', () => {
+test('treats every accident answer other than "yes" as "no"', () => {
   const record = {med: 'yes', hap: 'no', plan: 1};
   expect(withAnswersInWords(record)).toEqual({med: 'คุ้มครอง', hap: 'ไม่มี', funeral_fee: 'ไม่มี', plan: 1});
   expect(record.med).toBe('yes');

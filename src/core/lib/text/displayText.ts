@@ -2,22 +2,28 @@ import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {convertStrToFormat} from './formats';
 
-// What the drawers show of a row. They treat 0, "0" and the empty text differently on purpose.
+// Texts for the values of display rows. 0, "0" and an empty string are treated differently on purpose.
 
-/** A row with what the record holds for it. */
+/** Returns a copy of a row that contains its value from the record. */
 export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({...row, value: record[row.ref ?? '']});
 
-/** The same for a list of amounts. A dash in place of one isn't emphasised. */
+/**
+ * Like `withValue`, but for amounts. Also removes `valueStyle` if the amount is missing or 0, as only amounts are
+ * emphasized.
+ */
 export const withAmount = (row: DisplayRow, record: OpenRecord): DisplayRow =>
   record[row.ref ?? ''] ? withValue(row, record) : {...withValue(row, record), valueStyle: undefined};
 
-/** The value on one line with its caption; nothing when the row is to be left out. */
+/** Returns the text of a value that is rendered next to its label, or `null` if the row has to be omitted. */
 export function rowText({value, format, isEmpty}: DisplayRow): string | null {
   if (isEmpty && value !== undefined && Number(value) === 0) return null;
   return value || value === 0 ? convertStrToFormat(String(value), format) : '-';
 }
 
-/** The value under its caption in a sheet of two columns; nothing when the cell is to be left out. */
+/**
+ * Returns the text of a value that is rendered below its label, in a sheet with two columns. Returns `null` if the cell
+ * has to be omitted.
+ */
 export function cellText({value, format}: DisplayRow): string | null {
   if (!value) return '-';
   const text = Number.isNaN(Number(value)) ? String(value) : convertStrToFormat(String(value), format);

@@ -64,10 +64,10 @@ const cases: Record<string, [unknown, string][]> = {
 };
 
 describe.each(Object.entries(cases))('%s', (format, values) => {
-  test.each(values)('%j reads %j', (value, shown) => expect(convertStrToFormat(value, format)).toBe(shown));
+  test.each(values)('%j is displayed as %j', (value, shown) => expect(convertStrToFormat(value, format)).toBe(shown));
 });
 
-test('a date keeps its day through every form in which answers hold it', () => {
+test('a date keeps its day in every format in which answers store it', () => {
   const day = new Date(2026, 11, 25);
   for (const value of [day, '2026-12-25', String(day), day.toISOString(), convertFormatToStr(day)]) {
     expect(dateText(toDate(value) as Date)).toBe('2026-12-25');
@@ -105,11 +105,11 @@ test.each<[string, string, FormField, string]>([
   ['benefit_postcode', '10-400.', {}, '10400'],
   ['name', 'บริษัท ไทย-เยอรมัน จำกัด', {}, 'บริษัท ไทย-เยอรมัน จำกัด'],
   ['disease_detail', 'มะเร็ง,โรคหัวใจ', {type: 'INPUT'}, 'มะเร็ง,โรคหัวใจ'],
-  // Whatever their keyboard.
+  // Stored as typed, whatever the format or the keyboard of the field.
   ['other_income', '5,000-8,000', {format: 'money'}, '5,000-8,000'],
   ['p_house_no2', '99/1-3', numberPad, '99/1-3'],
   ['soi_new', '3-5', numberPad, '3-5'],
-])('a typed %s of %j (%j) is stored as %j', (ref, typed, field, stored) => {
+])('in the field %s, the input %j (%j) is stored as %j', (ref, typed, field, stored) => {
   expect(textCheckFormat(ref, typed, field)).toBe(stored);
 });
 
@@ -120,4 +120,4 @@ test.each([
   ['02-123-4567', '02-123-4567'],
   ['1584', '1584'],
   [null, ''],
-])('the number %j to call reads %s', (tel, text) => expect(phoneText(tel)).toBe(text));
+])('the phone number %j is displayed as %s', (tel, text) => expect(phoneText(tel)).toBe(text));

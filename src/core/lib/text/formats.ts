@@ -10,16 +10,19 @@ import {
 } from './digits';
 import {returnStr} from './text';
 
-/** The text without the separators with which it was shown. */
+/** Removes the dashes and commas from a formatted value. */
 export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
 
-/** An answer as text, a day as YYYY-MM-DD; the empty text for none. */
+/** Converts an answer to a string. A date becomes "YYYY-MM-DD", and a missing answer an empty string. */
 export const answerText = (value: unknown): string => {
   if (value instanceof Date) return dateText(value);
   return value ? String(value) : '';
 };
 
-/** Answers in which dashes and commas mean something, whatever the keyboard of their field, beside addresses. */
+/**
+ * Fields in which dashes and commas are significant, whatever the keyboard of the field. The same applies to
+ * `addressRefs`.
+ */
 const keptAsTyped = new Set([
   'chanel_trans',
   'date_warranty',
@@ -30,20 +33,26 @@ const keptAsTyped = new Set([
   'detail',
 ]);
 
-/** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
-const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
+/**
+ * Fields of an address, such as "occupation_soi", "road_new" or "p_house_no2". Dashes are significant in them: 99/1-2
+ * and 99/12 are different houses.
+ */
+const addressRefs = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** An e-mail address, and the number of an engine or a chassis: both may be pasted with blanks inside. */
-const unspaced = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
+/** E-mail addresses, and engine and chassis numbers. They contain no spaces, but may be pasted with some. */
+const spacelessRefs = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
-/** Of a postcode, a bank account and a driving licence only the digits count. */
-const digitsOnly = /zipcode|postcode|numbookbank|driverLicense/;
+/** Postcodes, bank account numbers and driving licence numbers, of which only the digits are stored. */
+const digitsOnlyRefs = /zipcode|postcode|numbookbank|driverLicense/;
 
-/** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
-const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
+/**
+ * Extracts the amount from a typed income. A range such as 15,000-20,000 is stored as text, which is possible because
+ * no calculation uses the income.
+ */
+const cleanIncome = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
 
-/** What is done to a typed number, by its format. */
-const byFormat = new Map([
+/** Functions that clean a typed number, keyed by the format of its field. */
+const cleanersByFormat = new Map([
   ['phone_number', extractPhoneNumber],
   ['id_card', extractDigits],
   ['passport', extractPassportNumber],
@@ -57,47 +66,50 @@ const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad
 
 type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp'>;
 
-/** The same for a field. Nothing for one that takes any text. */
-function cleanerOf(ref: string, {format = '', type, inputProp}: TypedField) {
-  if (unspaced.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
-  if (ref === 'salary') return incomeIn;
-  if (byFormat.has(format)) return byFormat.get(format);
+/** Returns the function that cleans what the user types into a field, or `undefined` if the field accepts any text. */
+function findCleaner(ref: string, {format = '', type, inputProp}: TypedField) {
+  if (spacelessRefs.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
+  if (ref === 'salary') return cleanIncome;
+  if (cleanersByFormat.has(format)) return cleanersByFormat.get(format);
   if (type?.toUpperCase() === 'NUMERIC') return extractAmount;
-  if (digitsOnly.test(ref)) return extractDigits;
+  if (digitsOnlyRefs.test(ref)) return extractDigits;
   if (type === '') return stripSeparators;
-  // There may be a word with the number, or a second one: 5-10 ปี.
+  // The text may contain a second number or a word: 5-10 ปี.
   const withWords = (typed: string) => toArabicDigits(typed).replaceAll(',', '');
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
 
-/** The answer to store for a typed value: a text as it stands, a number without what only groups its digits. */
+/** Returns the answer to store for a typed value: text unchanged, and numbers without separators. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
-  if (keptAsTyped.has(ref) || addressPart.test(ref)) return value;
+  if (keptAsTyped.has(ref) || addressRefs.test(ref)) return value;
   const text = value ? String(value) : '';
-  return cleanerOf(ref, field)?.(text) ?? text;
+  return findCleaner(ref, field)?.(text) ?? text;
 }
 
-// How many digits they have in Thailand.
+// Lengths of these numbers in Thailand.
 export const PHONE_DIGITS = 10;
 export const ID_DIGITS = 13;
 export const POSTCODE_DIGITS = 5;
 
-/** A number with exactly two decimals; nothing for 0. */
+/** Formats a number with two decimals. Returns an empty string for 0 and for invalid numbers. */
 export const to2Digit = (value: number | string = ''): string => (Number(value) ? Number(value).toFixed(2) : '');
 
-/** The number that a text's digits and decimal point form. */
-function numberIn(text: string): number {
+/**
+ * Returns the number that the digits and the decimal point of a text form. It is negative if the text starts with a
+ * minus sign.
+ */
+function parseNumber(text: string): number {
   const amount = Number.parseFloat(extractAmount(text)) || 0;
   return /^\s*-/.test(text) ? -amount : amount;
 }
 
-/** Whether a text leads from one amount to another, such as an income. */
+/** Whether a text contains a range of two amounts, such as an income of 15,000-20,000. */
 export const isRange = (text: string) => /[\d๐-๙]\s*-\s*[\d๐-๙]/.test(text);
 
-function money(value: unknown, keepsZeros = false): string {
+function formatMoney(value: unknown, keepsZeros = false): string {
   if (typeof value === 'string' && isRange(value)) return value;
-  const amount = typeof value === 'number' ? value : numberIn(String(value));
-  // Shifting the point in the text rounds what the reader sees: 1.005 is held as a little less.
+  const amount = typeof value === 'number' ? value : parseNumber(String(value));
+  // Appending "e2" to the string multiplies by 100 without a floating-point error: 1.005 is rounded to 1.01, not to 1.
   const rounded = Math.round(Number(`${Math.abs(amount)}e2`) || 0) / 100;
   const [whole, decimals] = rounded.toFixed(2).split('.');
   const sign = amount < 0 && rounded > 0 ? '-' : '';
@@ -105,40 +117,43 @@ function money(value: unknown, keepsZeros = false): string {
   return sign + grouped + (decimals === '00' && !keepsZeros ? '' : `.${decimals}`);
 }
 
-/** A car plate with a dash before its number part. */
-function plate(value: string): string {
+/** Formats a licence plate with a dash before the number that follows its letters. */
+function formatPlate(value: string): string {
   const text = value.replaceAll('-', '');
   const letter = text.search(/[A-Za-zก-ฮ]/);
   const digit = letter < 0 ? -1 : text.slice(letter).search(/\d/);
   return digit < 0 ? text : `${text.slice(0, letter + digit)}-${text.slice(letter + digit)}`;
 }
 
-const dated = (write: (date: Date) => string) => (value: unknown) => {
+const dateFormatter = (write: (date: Date) => string) => (value: unknown) => {
   const date = toDate(value);
   return date ? write(date) : String(value);
 };
 
-const thaiDate = dated((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
+const formatThaiDate = dateFormatter((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
 
-/** Works on the text: 29 February of a Buddhist-era year is no day of the calendar as long as the year isn't changed. */
-function birthday(value: unknown): string {
+/**
+ * Converts the year of a birthday from the Buddhist to the common era. Modifies the string, as 29 February may not
+ * exist in the unconverted year, so that parsing it as a date would fail.
+ */
+function toCommonEraBirthday(value: unknown): string {
   const text = value instanceof Date ? dateText(value) : String(value);
   return text.replace(/^(\d{4})(-\d{2}-\d{2}).*/, (_, year, day) => `${Number(year) - BUDDHIST_ERA}${day}`);
 }
 
 const formats: Record<string, (value: unknown) => string> = {
-  money: (value) => money(value),
-  money_digit: (value) => money(value, true),
+  money: (value) => formatMoney(value),
+  money_digit: (value) => formatMoney(value, true),
   phone_number: (value) => String(value).replace(/(\d{3})(\d{3})(\d{4})/, '$1-$2-$3'),
   id_card: (value) => String(value).replace(/(\d)(\d{4})(\d{5})(\d{2})(\d)/, '$1-$2-$3-$4-$5'),
   passport: (value) => String(value).replace(/([A-Za-z]{2})(\d{7})/, '$1-$2'),
   credit: (value) => String(value).replace(/(\d{4})(\d{4})(\d{4})(\d{4})/, '$1-$2-$3-$4'),
-  idcar: (value) => plate(String(value)),
-  date: thaiDate,
-  date_war: thaiDate,
-  date_or: dated((date) => dateText(date, 'DD-MM-YYYY')),
-  datetime: dated((date) => dateText(addYears(date, BUDDHIST_ERA), 'DD-MM-YYYY HH:mm:ss')),
-  birthday,
+  idcar: (value) => formatPlate(String(value)),
+  date: formatThaiDate,
+  date_war: formatThaiDate,
+  date_or: dateFormatter((date) => dateText(date, 'DD-MM-YYYY')),
+  datetime: dateFormatter((date) => dateText(addYears(date, BUDDHIST_ERA), 'DD-MM-YYYY HH:mm:ss')),
+  birthday: toCommonEraBirthday,
   yes_no: (value) => (value === 'yes' ? 'มี' : 'ไม่มี'),
   pay_method: (value) => (value === 'success' ? 'จ่ายหักผลตอบแทน' : 'จ่ายยอดเต็ม'),
   bank: (value) => (value === 'qrcode' ? 'QR-Code' : String(value)),
@@ -146,28 +161,34 @@ const formats: Record<string, (value: unknown) => string> = {
   return_str: (value) => returnStr(String(value)),
 };
 
-/** The text that is shown for a stored value. An empty value, 0 included, shows nothing. */
+/** Formats a stored value for display. Returns an empty string for a missing value and for the number 0. */
 export function convertStrToFormat(value: unknown, format?: string): string {
   if (!value) return '';
   const write = format && Object.hasOwn(formats, format) ? formats[format] : String;
   return write(value);
 }
 
-/** An amount in thousands while it is typed. Its decimals stay as they are, or nobody could type or delete them. */
+/**
+ * Adds thousands separators to an amount that the user is typing. The decimals stay as typed, because formatting them
+ * would keep the user from typing or deleting them.
+ */
 export function formatTypedMoney(text: string): string {
   const [whole, ...decimals] = text.split('.');
   return [convertStrToFormat(whole, 'money'), ...decimals].join('.');
 }
 
-/** A phone number to call. Those of offices have a digit less than mobile ones, and in Bangkok a shorter area code. */
+/**
+ * Formats a phone number for display. Office numbers have one digit less than mobile numbers, and the area code of
+ * Bangkok is shorter than others.
+ */
 export const phoneText = (tel: unknown): string =>
   convertStrToFormat(tel, 'phone_number').replace(/^(02(?=\d{7}$)|0[3-57]\d(?=\d{6}$))(\d{3})/, '$1-$2-');
 
-/** An amount of money in thousands; "0" for none. */
+/** Formats an amount with thousands separators. Returns "0" for a missing amount. */
 export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
 
-/** The same with its unit. */
+/** Formats an amount like `moneyText`, followed by the currency. */
 export const bahtText = (amount: unknown) => `${moneyText(amount)} บาท`;
 
-/** A share of 0.03 reads "3%". */
+/** Formats a share as a percentage: 0.03 becomes "3%". */
 export const percentText = (share: number) => `${Number((share * 100).toFixed(2))}%`;

@@ -1,6 +1,6 @@
 import {formatFinishedNumber, formatTypedNumber, isNumericQuestion} from './numericAnswer';
 
-test('the unit in its caption makes a question numeric', () => {
+test('a question is numeric if its label contains a unit', () => {
   expect(isNumericQuestion('น้ำหนัก (ก.ก.)')).toBe(true);
   expect(isNumericQuestion('ชื่อโรค')).toBe(false);
 });
@@ -14,16 +14,16 @@ test.each([
   ['๑๕๐๐ - 2000.5', '1,500-2,000.5', '1,500-2,000.50'],
   ['5.-', '5.-', '5'],
   ['', '', ''],
-])('typed key by key, %j reads %j and ends as %j', (keys, typed, finished) => {
+])('%j is shown as %j while it is typed, and as %j when the user leaves the field', (keys, typed, finished) => {
   const answer = [...keys].reduce((before, key) => formatTypedNumber(before + key) ?? before, '');
   expect([answer, formatFinishedNumber(answer)]).toEqual([typed, finished]);
 });
 
-test.each(['1a', '6..5', '-1', '5-10-', '5 10'])('%j is no number and is refused', (text) =>
+test.each(['1a', '6..5', '-1', '5-10-', '5 10'])('rejects %j, which is neither a number nor a range', (text) =>
   expect(formatTypedNumber(text)).toBeNull(),
 );
 
-test('the zeros of a number stay where its first digits are typed anew', () => {
+test('keeps the remaining zeros of a number while its first digits are replaced', () => {
   expect([',000', '45,000'].map(formatTypedNumber)).toEqual(['000', '45,000']);
   expect(formatFinishedNumber('000')).toBe('0');
 });

@@ -2,24 +2,24 @@ import {NumbericCheckText} from '@/constants/options';
 import {toArabicDigits} from './digits';
 import {convertStrToFormat, formatTypedMoney} from './formats';
 
-/** Whether a health question asks for a number: its caption then names the unit. */
+/** Whether a health question expects a number. If so, its label contains the unit. */
 export const isNumericQuestion = (caption = '') => NumbericCheckText.some((unit) => caption.includes(unit));
 
 /**
- * The answer as it is shown while it is typed: a number, or one that leads to another, such as 5-10 cigarettes a day.
- * Nothing when the text is neither, so that the field keeps its answer.
+ * Formats a numeric answer while the user is typing. The answer is a number or a range, such as 5-10 cigarettes a day.
+ * Returns `null` for any other text, so that the field keeps its previous answer.
  */
 export function formatTypedNumber(text: string): string | null {
   const typed = toArabicDigits(text)
     .replaceAll(',', '')
     .replace(/\s*-\s*/, '-');
   if (!/^(\d+(\.\d*)?-)?\d*(\.\d*)?$/.test(typed)) return null;
-  // Where the first digits were deleted, others follow before the zeros that are left.
-  const grouped = (number: string) => (/^0\d/.test(number) ? number : formatTypedMoney(number));
-  return typed.split('-').map(grouped).join('-');
+  // If the user has deleted the first digits, the remaining zeros stay, as new digits will be typed before them.
+  const groupDigits = (number: string) => (/^0\d/.test(number) ? number : formatTypedMoney(number));
+  return typed.split('-').map(groupDigits).join('-');
 }
 
-/** The answer once the field is left, and when it is saved. */
+/** Formats a numeric answer when the user leaves the field, and when the answer is saved. */
 export const formatFinishedNumber = (typed: string) =>
   typed
     .split('-')

@@ -19,20 +19,20 @@ test.each([
   ['\uFEFFสม\u200Bชาย\u00A0\t \u2060ใจดี\u200E ', 'สมชาย ใจดี'],
   ['อรหํ ๆ', 'อรหํ ๆ'],
   ['👩🏽\u200D💻 ❤\uFE0F\u200B 1\uFE0F\u20E3 ก\u200D', '👩🏽\u200D💻 ❤\uFE0F 1\uFE0F\u20E3 ก'],
-])('%j reads %j', (text, read) => {
+])('normalizes %j to %j', (text, read) => {
   expect([normalizeText(text), normalizeText(read)]).toEqual([read, read]);
 });
 
-test('a text of several lines keeps them', () => {
+test('keeps the line breaks of a text', () => {
   expect(normalizeLines(' \u0E40\u0E40ก้ที่อยู่  ใหม่ \r\n\n99/1\n')).toBe('แก้ที่อยู่ ใหม่\n\n99/1');
 });
 
-test('the groups of an instalment plan', () => {
+test('extracts the amount groups from the label of an instalment plan', () => {
   expect(removeChar('(2,000*1)+(1,600*5) บาท')).toEqual(['2,000*1', '1,600*5']);
   expect(removeChar('((5,000*1)+(2,500*2) บาท)')).toEqual(['5,000*1', '2,500*2']);
 });
 
-test('the lines above a QR code', () => {
+test('formats the values of the rows above a QR code', () => {
   const instalment = QR_IN_CAR.find((row) => row.subvalue);
   expect(instalment && getDetailRender(instalment, {index: 2, numpay: 6})).toBe('งวดที่ 2 / 6');
   const amount: QrRow = {value: 'amount', label: '', unit: 'บาท'};
@@ -41,18 +41,18 @@ test('the lines above a QR code', () => {
   expect(getDetailRender({value: 'name', label: ''}, {})).toBe('-');
 });
 
-test('file names', () => {
+test('returns the extension of a file, and recognizes images', () => {
   expect(findTypeFile('https://files/a.b/scan')).toBe('scan');
   expect(findTypeFile('https://files/a.b/scan.PDF')).toBe('PDF');
   expect([isImage('a/IMG.PNG'), isImage('a/scan.pdf'), isImage('')]).toEqual([true, false, false]);
 });
 
-test('the first option of each value stays, text and number apart', () => {
+test('keeps the first option for each value, and distinguishes strings from numbers', () => {
   const options = [{value: 'A', n: 1}, {value: 1}, {value: 'A', n: 2}, {value: '1'}];
   expect(uniqueKey('value', options)).toEqual([options[0], options[1], options[3]]);
 });
 
-test('a record as a multipart form', () => {
+test('converts a record to a multipart form', () => {
   const file = {uri: 'file:///a.png', name: 'a.png', type: 'image/png'};
   const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => {});
   const form = objToformData({

@@ -11,10 +11,16 @@ const words: Record<string, string> = {
   new: 'งานใหม่',
 };
 
-/** Turns a shown delivery choice into its code, and a kind of job into its Thai name. */
+/**
+ * Converts the label of a delivery method to its code, and the code of a job type to its Thai name. Returns any other
+ * text unchanged.
+ */
 export const returnStr = (text = '') => (Object.hasOwn(words, text) ? words[text] : text);
 
-/** The amount groups of an instalment plan's label: "(2,000*1)+(1,600*5) บาท" holds "2,000*1" and "1,600*5". */
+/**
+ * Returns the amount groups in the label of an instalment plan: "2,000*1" and "1,600*5" for the label
+ * "(2,000*1)+(1,600*5) บาท".
+ */
 export const removeChar = (label: string): string[] =>
   label
     .replaceAll('+', ' ')
@@ -22,62 +28,70 @@ export const removeChar = (label: string): string[] =>
     .slice(0, -1)
     .map((group) => group.replace(/[()]/g, ''));
 
-/** The first item for each value that the items hold under a key. */
+/** Removes the items whose value for `key` has already occurred in the list. */
 export function uniqueKey<T extends object>(key: keyof T, list: readonly T[] = []): T[] {
   const seen = new Set<unknown>();
   return list.filter((item) => !seen.has(item[key]) && seen.add(item[key]));
 }
 
-/** The entries of a list that have one value in common. Servers send the number 1 for the text "1". */
+/**
+ * Returns the rows that have the given value for `key`. The number 1 matches the string "1", as servers may send
+ * either.
+ */
 export const filterRowsBy = <T extends object>(
   list: readonly T[] | null | undefined,
   key: keyof T,
   value: unknown,
 ): T[] => (list ?? []).filter((row) => String(row[key]) === String(value));
 
-/** Characters that nobody sees. They come along when something is copied out of a chat or a document. */
+/** Invisible characters, which are often included when text is copied from a chat or a document. */
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
 
-/** What joins and colours emoji, with the sign that stands before it. */
+/** The invisible characters that join emoji or select their style, with the symbol before them, if there is one. */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 
-/** Several signs that belong to one Thai letter: the marks above and below it, and "า" or "ำ" behind it. */
-const signs = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
+/**
+ * Two or more marks that belong to one Thai letter: vowels and tone marks above and below it, and "า" or "ำ" after it.
+ */
+const thaiMarks = /[\u0E31-\u0E3A\u0E47-\u0E4E]{2,}/g;
 
-/** The marks below a letter, the vowels above it, and the tones. */
-const places = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
+/** The marks of a Thai letter in their normalized order: those below it, the vowels above it, and the tone marks. */
+const markPlaces = [/[\u0E38-\u0E3A]/g, /[\u0E31\u0E34-\u0E37\u0E47\u0E4D]/g, /[\u0E48-\u0E4C\u0E4E]/g];
 
-/** Each mark once, and in its order: nobody sees in which one they were typed. */
-const inOrder = (marks: string) =>
-  places
+/** Sorts the marks of a letter and removes duplicates. The order in which they were typed isn't visible. */
+const sortMarks = (marks: string) =>
+  markPlaces
     .map((place) => marks.match(place)?.join('') ?? '')
     .join('')
     .replace(/(.)\1+/g, '$1');
 
 /**
- * A text as it reads, with one blank between words. What looks the same can be typed and copied in several ways: "เ" twice
- * for "แ", "ํ" and "า" for "ำ", a mark that a stuck key has doubled. Whoever searches for it finds only the right one.
+ * Normalizes text, so that strings which look the same are equal, and reduces white space to single spaces. Users can
+ * type and copy Thai text in several ways that look the same: "เ" twice for "แ", "ํ" and "า" for "ำ", or a mark that is
+ * doubled by a stuck key. Without normalization, a search would miss the other spellings.
  */
 export const normalizeText = (text: string) =>
   text
     .replace(invisible, '')
     .replace(joiners, (all, emoji) => (emoji ? all : ''))
     .replaceAll('เเ', 'แ')
-    .replace(signs, (all) =>
-      /ำ|ํ.*า|า.*ํ/.test(all) ? `${inOrder(all.replace(/ํ|า|ำ/g, ''))}ำ` : all.replace(/[^า]+/g, inOrder),
+    .replace(thaiMarks, (all) =>
+      /ำ|ํ.*า|า.*ํ/.test(all) ? `${sortMarks(all.replace(/ํ|า|ำ/g, ''))}ำ` : all.replace(/[^า]+/g, sortMarks),
     )
     .replace(/\s+/g, ' ')
     .trim();
 
-/** The same for a text of several lines. */
+/** Normalizes a text that can have several lines. Keeps its line breaks. */
 export const normalizeLines = (text: string) => text.split(/\r?\n/).map(normalizeText).join('\n').trim();
 
-/** A text as it is compared with others: also without capitals, blanks, dashes and commas. */
+/**
+ * Normalizes text for comparisons: like `normalizeText`, but also in lower case and without spaces, dashes and commas.
+ */
 export const toComparableText = (text: string) => stripSeparators(normalizeText(text)).toLowerCase();
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 
-/** The first name out of a whole one, of which the last name is known. Either may have several words. */
+/** Removes the last name, which is known, from a full name. Both names can consist of several words. */
 export function withoutLastName(name: unknown, lastname: unknown): string {
   const whole = String(name ?? '').trim();
   const last = String(lastname ?? '').trim();

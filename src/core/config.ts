@@ -5,32 +5,32 @@
  */
 const text = (value: string | undefined, inDevelopment = '') => value || (__DEV__ ? inDevelopment : '');
 
-const local = `http://${standInHost()}`;
+const standInUrl = `http://${standInHost()}`;
 
 export const settings = {
   /** Main API: scheme, host, port and base path. */
-  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${local}:2022/api/v1/insurance`),
-  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${local}:2023`),
+  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${standInUrl}:2022/api/v1/insurance`),
+  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${standInUrl}:2023`),
   /** The broker's public web site. */
-  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${local}:2025`),
+  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${standInUrl}:2025`),
   /** Server that makes invitation links for the customer app. */
-  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${local}:2025`),
+  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${standInUrl}:2025`),
   /** Store of example and campaign pictures. */
-  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${local}:2025`),
-  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${local}:2025`),
+  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${standInUrl}:2025`),
+  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${standInUrl}:2025`),
   /** Web shop whose links an agent shares. */
-  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${local}:2025/shop`),
+  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${standInUrl}:2025/shop`),
   /** Parcel tracking page, without its query. */
-  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${local}:2025/track`),
+  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${standInUrl}:2025/track`),
   /** Page that shows a document; its address follows. */
-  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2025/viewer?url=`),
+  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${standInUrl}:2025/viewer?url=`),
   /** Directions on a map; the destination follows it. */
-  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2025/directions?to=`),
-  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${local}:2025/customer-app`),
-  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${local}:2025/store-ios`),
-  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${local}:2025/store-android`),
-  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${local}:2025/guide-video`),
-  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${local}:2025/manual.pdf`),
+  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${standInUrl}:2025/directions?to=`),
+  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${standInUrl}:2025/customer-app`),
+  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${standInUrl}:2025/store-ios`),
+  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${standInUrl}:2025/store-android`),
+  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${standInUrl}:2025/guide-video`),
+  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${standInUrl}:2025/manual.pdf`),
 
   /** Name under which the root component is registered. */
   appName: text(process.env.EXPO_PUBLIC_APP_NAME, 'main'),

@@ -12,21 +12,21 @@ export interface BiometricKeyRecord {
 
 type Owner = {device_id: string; cuscode: string | null};
 
-const keyOf = ({device_id, cuscode}: Owner) => `BiometricKey#${device_id}-${cuscode}`;
+const getStorageKey = ({device_id, cuscode}: Owner) => `BiometricKey#${device_id}-${cuscode}`;
 
 /**
  * What a user decided on this device about signing in by fingerprint or face: a JSON list of keys, the mark of a
  * refusal, or nothing as long as they haven't been asked.
  */
 export const biometricRecord = {
-  read: (owner: Owner) => keyValueStore.read(keyOf(owner)),
+  read: (owner: Owner) => keyValueStore.read(getStorageKey(owner)),
 
-  refuse: (owner: Owner) => keyValueStore.write(keyOf(owner), BIOMETRIC_REFUSED),
+  refuse: (owner: Owner) => keyValueStore.write(getStorageKey(owner), BIOMETRIC_REFUSED),
 
-  remove: (owner: Owner) => keyValueStore.remove(keyOf(owner)),
+  remove: (owner: Owner) => keyValueStore.remove(getStorageKey(owner)),
 
   async add({device_id, cuscode, publicKey}: BiometricKeyRecord) {
-    const key = keyOf({device_id, cuscode});
+    const key = getStorageKey({device_id, cuscode});
     const stored = await keyValueStore.read(key);
     const entries = stored && stored !== BIOMETRIC_REFUSED ? JSON.parse(stored) : [];
     await keyValueStore.write(key, JSON.stringify([...entries, {device_id, cuscode, publicKey}]));

@@ -13,7 +13,7 @@ const device = (level: number | null, answers: Record<string, string> = {}) => {
   isHeld.mockReset().mockImplementation(async (name) => answers[name] === 'held');
   request.mockReset().mockImplementation(async (name) => answers[name] ?? 'granted');
 };
-const asked = () => request.mock.calls.map(([name]) => name);
+const getRequestedNames = () => request.mock.calls.map(([name]) => name);
 
 test.each([
   ['another platform', null, {}, true, []],
@@ -29,7 +29,7 @@ test.each([
 ])('reading the storage on %s', async (_, level, answers, allowed, questions) => {
   device(level, answers as Record<string, string>);
   expect(await checkPermission()).toBe(allowed);
-  expect(asked()).toEqual(questions);
+  expect(getRequestedNames()).toEqual(questions);
 });
 
 test.each([
@@ -38,7 +38,7 @@ test.each([
 ])('the camera on Android level %p, %s', async (level, answer, allowed, questions) => {
   device(level, {CAMERA: answer});
   expect(await checkPermissionCamera()).toBe(allowed);
-  expect(asked()).toEqual(questions);
+  expect(getRequestedNames()).toEqual(questions);
 });
 
 test('a refused position is told to the user', async () => {

@@ -14,7 +14,7 @@ interface ChosenPicture {
 /** In the order in which they were chosen. */
 const reading = observable.array<ChosenPicture>([], {deep: false});
 
-const sameField = (picture: ChosenPicture) =>
+const findReadingsOfField = (picture: ChosenPicture) =>
   reading.filter(({field, reader}) => field === picture.field && reader === picture.reader);
 
 /** Whether a field's picture is being read; without a name, whether any is. */
@@ -32,10 +32,10 @@ export const beginReading = action((field: string, reader: object): ChosenPictur
  */
 export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;
-  await when(() => !reading.includes(picture) || sameField(picture).at(-1) === picture);
+  await when(() => !reading.includes(picture) || findReadingsOfField(picture).at(-1) === picture);
   return runInAction(() => {
     if (!reading.includes(picture)) return false;
-    for (const before of sameField(picture)) if (!hasFailed || before.hasFailed) reading.remove(before);
+    for (const before of findReadingsOfField(picture)) if (!hasFailed || before.hasFailed) reading.remove(before);
     return true;
   });
 }

@@ -6,7 +6,7 @@ import {image} from '@/core/theme/images';
 import {stampPicture} from '@/platform/stampPicture';
 
 /** The logo's side at its full size, in pixels of the photo. */
-const LOGO = 1200;
+const LOGO_SIZE = 1200;
 
 /** Writes the broker's name, the time and the logo onto a copy of a photo and gives the copy's address. */
 export function onStampWaterMark(
@@ -20,6 +20,6 @@ export function onStampWaterMark(
     fontSize: (realWidth < 2048 ? 60 : 70) - (take ? 20 : 40),
     color: color.red_text_coupon,
     logo: image.logo_kuv_ca,
-    logoSize: LOGO * (take ? 0.2 : 0.1),
+    logoSize: LOGO_SIZE * (take ? 0.2 : 0.1),
   });
 }

@@ -18,19 +18,20 @@ class Parcel {
 
 const isPlain = (value: unknown) => value === null || !['object', 'function'].includes(typeof value);
 
-const changed = (params: object, change: (value: unknown) => unknown): OpenRecord =>
+const mapValues = (params: object, change: (value: unknown) => unknown): OpenRecord =>
   Object.fromEntries(Object.entries(params).map(([key, value]) => [key, change(value)]));
 
 /** The parameters as the navigator keeps them. */
-export const packParams = (params: object) => changed(params, (value) => (isPlain(value) ? value : new Parcel(value)));
+export const packParams = (params: object) =>
+  mapValues(params, (value) => (isPlain(value) ? value : new Parcel(value)));
 
-const opened = new WeakMap<object, OpenRecord>();
+const unpacked = new WeakMap<object, OpenRecord>();
 
 /** What was packed; for the same parameters always the same record. */
 export function unpackParams(params: object): OpenRecord {
-  const known = opened.get(params);
+  const known = unpacked.get(params);
   if (known) return known;
-  const record = changed(params, (value) => (value instanceof Parcel ? value.open() : value));
-  opened.set(params, record);
+  const record = mapValues(params, (value) => (value instanceof Parcel ? value.open() : value));
+  unpacked.set(params, record);
   return record;
 }

@@ -109,16 +109,16 @@ export type Path<Result = unknown, Body extends object = object> = string & {
 
 type QueryValue = string | number | boolean;
 
-const path = <Result = unknown, Body extends object = object>(address: string): Path<Result, Body> => address;
+const path = <Result = unknown, Body extends object = object>(url: string): Path<Result, Body> => url;
 /** A path whose query values are given by the caller and sent percent-encoded. */
 const path1 =
-  <Result = unknown>(address: string, key: string) =>
+  <Result = unknown>(url: string, key: string) =>
   (value: QueryValue): Path<Result> =>
-    `${address}?${key}=${encodeURIComponent(value)}`;
+    `${url}?${key}=${encodeURIComponent(value)}`;
 const path2 =
-  <Result = unknown>(address: string, first: string, second: string) =>
+  <Result = unknown>(url: string, first: string, second: string) =>
   (one: QueryValue, two: QueryValue): Path<Result> =>
-    `${path1(address, first)(one)}&${second}=${encodeURIComponent(two)}`;
+    `${path1(url, first)(one)}&${second}=${encodeURIComponent(two)}`;
 
 // Main API, "/auth": sign-in, profile, devices, passwords
 export const LOGIN = path<

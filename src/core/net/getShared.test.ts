@@ -16,14 +16,14 @@ test.each<[title: string, requestCount: number, response: unknown, change?: () =
   clearShared();
   jest.useFakeTimers({now: new Date(2026, 5, 15, 23, 59)});
   sessionStore.set({access_token: 'T', cuscode: 'KV1'});
-  const answers = {'/default/work1': response};
-  const requests = serve(answers);
+  const responses = {'/default/work1': response};
+  const requests = serve(responses);
   const path = GET_DEFAULT_WORK1();
   await Promise.allSettled([getShared(path), getShared(path)]);
   expect(requests).toHaveLength(1);
 
   change();
-  answers['/default/work1'] = lists;
+  responses['/default/work1'] = lists;
   await expect(getShared(path)).resolves.toMatchObject({success: true, result: lists});
   expect(requests).toHaveLength(requestCount);
 });

@@ -5,10 +5,10 @@ import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import type {Path} from './endpoints';
 import {GET} from './request';
 
-type Response<T> = Promise<ResponseEnvelope<T>>;
+type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
 /** An empty cache for one user and day. It holds pending and finished responses by path. */
-const emptyCache = (owner = '') => ({owner, responses: new Map<string, Response<unknown>>()});
+const emptyCache = (owner = '') => ({owner, responses: new Map<string, ResponsePromise<unknown>>()});
 let cache = emptyCache();
 
 /** For tests, which would otherwise share responses, too. */
@@ -33,20 +33,20 @@ function deepFreeze(value: unknown) {
  * Fetches option lists that no user changes, once per user and day. All screens get the same response, so none may
  * write into it: in development that throws.
  */
-export function getShared<T>(path: Path<T>): Response<T> {
+export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
   if (cache.owner !== owner) cache = emptyCache(owner);
   const {responses} = cache;
-  const known = responses.get(path);
-  if (known) return known as Response<T>;
+  const cached = responses.get(path);
+  if (cached) return cached as ResponsePromise<T>;
 
   const response = GET(path);
   responses.set(path, response);
-  const forget = () => responses.delete(path);
+  const removeFromCache = () => responses.delete(path);
   response.then((envelope) => {
     if (__DEV__) deepFreeze(envelope);
-    if (!isComplete(envelope)) forget();
-  }, forget);
+    if (!isComplete(envelope)) removeFromCache();
+  }, removeFromCache);
   return response;
 }
 

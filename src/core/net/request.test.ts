@@ -17,16 +17,16 @@ import {
 } from './request';
 
 let server: Server;
-let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
-let answer: {status: number; body: string};
+let received: {url?: string; headers: IncomingHttpHeaders; body: string};
+let response: {status: number; body: string};
 
 beforeAll(async () => {
   server = createServer(async (request, reply) => {
     let body = '';
     for await (const part of request) body += part;
-    seen = {url: request.url, headers: request.headers, body};
+    received = {url: request.url, headers: request.headers, body};
     if (request.url === '/base/silent') return;
-    reply.writeHead(answer.status, {'Content-Type': 'application/json'}).end(answer.body);
+    reply.writeHead(response.status, {'Content-Type': 'application/json'}).end(response.body);
   }).listen(0);
   await new Promise((ready) => server.once('listening', ready));
   apiChat.setBaseURL(`http://127.0.0.1:${(server.address() as AddressInfo).port}/base`);
@@ -38,9 +38,9 @@ const TOO_LARGE = {success: false, message: expect.stringContaining('ใหญ�
 const PAGE = '<html><h1>Internal Server Error</h1></html>';
 
 test('a 2xx answer completes, also when the server refuses', async () => {
-  answer = {status: 200, body: JSON.stringify(refusal)};
+  response = {status: 200, body: JSON.stringify(refusal)};
   await expect(POST('chat/one', {a: 'ก'}, apiChat)).resolves.toEqual(refusal);
-  expect(seen).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
+  expect(received).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
 });
 
 test.each([
@@ -55,7 +55,7 @@ test.each([
   ['what a gateway means by a page', {status: 413, body: PAGE}, TOO_LARGE],
   ['what it means by its own words', {status: 413, body: '{"message":"Request Too Long"}'}, TOO_LARGE],
 ])('another answer fails with %s, and its status', async (_, given, failure) => {
-  answer = given;
+  response = given;
   await expect(GET('/two', apiChat)).rejects.toEqual({...failure, httpStatus: given.status});
 });
 
@@ -66,19 +66,19 @@ test.each([
   ['the sign-in', () => POST(LOGIN, {email: 'A1', password: 'x', token_noti: 'WEB', device_id: 'D'}), null],
   ['the chat server', () => GET('/two', apiChat), null],
   ['another address', () => GET(`${apiChat.getBaseURL()}/two`), null],
-])('a 401 of %s ends the session: %s', async (_, ask, ended) => {
+])('a 401 of %s ends the session: %s', async (_, sendRequest, sessionEnd) => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
   sessionStore.set({access_token: 'T', ended: null});
-  answer = {status: 401, body: JSON.stringify(refusal)};
-  await expect(ask()).rejects.toMatchObject(refusal);
-  expect(sessionStore.ended).toBe(ended);
+  response = {status: 401, body: JSON.stringify(refusal)};
+  await expect(sendRequest()).rejects.toMatchObject(refusal);
+  expect(sessionStore.ended).toBe(sessionEnd);
 });
 
 test('the web site answers in its own ways, but a page of a failure is no answer there either', async () => {
   apikuv.setBaseURL(apiChat.getBaseURL());
-  answer = {status: 200, body: 'OK'};
+  response = {status: 200, body: 'OK'};
   await expect(UPLOADOtherAPI('/script.php', new FormData())).resolves.toBe('OK');
-  answer = {status: 504, body: PAGE};
+  response = {status: 504, body: PAGE};
   const failure = await UPLOADOtherAPI('/script.php', new FormData()).catch((reason: unknown) => reason);
   expect(isResponseLost(failure)).toBe(true);
 });
@@ -86,15 +86,15 @@ test('the web site answers in its own ways, but a page of a failure is no answer
 test('a day that the main API writes as zeros is none', async () => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
   const days = ['0000-00-00', '0000-00-00 00:00:00', '2026-06-15'];
-  answer = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
-  for (const asked of [GET('/days'), UPLOAD('/days', new FormData())])
-    await expect(asked).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
+  response = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
+  for (const request of [GET('/days'), UPLOAD('/days', new FormData())])
+    await expect(request).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
 });
 
 test('users read what a server says, but not what a gateway does', () => {
   const gateway = {message: 'Endpoint request timed out'};
-  const said = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
-  expect(said.map(getFailureMessage)).toEqual([
+  const failures = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
+  expect(failures.map(getFailureMessage)).toEqual([
     'ไม่พบข้อมูล',
     'ไม่พบข้อมูล',
     'Not in stock',
@@ -112,33 +112,33 @@ test('a dead server fails with an envelope too', async () => {
 });
 
 test('the bare token of the moment travels along; signed out, the header is empty', async () => {
-  answer = {status: 200, body: '{}'};
+  response = {status: 200, body: '{}'};
   for (const [token, sent] of [
     ['T1', 'T1'],
     [null, ''],
   ] as const) {
     sessionStore.set({access_token: token});
     await GET('/three', apiChat);
-    expect(seen.headers.authorization).toBe(sent);
+    expect(received.headers.authorization).toBe(sent);
   }
 });
 
 test('an upload on a line that went silent ends, as one without an answer', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'clearTimeout']});
-  seen.url = '';
+  received.url = '';
   const upload = UPLOAD('/silent', new FormData(), 'T', apiChat).catch((failure: unknown) => failure);
-  while (seen.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
+  while (received.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
   jest.advanceTimersByTime(300_000);
   jest.useRealTimers();
   expect(isResponseLost(await upload)).toBe(true);
 });
 
 test('a form is sent as multipart with its boundary', async () => {
-  answer = {status: 200, body: '{}'};
+  response = {status: 200, body: '{}'};
   const form = new FormData();
   form.append('name', 'ก');
   await POST('/form', form, apiChat);
-  expect(seen.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
-  expect(seen.headers.accept).toMatch(/^application\/json/);
-  expect(seen.body).toContain('ก');
+  expect(received.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(received.headers.accept).toMatch(/^application\/json/);
+  expect(received.body).toContain('ก');
 });

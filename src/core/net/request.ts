@@ -11,54 +11,54 @@ const JSON_TIMEOUT = 50_000;
 const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
-const json = {'Content-Type': 'application/json'};
+const jsonHeaders = {'Content-Type': 'application/json'};
 // Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
 // platform, which alone knows the boundary.
-const asForm = {'Content-Type': 'multipart/form-data'};
-const uploads = {...asForm, Accept: 'multipart/form-data'};
+const formHeaders = {'Content-Type': 'multipart/form-data'};
+const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
 /** The server's database writes a missing day as zeros. */
 const withoutZeroDays = (_: string, value: unknown) =>
   typeof value === 'string' && /^0000-00-00([ T]00:00:00)?$/.test(value) ? '' : value;
 
-const main = {
+const mainConfig = {
   baseURL: settings.mainApi,
-  headers: json,
+  headers: jsonHeaders,
   withCredentials: true,
   adapter,
   parseReviver: withoutZeroDays,
 };
 
 /** Main API, for JSON requests. */
-export const api = create({...main, timeout: JSON_TIMEOUT});
+export const api = create({...mainConfig, timeout: JSON_TIMEOUT});
 
 /** The same for signing out, which nobody is kept from by a slow server. */
-export const apiAtSignOut = create({...main, timeout: SHORT_TIMEOUT});
+export const apiAtSignOut = create({...mainConfig, timeout: SHORT_TIMEOUT});
 
 /** Main API, for uploads. An upload never fails for its time alone, as long as it moves. */
-export const apiupload = create({...main, headers: uploads});
+export const apiupload = create({...mainConfig, headers: uploadHeaders});
 
 /** The broker's web site with its upload scripts. */
 export const apikuv = create({
   baseURL: settings.webSite,
-  headers: uploads,
+  headers: uploadHeaders,
   withCredentials: true,
   adapter,
 });
 
-const chat = {baseURL: settings.chatServer, headers: json, adapter};
+const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter};
 
 /** Chat server. */
-export const apiChat = create(chat);
+export const apiChat = create(chatConfig);
 
 /** The same for what the app can start without. */
-export const apiChatAtStart = create({...chat, timeout: SHORT_TIMEOUT});
+export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
 /** The same for what is asked once the app is open. */
-export const apiChatAfterStart = create({...chat, timeout: JSON_TIMEOUT});
+export const apiChatAfterStart = create({...chatConfig, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;
-type Answer<T> = Promise<ResponseEnvelope<T>>;
+type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
 /** Posts a record as JSON, or a multipart form as it is. */
 export const POST = <T = unknown, B extends object = object>(
@@ -66,8 +66,10 @@ export const POST = <T = unknown, B extends object = object>(
   body: NoInfer<B> | FormData = {} as B,
   client = api,
   token = currentToken(),
-): Answer<T> =>
-  body instanceof FormData ? sendForm(client, path, body, token) : send(client, 'post', path, body, authorised(token));
+): ResponsePromise<T> =>
+  body instanceof FormData
+    ? sendForm(client, path, body, token)
+    : send(client, 'post', path, body, authorizationHeader(token));
 
 /** `signal` breaks it off. In a browser the same question would otherwise wait behind one that hangs. */
 export const GET = <T = unknown>(
@@ -75,7 +77,7 @@ export const GET = <T = unknown>(
   client = api,
   token = currentToken(),
   signal?: AbortSignal,
-): Answer<T> => send(client, 'get', path, undefined, authorised(token), signal);
+): ResponsePromise<T> => send(client, 'get', path, undefined, authorizationHeader(token), signal);
 
 /** Posts a multipart form. The token comes before the client. */
 export const UPLOAD = <T = unknown>(
@@ -83,14 +85,14 @@ export const UPLOAD = <T = unknown>(
   form: FormData,
   token = currentToken(),
   client = apiupload,
-): Answer<T> => sendForm(client, path, form, token);
+): ResponsePromise<T> => sendForm(client, path, form, token);
 
 /** Posts a multipart form to the web site, which never gets the token. Its scripts answer in their own ways. */
 export const UPLOADOtherAPI = async <T = unknown>(path: string, form: FormData): Promise<T> =>
   (await sendForm<T>(apikuv, path, form)) as unknown as T;
 
 /** The client's codes for a request without an answer, as the user reads them. */
-const problems: Record<string, string> = {
+const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
   TIMEOUT_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',
@@ -100,7 +102,7 @@ const problems: Record<string, string> = {
   UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
 };
 
-const tooLarge = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
+const tooLargeFailure = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
 
 /**
  * The text of a failure that a screen shows. What the program itself says of an error, or a gateway in place of the
@@ -108,10 +110,10 @@ const tooLarge = {success: false, message: 'ไฟล์ที่แนบมี
  */
 export const getFailureMessage = (failure: unknown): string => {
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
-    return problems.UNKNOWN_ERROR;
+    return problemMessages.UNKNOWN_ERROR;
   const {message} = failure;
   const isForUsers = 'success' in failure || /[ก-๙]/.test(message);
-  return problems[message] || (isForUsers && message) || problems.UNKNOWN_ERROR;
+  return problemMessages[message] || (isForUsers && message) || problemMessages.UNKNOWN_ERROR;
 };
 
 /**
@@ -121,7 +123,7 @@ export const getFailureMessage = (failure: unknown): string => {
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
   !(failure instanceof Error) &&
-  (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
+  (!('success' in failure) || Object.hasOwn(problemMessages, String(failure.message)));
 
 /**
  * Whether the server has only an error page for a question, now and later. A gateway that can't reach it tells no more than
@@ -134,11 +136,11 @@ export const isErrorPage = (failure: unknown): boolean =>
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
 
 const currentToken = () => sessionStore.returnToken;
-const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
+const authorizationHeader = (token: string | null | undefined) => ({Authorization: token || ''});
 
-async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
+async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): ResponsePromise<T> {
   await waitForFiles(form);
-  return send(client, 'post', path, form, {...asForm, ...(token === undefined ? {} : authorised(token))});
+  return send(client, 'post', path, form, {...formHeaders, ...(token === undefined ? {} : authorizationHeader(token))});
 }
 
 /**
@@ -155,22 +157,22 @@ async function send<T>(
   body: object | undefined,
   headers: Record<string, string>,
   signal?: AbortSignal,
-): Answer<T> {
-  const isAddress = /^https?:/.test(path);
-  const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
+): ResponsePromise<T> {
+  const isFullUrl = /^https?:/.test(path);
+  const url = isFullUrl ? path : `/${path.replace(/^\//, '')}`;
   const limit = abortWhenSilent(body);
   const config = {...limit.config, ...(signal && {signal})};
   const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
   limit.end();
   if (ok && client === apikuv) return data as ResponseEnvelope<T>;
-  const answer = parseEnvelope(data);
-  if (ok && answer) return answer as ResponseEnvelope<T>;
+  const envelope = parseEnvelope(data);
+  if (ok && envelope) return envelope as ResponseEnvelope<T>;
   const failure = {
-    ...(status === TOO_LARGE ? tooLarge : (answer ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
+    ...(status === TOO_LARGE ? tooLargeFailure : (envelope ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
     httpStatus: status ?? undefined,
   };
   // The sign-in itself answers so to a wrong password.
-  const isAboutSession = (client === api || client === apiupload) && !isAddress && path !== LOGIN;
+  const isAboutSession = (client === api || client === apiupload) && !isFullUrl && path !== LOGIN;
   if (isAboutSession && isSignedOut(failure)) sessionStore.markSessionEnded(headers.Authorization, 'expired');
   throw failure;
 }

@@ -31,12 +31,12 @@ interface Rules {
    * Asks the server whether it still has what was sent, which others may have deleted. If not, it is uploaded again.
    * Rejects if the server can't be asked.
    */
-  isStillOnServer?: Question;
+  isStillOnServer?: ServerCheck;
 }
 
 type Response = ResponseEnvelope<unknown>;
 type Upload = () => Promise<Response>;
-type Question = () => Promise<boolean>;
+type ServerCheck = () => Promise<boolean>;
 
 /** A server may still be processing an upload that a gateway has given up. After this time it has finished. */
 const PROCESSING_TIME = 15_000;
@@ -46,9 +46,9 @@ const RESPONSE_TIME = 60_000;
 const LONGEST_WAIT = 15_000;
 const POLL_INTERVAL = 5000;
 
-const arrived: Response = {success: true, result: {}, message: ''};
+const successResponse: Response = {success: true, result: {}, message: ''};
 /** Thrown as long as an upload may or may not arrive. */
-const undecided = {success: false, message: 'TIMEOUT_ERROR'};
+const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
 
 /**
  * Uploads what must arrive only once, such as a payment. `hasArrived` asks the server whether it has what is uploaded,
@@ -62,22 +62,27 @@ const undecided = {success: false, message: 'TIMEOUT_ERROR'};
  *
  * Resolves to a success, or to the response that failed. `sending` holds what is known, for the next call.
  */
-export function sendOnce(sending: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}): Promise<Response> {
+export function sendOnce(
+  sending: Sending,
+  upload: Upload,
+  hasArrived: ServerCheck,
+  rules: Rules = {},
+): Promise<Response> {
   const ownUpload = forCurrentUser(upload);
-  const ownQuestion = forCurrentUser(hasArrived);
-  const work = waitForSending(sending).then(() => send(sending, ownUpload, ownQuestion, rules));
+  const ownCheck = forCurrentUser(hasArrived);
+  const work = waitForSending(sending).then(() => send(sending, ownUpload, ownCheck, rules));
   running.set(sending, work);
   return work;
 }
 
-async function send(sending: Sending, upload: Upload, hasArrived: Question, rules: Rules): Promise<Response> {
+async function send(sending: Sending, upload: Upload, hasArrived: ServerCheck, rules: Rules): Promise<Response> {
   const {arrivalLimitMs = PROCESSING_TIME, isShared, isStillOnServer} = rules;
   sending.isOnServer = false;
   if (sending.isSent && isStillOnServer && !(await isStillOnServer())) Object.assign(sending, newSending());
 
-  const hadNoResponse = sending.isUncertain;
-  if (hadNoResponse && !sending.isSent) sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs);
-  if (sending.isSent) return arrived;
+  const wasUncertain = sending.isUncertain;
+  if (wasUncertain && !sending.isSent) sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs);
+  if (sending.isSent) return successResponse;
 
   const pending = responseOrArrival(upload(), hasArrived);
   // Not left until the response: by then the user may have left the screen or the OS ended the app.
@@ -87,28 +92,28 @@ async function send(sending: Sending, upload: Upload, hasArrived: Question, rule
   if (!response.success && isResponseLost(response)) {
     sending.missedAt = Date.now();
     sending.isSent = await waitForArrival(sending, hasArrived, arrivalLimitMs).catch(() => false);
-    return sending.isSent ? arrived : response;
+    return sending.isSent ? successResponse : response;
   }
   if (response.success) sending.isSent = true;
   // The server may have refused it because the earlier upload has arrived after all.
-  else if (hadNoResponse) sending.isSent = await isThere(hasArrived);
+  else if (wasUncertain) sending.isSent = await isThere(hasArrived);
   else if (isShared) sending.isOnServer = await isThere(hasArrived).catch(() => false);
   Object.assign(sending, {isUncertain: false, missedAt: undefined});
-  return sending.isSent ? arrived : response;
+  return sending.isSent ? successResponse : response;
 }
 
 /**
  * Resolves to the response of an upload, or to a success once the server has what was uploaded: a connection can break
  * without an error, so that no response ever comes.
  */
-function responseOrArrival(upload: Promise<Response>, hasArrived: Question): Promise<Response> {
+function responseOrArrival(upload: Promise<Response>, hasArrived: ServerCheck): Promise<Response> {
   return new Promise((resolve) => {
     const finish = (response: Response) => {
       clearInterval(polling);
       resolve(response);
     };
     const poll = async () => {
-      if (await hasArrived().catch(() => false)) finish(arrived);
+      if (await hasArrived().catch(() => false)) finish(successResponse);
     };
     const polling = setInterval(poll, RESPONSE_TIME);
     void catchFailure(upload).then(finish);
@@ -119,11 +124,15 @@ function responseOrArrival(upload: Promise<Response>, hasArrived: Question): Pro
  * Polls until an upload without a response has arrived (`true`) or no longer can (`false`). Throws if the user would have
  * to wait too long for that, or the server can't be asked.
  */
-async function waitForArrival({missedAt = 0}: Sending, hasArrived: Question, latest: number): Promise<boolean> {
+async function waitForArrival(
+  {missedAt = 0}: Sending,
+  hasArrived: ServerCheck,
+  arrivalLimitMs: number,
+): Promise<boolean> {
   // The device's clock may have been set back since.
-  const timeLeft = () => latest - Math.abs(Date.now() - missedAt);
+  const timeLeft = () => arrivalLimitMs - Math.abs(Date.now() - missedAt);
   if (await isThere(hasArrived)) return true;
-  if (timeLeft() > LONGEST_WAIT) throw undecided;
+  if (timeLeft() > LONGEST_WAIT) throw undecidedFailure;
   for (let waited = 0; waited < LONGEST_WAIT && timeLeft() > 0; waited += POLL_INTERVAL) {
     await delay(POLL_INTERVAL);
     if (await isThere(hasArrived)) return true;
@@ -132,7 +141,7 @@ async function waitForArrival({missedAt = 0}: Sending, hasArrived: Question, lat
 }
 
 /** Whether the server has it. A server that refuses to tell doesn't; throws if there is no response. */
-export const isThere = (hasArrived: Question) =>
+export const isThere = (hasArrived: ServerCheck) =>
   hasArrived().catch((failure) => {
     if (isResponseLost(failure)) throw failure;
     return false;
@@ -155,7 +164,7 @@ export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
 function forCurrentUser<T>(request: () => Promise<T>) {
   const user = getCurrentUserCode();
   return async () => {
-    if (getCurrentUserCode() !== user) throw undecided;
+    if (getCurrentUserCode() !== user) throw undecidedFailure;
     return request();
   };
 }

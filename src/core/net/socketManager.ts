@@ -8,7 +8,7 @@ import {socketOptions} from './socket';
 type Handler = (payload: OpenRecord) => void;
 
 /** The namespace of the held socket. */
-let held = '';
+let heldNamespace = '';
 
 /**
  * Holds the app's one socket: the chat, or the payment notices. Listeners belong to the socket to which
@@ -18,7 +18,7 @@ export const socketManager = {
   /** Opens a namespace, "/groupChat" or "/payment", in place of whatever is held. */
   initSocket(namespace: string) {
     closeHeldSocket();
-    held = namespace;
+    heldNamespace = namespace;
     heldSocket.token = sessionStore.returnToken;
     const {auth, ...options} = socketOptions(heldSocket.token);
     heldSocket.current = new Manager(settings.chatServer, {...options, autoConnect: true}).socket(namespace, {auth});
@@ -26,7 +26,7 @@ export const socketManager = {
 
   /** Keeps the held socket when it is this user's own to the namespace, and would come back after a broken line. */
   ensureSocket(namespace: string) {
-    const isOwn = held === namespace && heldSocket.token === sessionStore.returnToken;
+    const isOwn = heldNamespace === namespace && heldSocket.token === sessionStore.returnToken;
     if (!heldSocket.current?.active || !isOwn) this.initSocket(namespace);
   },
 

@@ -3,8 +3,8 @@ import type {ResponseEnvelope} from '@/core/types/records';
 
 /** An answer whose result is a list, also where the server sends none. */
 export async function withListResult<T>(
-  asked: Promise<ResponseEnvelope<readonly T[]>>,
+  request: Promise<ResponseEnvelope<readonly T[]>>,
 ): Promise<ResponseEnvelope<T[]>> {
-  const answer = await asked;
-  return {...answer, result: toList(answer.result)};
+  const response = await request;
+  return {...response, result: toList(response.result)};
 }

@@ -15,10 +15,10 @@ jest.mock('@/platform/pushMessaging', () => {
   };
 });
 
-const navigate = jest.fn();
+const openOver = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
-  navigationStore.setNavigation({openOver: navigate} as unknown as Navigator);
+  navigationStore.setNavigation({openOver} as unknown as Navigator);
 });
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
 test('a tapped message opens its route, and what it carries wins over its header', async () => {
   const data = {route_name: 'Chat', header: 'ก', route_info: '{"roomId":"7","header":"ข"}'};
   await openMessage({id: 'm', data});
-  expect(navigate).toHaveBeenCalledWith('Chat', {item: data, header: 'ข', roomId: '7', isFromNoti: true});
+  expect(openOver).toHaveBeenCalledWith('Chat', {item: data, header: 'ข', roomId: '7', isFromNoti: true});
   expect(pushMessaging.dismiss).toHaveBeenCalledWith('m');
 });
 
@@ -44,7 +44,7 @@ test.each([
     const data = {route_name: 'Home'};
     await openMessage({data});
     sessionStore.set({isTeam: false});
-    expect(navigate).toHaveBeenCalledWith(first, {item: data, header: ''});
+    expect(openOver).toHaveBeenCalledWith(first, {item: data, header: ''});
   },
 );
 
@@ -58,7 +58,7 @@ test('a web link opens nothing else; a damaged message stays in the tray', async
   ];
   for (const data of damaged) await expect(openMessage({id: 'm', data})).rejects.toThrow();
   expect(open).toHaveBeenCalledTimes(1);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openOver).not.toHaveBeenCalled();
   expect(pushMessaging.dismiss).not.toHaveBeenCalled();
 });
 
@@ -81,18 +81,18 @@ test('the message that starts the app opens once, also when the phone hands it o
   jest.mocked(pushMessaging.onTapped).mockImplementationOnce((open) => open(message));
   jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce(message);
   await pushService.handleNotification();
-  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(openOver).toHaveBeenCalledTimes(1);
 });
 
 test('whoever taps a message for a screen that this version lacks is told', async () => {
-  const told = jest.fn();
-  dropDownHolder.setDropDown(told);
+  const showMessage = jest.fn();
+  dropDownHolder.setDropDown(showMessage);
   jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});
   jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce({id: 'new', data: {route_name: 'Later'}});
-  navigate.mockImplementationOnce(() => {
+  openOver.mockImplementationOnce(() => {
     throw new Error('There is no screen Later');
   });
   await pushService.handleNotification();
   await Promise.resolve();
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(showMessage).toHaveBeenCalledTimes(1);
 });

@@ -22,7 +22,7 @@ const staff: User = {isKVX: true, isTeam: false, rank_type: '3'};
 const settle = () => new Promise((next) => setTimeout(next));
 
 /** Starts the app anew: it knows nobody yet. */
-function start() {
+function startApp() {
   jest.resetModules();
   const {sessionStore}: typeof Session = require('@/core/session/sessionStore');
   const {pushService}: typeof Push = require('./pushService');
@@ -38,7 +38,7 @@ function start() {
     },
   };
 }
-const followed = () => [...mockPhone.topics].sort();
+const getSubscribedTopics = () => [...mockPhone.topics].sort();
 
 beforeEach(async () => {
   mockPhone.topics.clear();
@@ -48,55 +48,55 @@ beforeEach(async () => {
 
 test('a user who has risen gets the messages of their rank alone, also on a phone that remembers no other', async () => {
   mockPhone.topics = new Set(['boardcastShared', 'rank1']);
-  const app = start();
+  const app = startApp();
   await app.signIn(agent);
-  expect(followed()).toEqual(['boardcast', 'rank2']);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
   await app.signIn({...agent, rank_type: '3'});
-  expect(followed()).toEqual(['boardcast', 'rank3']);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'rank3']);
 });
 
 test('a session that ends at the start, before anybody is known, leaves no topic', async () => {
-  await start().signIn(staff);
-  await start().signOut();
-  expect(followed()).toEqual([]);
+  await startApp().signIn(staff);
+  await startApp().signOut();
+  expect(getSubscribedTopics()).toEqual([]);
 });
 
 test.each([
   ['waits for a line', () => new Promise<never>(() => {})],
   ['the push service keeps', () => Promise.reject(new Error('INTERNAL'))],
 ])('a topic that %s holds up nobody who signs out, and goes the next time', async (_, drop) => {
-  const app = start();
+  const app = startApp();
   await app.signIn(staff);
   mockPhone.drop = drop;
   await app.signOut();
   await app.signIn(agent);
-  expect(followed()).toEqual(['boardcast', 'boardcastKvx', 'rank2', 'rank3']);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'boardcastKvx', 'rank2', 'rank3']);
   mockPhone.drop = async () => {};
-  await start().signIn(agent);
-  expect(followed()).toEqual(['boardcast', 'rank2']);
+  await startApp().signIn(agent);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
 });
 
 test('topics that go late, when the next user has signed in, leave theirs known', async () => {
-  let arrive = () => {};
-  const line = new Promise<void>((resolve) => (arrive = resolve));
-  const app = start();
+  let connect = () => {};
+  const connection = new Promise<void>((resolve) => (connect = resolve));
+  const app = startApp();
   await app.signIn(staff);
-  mockPhone.drop = () => line;
+  mockPhone.drop = () => connection;
   await app.signOut();
   mockPhone.drop = async () => {};
   await app.signIn(agent);
-  arrive();
+  connect();
   await settle();
-  await start().signOut();
-  expect(followed()).toEqual([]);
+  await startApp().signOut();
+  expect(getSubscribedTopics()).toEqual([]);
 });
 
 test('a phone without free storage follows no more either', async () => {
-  await start().signIn(agent);
+  await startApp().signIn(agent);
   const full = new Error('database or disk is full');
   jest.mocked(store.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
-  await start().signIn(staff);
-  expect(followed()).toEqual(['boardcastKvx', 'rank3']);
-  await start().signOut();
-  expect(followed()).toEqual([]);
+  await startApp().signIn(staff);
+  expect(getSubscribedTopics()).toEqual(['boardcastKvx', 'rank3']);
+  await startApp().signOut();
+  expect(getSubscribedTopics()).toEqual([]);
 });

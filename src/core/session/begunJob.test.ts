@@ -19,9 +19,9 @@ test('who has to sign in again finds what they had begun, and nobody else does',
       getBegunJob('Q2').forms[1] = typed;
     },
   } as unknown as SessionFacilities;
-  const leaving = sessionStore.backlistDevice();
+  const signOut = sessionStore.backlistDevice();
   await jest.runAllTimersAsync();
-  await leaving;
+  await signOut;
 
   sessionStore.set({cuscode: 'KV1', access_token: 'two'});
   expect(['Q1', 'Q2'].map((quo_num) => getBegunJob(quo_num).forms)).toEqual([{1: typed}, {}]);

@@ -55,12 +55,12 @@ export function getBegunJob(quo_num: string): BegunJob {
 
 /** How many instalments of a contract were recorded from here. With another one, what was loaded before no longer holds. */
 export const countRecordedInstalments = (quo_num: string) =>
-  Object.values(getBegunJob(quo_num).instalments).filter((past) => past?.isSent || past?.isOnServer).length;
+  Object.values(getBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer).length;
 
 /** What was typed for a quotation goes on under the number of the one that corrects it, as far as nothing stands there. */
 export function copyBegunForms(from: string, to: string) {
-  const corrected = getBegunJob(to);
-  corrected.forms = {...getBegunJob(from).forms, ...corrected.forms};
+  const target = getBegunJob(to);
+  target.forms = {...getBegunJob(from).forms, ...target.forms};
 }
 
 /** How many jobs were handed in since the app started. */
@@ -96,14 +96,14 @@ export function forgetSubmission(quo_num: string) {
 const openForms = new Set<() => void>();
 
 /** Has an open form lay its answers in here when the app may end. Gives what takes that back. */
-export function onAppMayEnd(lay: () => void) {
-  openForms.add(lay);
-  return () => void openForms.delete(lay);
+export function onAppMayEnd(storeAnswers: () => void) {
+  openForms.add(storeAnswers);
+  return () => void openForms.delete(storeAnswers);
 }
 
 /** All jobs that are begun, also in the forms that are open. */
 export function collectBegunJobs() {
-  for (const lay of openForms) lay();
+  for (const storeAnswers of openForms) storeAnswers();
   return [...jobs];
 }
 

@@ -6,7 +6,7 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 
 const {record, isSessionLost} = facilities;
-const failureOf = (work: Promise<unknown>) =>
+const catchFailure = (work: Promise<unknown>) =>
   work.then(
     () => undefined,
     (failure: unknown) => failure,
@@ -29,16 +29,16 @@ test('a stored record that is damaged ends the session; a store that fails does 
   await record.write({access_token: 'T'});
   expect(await record.read()).toEqual({access_token: 'T'});
   await keyValueStore.write(settings.storageKey, 'damaged');
-  expect(isSessionLost(await failureOf(record.read()))).toBe(true);
+  expect(isSessionLost(await catchFailure(record.read()))).toBe(true);
   jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('locked'));
-  expect(isSessionLost(await failureOf(record.read()))).toBe(false);
+  expect(isSessionLost(await catchFailure(record.read()))).toBe(false);
 });
 
 test('a store that cannot be read tells of no other session', async () => {
   jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('denied'));
   const watch = jest.spyOn(keyValueStore, 'watch');
-  const tell = jest.fn();
-  onStoredSessionChange(tell);
+  const onChange = jest.fn();
+  onStoredSessionChange(onChange);
   await watch.mock.calls[0][0]();
-  expect(tell).not.toHaveBeenCalled();
+  expect(onChange).not.toHaveBeenCalled();
 });

@@ -27,10 +27,10 @@ export const loadCipher = () =>
 class UnreadableRecord extends Error {}
 
 /** The stored record as this window of a browser last read or wrote it. In others a user may sign in or out, too. */
-let own: string | null = null;
+let lastKnownRecord: string | null = null;
 
 /** Another window may hold another session by now. */
-const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === own;
+const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === lastKnownRecord;
 
 /** Stands in place of a session that has ended without a sign-out. */
 export const ENDED_SESSION = '';
@@ -39,29 +39,29 @@ export const ENDED_SESSION = '';
  * Gives, at once and as long as it isn't stopped, what another window has made of the stored session: a new one, `ENDED`,
  * or nothing after a sign-out.
  */
-export function onStoredSessionChange(tell: (sealed: string | null) => void): () => void {
-  const look = async () => {
+export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
+  const checkRecord = async () => {
     // A store that can't be read tells of no other session.
-    const sealed = await keyValueStore.read(settings.storageKey).catch(() => own);
-    if (sealed !== own) tell(sealed);
+    const encrypted = await keyValueStore.read(settings.storageKey).catch(() => lastKnownRecord);
+    if (encrypted !== lastKnownRecord) onChange(encrypted);
   };
-  void look();
-  return keyValueStore.watch(look);
+  void checkRecord();
+  return keyValueStore.watch(checkRecord);
 }
 
-export async function decryptSession(sealed: string) {
+export async function decryptSession(encrypted: string) {
   const {decryptRecord} = await loadCipher();
   try {
-    return decryptRecord(sealed, settings.storagePassPhrase);
+    return decryptRecord(encrypted, settings.storagePassPhrase);
   } catch {
     throw new UnreadableRecord();
   }
 }
 
 /** The session of another window is that of this one from now on, if it is still the stored one. */
-export async function adoptStoredSession(sealed: string) {
-  const isStored = (await keyValueStore.read(settings.storageKey)) === sealed;
-  if (isStored) own = sealed;
+export async function adoptStoredSession(encrypted: string) {
+  const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;
+  if (isStored) lastKnownRecord = encrypted;
   return isStored;
 }
 
@@ -72,32 +72,32 @@ export const facilities: SessionFacilities = {
   deviceId,
   record: {
     async read() {
-      const sealed = await keyValueStore.read(settings.storageKey);
-      own = sealed;
-      return sealed ? decryptSession(sealed) : null;
+      const encrypted = await keyValueStore.read(settings.storageKey);
+      lastKnownRecord = encrypted;
+      return encrypted ? decryptSession(encrypted) : null;
     },
     async write(record) {
       const {encryptRecord} = await loadCipher();
-      own = encryptRecord(record, settings.storagePassPhrase);
+      lastKnownRecord = encryptRecord(record, settings.storagePassPhrase);
       try {
-        await keyValueStore.write(settings.storageKey, own);
+        await keyValueStore.write(settings.storageKey, lastKnownRecord);
       } catch {
         // The device has no free storage. The user goes on, and the next start asks for the sign-in. What a full device
         // doesn't let go either is the session before, and over.
         await keyValueStore.remove(settings.storageKey).catch(() => {});
-        own = await keyValueStore.read(settings.storageKey);
+        lastKnownRecord = await keyValueStore.read(settings.storageKey);
       }
     },
     async remove() {
       // Whatever can't be removed from the device.
       clearBegunForms();
       if (await isOwnSessionStored()) await keyValueStore.remove(settings.storageKey);
-      own = null;
+      lastKnownRecord = null;
       await removePersistedJobs();
     },
     async end() {
       if (await isOwnSessionStored()) await keyValueStore.write(settings.storageKey, ENDED_SESSION);
-      own = null;
+      lastKnownRecord = null;
     },
   },
   isSessionLost: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,

@@ -5,7 +5,7 @@ import {getTime} from '@/core/lib/dates/dates';
  * What a report tells of a failure: the server's envelope. An error object is left out, since that of a
  * request holds its headers, and with them the session token.
  */
-const facts = (failure: unknown) => {
+const pickEnvelope = (failure: unknown) => {
   if (!failure || typeof failure !== 'object' || failure instanceof Error) return {};
   const {success, result, message} = failure as Record<string, unknown>;
   return {success, result, message};
@@ -13,10 +13,10 @@ const facts = (failure: unknown) => {
 
 /** The texts of the three monitoring reports. */
 export function msg(failure: unknown, now = currentTime()) {
-  const end = `${JSON.stringify(facts(failure))}\nเวลา: ${getTime(now)}`;
+  const details = `${JSON.stringify(pickEnvelope(failure))}\nเวลา: ${getTime(now)}`;
   return {
-    init: `\nMOBILE: INITIAL ERROR ${end}`,
-    login: `\nMOBILE: LOGIN ERROR ${end}`,
-    logout: `\nMOBILE: LOGOUT ERROR ${end}`,
+    init: `\nMOBILE: INITIAL ERROR ${details}`,
+    login: `\nMOBILE: LOGIN ERROR ${details}`,
+    logout: `\nMOBILE: LOGOUT ERROR ${details}`,
   };
 }

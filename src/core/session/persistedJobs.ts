@@ -13,7 +13,7 @@ import {sessionStore} from './sessionStore';
 const KEY = `${settings.storageKey}_jobs`;
 const DAY = 24 * 60 * 60 * 1000;
 
-interface KeptJob {
+interface StoredJob {
   quo_num: string;
   job: string;
   /** When anything of it was last changed. */
@@ -21,12 +21,12 @@ interface KeptJob {
 }
 
 /** What was stored last. */
-let last: readonly KeptJob[] = [];
+let lastStored: readonly StoredJob[] = [];
 
 /** Computers are shared: what a browser keeps can't be read any more once the session has ended, in whatever tab. */
 const currentPassPhrase = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
-const hasBegun = ({forms, payment, submission, instalments}: BegunJob) =>
+const needsPersisting = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
   Object.values(instalments).some((sending) => sending?.isUncertain) ||
   (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
@@ -42,19 +42,21 @@ export async function persistBegunJobs() {
   const {cuscode, returnToken} = sessionStore;
   if (!cuscode || returnToken === null) return;
   const jobs = collectBegunJobs()
-    .filter(([, job]) => hasBegun(job))
+    .filter(([, job]) => needsPersisting(job))
     .map(([quo_num, begun]) => {
       const job = serializeJob(begun);
-      return last.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
+      return (
+        lastStored.find((stored) => stored.quo_num === quo_num && stored.job === job) ?? {quo_num, job, at: Date.now()}
+      );
     });
   // Also where nothing has changed: on phones another tab may have kept its own since.
-  if (!jobs.length && !last.length) return;
+  if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
   // A page that ends waits for nothing. The cipher is there by then: it has opened the session.
   const {encryptRecord} = await import('./sessionRecord');
   try {
     await windowStore.write(KEY, encryptRecord({cuscode, jobs}, key));
-    last = jobs;
+    lastStored = jobs;
   } catch {
     // Without free storage it stays in memory alone.
   }
@@ -76,7 +78,7 @@ export function persistJobsWhenAway() {
 
 /** Removes it, as the user signs out. */
 export async function removePersistedJobs() {
-  last = [];
+  lastStored = [];
   await windowStore.remove(KEY);
 }
 
@@ -85,15 +87,15 @@ export async function restorePersistedJobs() {
   // The sign-in screen, which may come next, lets go of the session.
   const key = currentPassPhrase();
   try {
-    const sealed = await windowStore.read(KEY);
-    if (!sealed) return;
+    const encrypted = await windowStore.read(KEY);
+    if (!encrypted) return;
     const {decryptRecord} = await import('./sessionRecord');
-    const {cuscode, jobs} = decryptRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
+    const {cuscode, jobs} = decryptRecord(encrypted, key) as {cuscode: string; jobs: StoredJob[]};
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
-    const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
-    if (!current.length) return await removePersistedJobs();
-    mergeBegunJobs(cuscode, await Promise.all(current.map(restoreJob)));
-    last = jobs;
+    const recent = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
+    if (!recent.length) return await removePersistedJobs();
+    mergeBegunJobs(cuscode, await Promise.all(recent.map(restoreJob)));
+    lastStored = jobs;
   } catch {
     // What can't be read is of no use to anybody.
     await removePersistedJobs().catch(() => {});
@@ -101,7 +103,7 @@ export async function restorePersistedJobs() {
 }
 
 /** Returns a job as it was begun, from what was stored of it. */
-async function restoreJob({quo_num, job}: KeptJob): Promise<[string, BegunJob]> {
+async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
     // The server may still be processing what arrived before the app was ended.

@@ -5,7 +5,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {SessionFields} from './sessionStore';
 
 const AGENT_LEVELS = ['platinum', 'elite', 'gold'];
-const SAME_NAME = [
+const SHARED_KEYS = [
   'cuscode',
   'profile_img',
   'file_bookbank',
@@ -48,18 +48,21 @@ export const changeableFields = (profile: UserProfile): SessionFields => ({
 });
 
 /** What the chat server says of its groups and of unread messages; nothing where it can't be reached. */
-export type ChatAnswers = [groups?: ResponseEnvelope<unknown>, unread?: ResponseEnvelope<{totalUnreadCount?: number}>];
+export type ChatResponses = [
+  groups?: ResponseEnvelope<unknown>,
+  unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
+];
 
-export const chatFields = ([groups, unread]: ChatAnswers) => ({
+export const chatFields = ([groups, unread]: ChatResponses) => ({
   knowsChat: Boolean(groups?.success),
   showChat: Boolean(groups?.success && Array.isArray(groups.result) && groups.result.length),
   unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
 });
 
 /** All that the session store takes over at sign-in: the stored record, and the profile laid over it. */
-export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatAnswers): SessionFields => ({
+export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
   ...stored,
-  ...Object.fromEntries(SAME_NAME.map((key) => [key, profile[key]])),
+  ...Object.fromEntries(SHARED_KEYS.map((key) => [key, profile[key]])),
   ...changeableFields(profile),
   holiday: profile.holiday ?? [],
   user_level: profile.level,

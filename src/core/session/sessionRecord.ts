@@ -4,7 +4,7 @@ import {concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
 import type {OpenRecord} from '@/core/types/records';
 import {randomBytes} from '@/platform/randomBytes';
 
-const MARK = utf8ToBytes('Salted__');
+const PREFIX = utf8ToBytes('Salted__');
 const SALT_LENGTH = 8;
 const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
@@ -16,14 +16,14 @@ const IV_LENGTH = 16;
 export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   const salt = randomBytes(SALT_LENGTH);
   const text = cipher(passPhrase, salt).encrypt(utf8ToBytes(JSON.stringify(record)));
-  return btoa(Array.from(concatBytes(MARK, salt, text), (byte) => String.fromCharCode(byte)).join(''));
+  return btoa(Array.from(concatBytes(PREFIX, salt, text), (byte) => String.fromCharCode(byte)).join(''));
 }
 
 /** Reads an encrypted record. Fails with another pass phrase or another form. */
-export function decryptRecord(sealed: string, passPhrase: string): OpenRecord {
-  const bytes = Uint8Array.from(atob(sealed), (letter) => letter.charCodeAt(0));
-  const start = MARK.length + SALT_LENGTH;
-  const text = cipher(passPhrase, bytes.subarray(MARK.length, start)).decrypt(bytes.subarray(start));
+export function decryptRecord(encrypted: string, passPhrase: string): OpenRecord {
+  const bytes = Uint8Array.from(atob(encrypted), (letter) => letter.charCodeAt(0));
+  const start = PREFIX.length + SALT_LENGTH;
+  const text = cipher(passPhrase, bytes.subarray(PREFIX.length, start)).decrypt(bytes.subarray(start));
   return JSON.parse(new TextDecoder().decode(text));
 }
 

@@ -2,38 +2,42 @@ import {delay} from '@/core/clock';
 import {type SessionFacilities, SessionStore} from './sessionStore';
 
 const profile = {cuscode: 'A1', name: 'ก', type_agent: 'sell', pdpa1: 'yes', pdpa2: 'yes', rank: '2'};
-const unsigned = {success: false, message: 'เซสชั่นหมดอายุ'};
+const signedOut = {success: false, message: 'เซสชั่นหมดอายุ'};
 const ok = <T>(result: T) => ({success: true, result, message: ''});
 
 /** A store whose surroundings write down what is asked of them. */
-function setUp(given: Partial<SessionFacilities> = {}, stored: object | null = {access_token: 'T'}) {
+function setUp(overrides: Partial<SessionFacilities> = {}, stored: object | null = {access_token: 'T'}) {
   const calls: string[] = [];
-  const note =
-    <T>(name: string, answer: T) =>
+  const recordCall =
+    <T>(name: string, response: T) =>
     async (...args: unknown[]) => {
       calls.push([name, ...args.filter((arg) => typeof arg !== 'object')].join(' '));
-      return answer;
+      return response;
     };
   const store = new SessionStore({
     deviceId: async () => 'D',
     record: {
       read: async () => stored,
-      write: note('write', undefined),
-      remove: note('remove', undefined),
-      end: note('end', undefined),
+      write: recordCall('write', undefined),
+      remove: recordCall('remove', undefined),
+      end: recordCall('end', undefined),
     },
-    isSessionLost: (failure) => failure === unsigned,
-    getProfile: note('profile', ok(profile)),
-    getChatGroups: note('groups', ok([{}])),
-    getUnread: note('unread', ok({totalUnreadCount: 3})),
-    signOut: note('signOut', undefined),
-    report: note('report', undefined),
+    isSessionLost: (failure) => failure === signedOut,
+    getProfile: recordCall('profile', ok(profile)),
+    getChatGroups: recordCall('groups', ok([{}])),
+    getUnread: recordCall('unread', ok({totalUnreadCount: 3})),
+    signOut: recordCall('signOut', undefined),
+    report: recordCall('report', undefined),
     prepareFirst: (name) => calls.push(`prepare ${name}`),
     subscribe: () => calls.push('subscribe'),
-    notifications: [note('removeListener', undefined), note('removeDelivered', undefined), note('cancel', undefined)],
+    notifications: [
+      recordCall('removeListener', undefined),
+      recordCall('removeDelivered', undefined),
+      recordCall('cancel', undefined),
+    ],
     closeSockets: () => calls.push('closeSockets'),
-    openFirst: note('open', undefined),
-    ...given,
+    openFirst: recordCall('open', undefined),
+    ...overrides,
   });
   return {store, calls};
 }
@@ -59,23 +63,28 @@ test('a stored session is restored once, even when the splash asks a second time
 });
 
 const refusal = {success: false, result: {cuscode: ''}, message: 'ปิดปรับปรุง'};
-const dead = {success: false, message: 'NETWORK_ERROR'};
-const hanging = () => new Promise<never>(() => {});
+const noConnection = {success: false, message: 'NETWORK_ERROR'};
+const neverSettles = () => new Promise<never>(() => {});
 
 test.each([
   ['a refused profile', {getProfile: async () => refusal}, refusal, []],
-  ['a broken line', {getProfile: () => Promise.reject(dead), report: hanging}, dead, []],
-  ['a record that is out of reach', {record: {read: () => Promise.reject(dead)} as never}, dead, ['report init']],
-])('%s keeps the session, and says so', async (_, given, failure, told) => {
-  const {store, calls} = setUp(given);
+  ['a broken line', {getProfile: () => Promise.reject(noConnection), report: neverSettles}, noConnection, []],
+  [
+    'a record that is out of reach',
+    {record: {read: () => Promise.reject(noConnection)} as never},
+    noConnection,
+    ['report init'],
+  ],
+])('%s keeps the session, and says so', async (_, overrides, failure, expectedCalls) => {
+  const {store, calls} = setUp(overrides);
   const start = store.initial();
   await run(start);
   expect(await start).toBe(failure);
-  expect(calls).toEqual(told);
+  expect(calls).toEqual(expectedCalls);
 });
 
 test('whoever is surely signed out gets to the sign-in screen, without a word to the server', async () => {
-  const {store, calls} = setUp({getProfile: () => Promise.reject(unsigned)});
+  const {store, calls} = setUp({getProfile: () => Promise.reject(signedOut)});
   await run(store.initial());
   expect(calls[0]).toBe('report init');
   expect(calls).toContain('end');
@@ -86,9 +95,9 @@ test('whoever is surely signed out gets to the sign-in screen, without a word to
 test('the app opens without the chat server, and finds it later', async () => {
   const getChatGroups = jest
     .fn()
-    .mockRejectedValueOnce(dead)
+    .mockRejectedValueOnce(noConnection)
     .mockResolvedValue(ok([{}]));
-  const {store, calls} = setUp({getChatGroups, getUnread: () => Promise.reject(dead)});
+  const {store, calls} = setUp({getChatGroups, getUnread: () => Promise.reject(noConnection)});
   await run(store.initial());
   expect(calls.at(-1)).toBe('open MainDrawer');
   expect(store.showChat).toBe(false);
@@ -101,7 +110,7 @@ test('the app opens without the chat server, and finds it later', async () => {
 });
 
 test('only the session that is open can be ended by the server, and only once', async () => {
-  const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(dead))});
+  const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(noConnection))});
   const endedBy = (token: string) => {
     store.markSessionEnded(token, 'expired');
     return store.ended;
@@ -130,9 +139,9 @@ test('a sign-in stores the record first and frees the sign-in screen before it m
 
 test.each([
   ['refused profile', {getProfile: async () => refusal}, refusal],
-  ['failed profile', {getProfile: () => Promise.reject(dead)}, dead],
-])('a sign-in that ends at a %s tells the screen why, and stays', async (_, given, failure) => {
-  const {store, calls} = setUp({...given, report: () => new Promise(() => {})});
+  ['failed profile', {getProfile: () => Promise.reject(noConnection)}, noConnection],
+])('a sign-in that ends at a %s tells the screen why, and stays', async (_, overrides, failure) => {
+  const {store, calls} = setUp({...overrides, report: () => new Promise(() => {})});
   const done = jest.fn();
   await run(store.onLogin({access_token: 'N'}, done));
   expect(done.mock.calls).toEqual([[failure]]);
@@ -149,19 +158,19 @@ function lateProfiles() {
   return {send, getProfile};
 }
 
-test.each(['updateProfile', 'onRefresh'] as const)("%s drops the previous user's profile", async (ask) => {
+test.each(['updateProfile', 'onRefresh'] as const)("%s drops the previous user's profile", async (method) => {
   const {send, getProfile} = lateProfiles();
   const {store} = setUp({getProfile});
   store.set({access_token: 'A', fullname: 'ข', holiday: []});
-  const asked = store[ask]();
+  const loading = store[method]();
   store.set({access_token: 'B'});
   send.A();
-  await asked;
+  await loading;
   expect(store).toMatchObject({fullname: 'ข', holiday: []});
-  const again = store[ask]();
+  const again = store[method]();
   send.B();
   await again;
-  expect(store).toMatchObject(ask === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
+  expect(store).toMatchObject(method === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
 });
 
 test('of a slow start and a sign-in during it, only the sign-in counts', async () => {
@@ -187,7 +196,7 @@ test('whoever has left the consent screen is not moved on', async () => {
 test('signing out runs every step to its end with the old token, also when one fails', async () => {
   const failing = () => Promise.reject(new Error('x'));
   const slow = async () => void calls.push('cleared');
-  const report = jest.fn(hanging);
+  const report = jest.fn(neverSettles);
   const {store, calls} = setUp({notifications: [failing, slow], report});
   store.set({access_token: 'T', device_id: 'D'});
   await run(store.onLogout());

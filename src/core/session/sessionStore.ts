@@ -3,7 +3,7 @@ import {delay} from '@/core/clock';
 import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope, ServerFlag} from '@/core/types/records';
-import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
+import {type ChatResponses, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
 import type {UserKind} from './who';
 
 /** Why the server has ended a session: it no longer takes its token, or no longer lists the device. */
@@ -102,7 +102,7 @@ export class SessionStore implements UserKind {
   /** Given by the root before anything is asked of the store. */
   facilities!: SessionFacilities;
   private starting: Promise<unknown> | null = null;
-  private turn = new AbortController();
+  private currentTurn = new AbortController();
 
   constructor(facilities?: SessionFacilities) {
     if (facilities) this.facilities = facilities;
@@ -198,24 +198,24 @@ export class SessionStore implements UserKind {
   private async restore(isWanted: () => boolean): Promise<unknown> {
     const {deviceId, record, isSessionLost, openFirst, report} = this.facilities;
     const isLatest = this.startTurn();
-    const counts = () => isLatest() && isWanted();
+    const isCurrent = () => isLatest() && isWanted();
     try {
       this.set({device_id: await deviceId()});
       await delay(500);
       const stored = await record.read();
-      if (!counts()) return undefined;
+      if (!isCurrent()) return undefined;
       if (!stored) {
         await openFirst('Login');
         return undefined;
       }
       this.set({access_token: stored.access_token});
       const pause = delay(500);
-      const answer = await this.loadSignedInUser(stored, counts);
-      if (!answer?.success) return answer;
+      const response = await this.loadSignedInUser(stored, isCurrent);
+      if (!response?.success) return response;
       await pause;
-      if (counts()) await openFirst(firstRoute(answer.result));
+      if (isCurrent()) await openFirst(firstRoute(response.result));
     } catch (failure) {
-      if (!counts()) return undefined;
+      if (!isCurrent()) return undefined;
       // The user doesn't wait for the report.
       void report('init', failure);
       if (!isSessionLost(failure)) return failure;
@@ -233,18 +233,18 @@ export class SessionStore implements UserKind {
     const isLatest = this.startTurn();
     try {
       // The pauses go by while the profile comes and the next screen is drawn.
-      const free = delay(500);
-      const open = delay(700);
-      const answer = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
+      const untilFree = delay(500);
+      const untilOpen = delay(700);
+      const response = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
       // Another sign-in frees the screen.
-      if (!answer) return;
-      if (!answer.success) return done?.(answer);
+      if (!response) return;
+      if (!response.success) return done?.(response);
       this.set({guidModal: true});
-      const first = firstRoute(answer.result);
+      const first = firstRoute(response.result);
       prepareFirst(first);
-      await free;
+      await untilFree;
       done?.();
-      await open;
+      await untilOpen;
       await openFirst(first);
     } catch (failure) {
       if (!isLatest()) return;
@@ -256,9 +256,9 @@ export class SessionStore implements UserKind {
 
   /** Starts a sign-in or sign-out, and breaks off an earlier one. What it returns tells whether it is still the latest. */
   private startTurn() {
-    this.turn.abort();
-    this.turn = new AbortController();
-    const {signal} = this.turn;
+    this.currentTurn.abort();
+    this.currentTurn = new AbortController();
+    const {signal} = this.currentTurn;
     return () => !signal.aborted;
   }
 
@@ -266,22 +266,22 @@ export class SessionStore implements UserKind {
    * Loads profile and chat counts and copies them into the fields. Gives the answer about the profile, which may be a
    * refusal, or nothing when it no longer counts. A fresh record is written meanwhile.
    */
-  private async loadSignedInUser(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
+  private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
     const token = stored.access_token as string;
-    const [answer] = await Promise.all([getProfile(token, this.turn.signal), written]);
-    if (!counts()) return undefined;
-    if (!answer.success) return answer;
-    const profile = answer.result;
+    const [response] = await Promise.all([getProfile(token, this.currentTurn.signal), writing]);
+    if (!isCurrent()) return undefined;
+    if (!response.success) return response;
+    const profile = response.result;
     const chat = await this.fetchChat(profile.cuscode, Number(profile.rank), token, true);
-    if (!counts()) return undefined;
+    if (!isCurrent()) return undefined;
     this.set(signedInFields(stored, profile, chat));
     subscribe();
-    return answer;
+    return response;
   }
 
   /** Everything else works without the chat server. */
-  private fetchChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatAnswers> {
+  private fetchChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatResponses> {
     const {getChatGroups, getUnread} = this.facilities;
     const nothing = () => undefined;
     return Promise.all([
@@ -359,8 +359,8 @@ export class SessionStore implements UserKind {
   /** The user's profile; nothing when it is refused, or comes after they have signed out. */
   private async fetchOwnProfile(): Promise<UserProfile | undefined> {
     const token = this.returnToken;
-    const answer = await this.facilities.getProfile(token);
-    return answer.success && token === this.returnToken ? answer.result : undefined;
+    const response = await this.facilities.getProfile(token);
+    return response.success && token === this.returnToken ? response.result : undefined;
   }
 
   /** Reads the token of the stored record again. */

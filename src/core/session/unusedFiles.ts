@@ -3,7 +3,7 @@ import {fileCopies} from '@/platform/fileCopies';
 import {pickUnusedFiles} from './begunJob';
 
 /** The screen that opens is drawn first. Nobody has picked a picture in it by then. */
-const DRAWN = 1000;
+const RENDER_DELAY = 1000;
 
 /**
  * Removes the customers' pictures and documents of which nothing is left but the file. It is called when the first screen
@@ -11,11 +11,11 @@ const DRAWN = 1000;
  * files.
  */
 export async function removeUnusedFiles() {
-  await delay(DRAWN);
+  await delay(RENDER_DELAY);
   try {
     const files = await fileCopies.list();
     // A form that has just been closed keeps its answers a moment later.
-    await delay(DRAWN);
+    await delay(RENDER_DELAY);
     await Promise.allSettled(pickUnusedFiles(files).map(fileCopies.remove));
   } catch (failure) {
     // The next time removes them.

@@ -3,15 +3,15 @@ import {normalize} from '../scaling';
 
 /** What a browser shows until a font has arrived: the device's own letters, in the size of ours. */
 export const FONT_BEFORE = 'BeforeFonts';
-const face = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
+const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
 
 /** The font families, by the names under which the fonts are loaded. */
 export const fontType = {
-  light: face('ThaiSansNeue-Light'),
-  regular: face('ThaiSansNeue-Regular'),
-  medium: face('ThaiSansNeue-SemiBold'),
-  bold: face('ThaiSansNeue-Bold'),
-  black: face('ThaiSansNeue-Black'),
+  light: withFallbacks('ThaiSansNeue-Light'),
+  regular: withFallbacks('ThaiSansNeue-Regular'),
+  medium: withFallbacks('ThaiSansNeue-SemiBold'),
+  bold: withFallbacks('ThaiSansNeue-Bold'),
+  black: withFallbacks('ThaiSansNeue-Black'),
   water_mark: 'Pacifico-Regular',
 } as const;
 

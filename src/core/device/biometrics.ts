@@ -5,7 +5,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {biometrics} from '@/platform/biometrics';
 import {type BiometricKeyRecord, biometricRecord} from './biometricRecord';
 
-/** The keys in a stored record. Nothing in the mark of a refusal, or in a text that can't be read. */
+/** Returns the keys in a stored record, or `null` for `BIOMETRIC_REFUSED` and any other string without a list. */
 function parseKeys(stored: string): BiometricKeyRecord[] | null {
   try {
     const keys = JSON.parse(stored);

@@ -4,18 +4,18 @@ import {choosePicture, takePhoto} from '@/platform/pictures';
 import type {Picture} from '@/platform/pictureTypes';
 import {checkPermission, checkPermissionCamera} from './permissions';
 
-/** What a picture is for, usually the form field. `take` asks for a larger one. */
+/** The purpose of an image, usually the form field. `take` requests a larger image. */
 export type PickerInfo = OpenRecord;
 
-/** The record that the camera was opened with, and the size of the photo in pixels. */
+/** The record with which the camera was opened, and the size of the photo in pixels. */
 export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 
 const FORMATS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
 /**
- * Takes a photo. When the user cancels, neither `onPicked` nor `onRejected` is called. `onChosen` is called when there is
- * a photo, which then has to be read. It ends with what was called.
+ * Takes a photo. If the user cancels, neither `onPicked` nor `onRejected` is called. `onChosen` is called when a photo
+ * was taken, before it is processed. Resolves when these callbacks have finished.
  */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
@@ -34,8 +34,8 @@ export async function onPickerCamera<Info extends PickerInfo>(
 }
 
 /**
- * Lets the user pick a picture from the library. What is called when is the same, but that a phone calls `onChosen` when
- * the library opens.
+ * Lets the user pick an image from the library. The callbacks are called as by `onPickerCamera`, except that phones
+ * call `onChosen` when the library opens.
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
@@ -53,7 +53,10 @@ export async function onPickerPicture<Info extends PickerInfo>(
   else await onRejected(picture === false);
 }
 
-/** Null when the user closes the camera or the library, false when they forbid it, nothing when it fails. */
+/**
+ * Resolves to `null` if the user closes the camera or the library, to `false` if they deny access, and to `undefined`
+ * if there is an error.
+ */
 const pickIfAllowed = async (
   isAllowed: () => Promise<boolean | undefined>,
   pick: () => Promise<Picture | null | false>,

@@ -7,16 +7,16 @@ import {GET} from './request';
 
 type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
-/** An empty cache for one user and day. It holds pending and finished responses by path. */
+/** Creates a cache for one user and day. It holds pending and finished responses by path. */
 const emptyCache = (owner = '') => ({owner, responses: new Map<string, ResponsePromise<unknown>>()});
 let cache = emptyCache();
 
-/** For tests, which would otherwise share responses, too. */
+/** Clears the cache, so that tests don't share responses. */
 export function clearShared() {
   cache = emptyCache();
 }
 
-/** Whether a response has no empty list. Such a list may be filled when it is fetched again. */
+/** Whether a response was successful and none of its lists is empty. An empty list may have entries the next time. */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
   const isMissing = (list: unknown) => list === null || (Array.isArray(list) && !list.length);
@@ -30,8 +30,8 @@ function deepFreeze(value: unknown) {
 }
 
 /**
- * Fetches option lists that no user changes, once per user and day. All screens get the same response, so none may
- * write into it: in development that throws.
+ * Fetches option lists that users can't change, once per user and day. Failed and incomplete responses are fetched
+ * again. All screens receive the same object, so they must not modify it: in development builds, that throws.
  */
 export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
@@ -50,7 +50,9 @@ export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   return response;
 }
 
-/** Fetches lists that the next screen needs. A failure is silent: that screen fetches them again and reports it. */
+/**
+ * Preloads option lists for the next screen. Ignores failures, as that screen fetches the lists again and reports them.
+ */
 export function fetchAhead(...paths: readonly Path[]) {
   for (const path of paths) getShared(path).catch(() => {});
 }

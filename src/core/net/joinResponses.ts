@@ -1,6 +1,9 @@
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** Several answers as one: a success when all of them are and bring what is needed, else with the first refusal's message. */
+/**
+ * Combines several responses into one with the given result. It is successful if all of them are and `isComplete` is
+ * set. Its message is that of the first refusal.
+ */
 export function joinResponses<T>(
   responses: readonly ResponseEnvelope<unknown>[],
   result: T,

@@ -12,12 +12,12 @@ const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
 const jsonHeaders = {'Content-Type': 'application/json'};
-// Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
+// Keeps the HTTP client from converting a form to JSON. Before sending the form, the client leaves this header to the
 // platform, which alone knows the boundary.
 const formHeaders = {'Content-Type': 'multipart/form-data'};
 const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
-/** The server's database writes a missing day as zeros. */
+/** Replaces a date of zeros, which the server's database contains for a missing date, by an empty string. */
 const withoutZeroDays = (_: string, value: unknown) =>
   typeof value === 'string' && /^0000-00-00([ T]00:00:00)?$/.test(value) ? '' : value;
 
@@ -32,13 +32,13 @@ const mainConfig = {
 /** Main API, for JSON requests. */
 export const api = create({...mainConfig, timeout: JSON_TIMEOUT});
 
-/** The same for signing out, which nobody is kept from by a slow server. */
+/** Main API with a short timeout, so that a slow server doesn't delay signing out. */
 export const apiAtSignOut = create({...mainConfig, timeout: SHORT_TIMEOUT});
 
-/** Main API, for uploads. An upload never fails for its time alone, as long as it moves. */
+/** Main API, for uploads. An upload may take any time as long as it makes progress, so there is no timeout. */
 export const apiupload = create({...mainConfig, headers: uploadHeaders});
 
-/** The broker's web site with its upload scripts. */
+/** The broker's website with its upload scripts. */
 export const apikuv = create({
   baseURL: settings.webSite,
   headers: uploadHeaders,
@@ -51,16 +51,16 @@ const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter}
 /** Chat server. */
 export const apiChat = create(chatConfig);
 
-/** The same for what the app can start without. */
+/** Chat server with a short timeout, for data without which the app can start. */
 export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
-/** The same for what is asked once the app is open. */
+/** Chat server with the usual timeout, for requests after the start. */
 export const apiChatAfterStart = create({...chatConfig, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;
 type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
-/** Posts a record as JSON, or a multipart form as it is. */
+/** Posts an object as JSON, or a multipart form. */
 export const POST = <T = unknown, B extends object = object>(
   path: Path<T, B>,
   body: NoInfer<B> | FormData = {} as B,
@@ -71,7 +71,7 @@ export const POST = <T = unknown, B extends object = object>(
     ? sendForm(client, path, body, token)
     : send(client, 'post', path, body, authorizationHeader(token));
 
-/** `signal` breaks it off. In a browser the same question would otherwise wait behind one that hangs. */
+/** `signal` aborts the request. In browsers, an identical request would otherwise wait behind one that hangs. */
 export const GET = <T = unknown>(
   path: Path<T>,
   client = api,
@@ -79,7 +79,7 @@ export const GET = <T = unknown>(
   signal?: AbortSignal,
 ): ResponsePromise<T> => send(client, 'get', path, undefined, authorizationHeader(token), signal);
 
-/** Posts a multipart form. The token comes before the client. */
+/** Posts a multipart form. Unlike in `POST`, the token comes before the client. */
 export const UPLOAD = <T = unknown>(
   path: Path<T>,
   form: FormData,
@@ -87,11 +87,13 @@ export const UPLOAD = <T = unknown>(
   client = apiupload,
 ): ResponsePromise<T> => sendForm(client, path, form, token);
 
-/** Posts a multipart form to the web site, which never gets the token. Its scripts answer in their own ways. */
+/** Posts a multipart form to the website, without the token. Its scripts have response formats of their own. */
 export const UPLOADOtherAPI = async <T = unknown>(path: string, form: FormData): Promise<T> =>
   (await sendForm<T>(apikuv, path, form)) as unknown as T;
 
-/** The client's codes for a request without an answer, as the user reads them. */
+/**
+ * What users read instead of the HTTP client's error codes. A failure has such a code if the server sent no envelope.
+ */
 const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
@@ -105,8 +107,8 @@ const problemMessages: Record<string, string> = {
 const tooLargeFailure = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
 
 /**
- * The text of a failure that a screen shows. What the program itself says of an error, or a gateway in place of the
- * server, is for developers.
+ * Returns the message of a failure for the user. The messages of `Error` objects and of gateways are meant for
+ * developers, so a general message replaces them.
  */
 export const getFailureMessage = (failure: unknown): string => {
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
@@ -117,8 +119,8 @@ export const getFailureMessage = (failure: unknown): string => {
 };
 
 /**
- * Whether a request failed without a word from the server. It may have arrived all the same. What a gateway says in place
- * of the server is no envelope.
+ * Whether a request failed without a response from the server, which may have processed the request nevertheless. The
+ * response of a gateway isn't an envelope and doesn't count.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
@@ -126,13 +128,13 @@ export const isResponseLost = (failure: unknown): boolean =>
   (!('success' in failure) || Object.hasOwn(problemMessages, String(failure.message)));
 
 /**
- * Whether the server has only an error page for a question, now and later. A gateway that can't reach it tells no more than
- * a broken line.
+ * Whether the server itself sent an error page (404 or 500), so that trying again won't help. Other errors without an
+ * envelope may pass, for example if a gateway can't reach the server.
  */
 export const isErrorPage = (failure: unknown): boolean =>
   isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
 
-/** Whether the server refused a request because it doesn't know its token, or no longer. */
+/** Whether the server refused a request because its token is unknown or no longer valid. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
 
 const currentToken = () => sessionStore.returnToken;
@@ -144,11 +146,14 @@ async function sendForm<T>(client: Client, path: string, form: FormData, token?:
 }
 
 /**
- * Any 2xx answer completes with its body, whatever its `success` says. Otherwise the body is the failure,
- * or an envelope with the client's problem code when there is none, and the answer's status goes with it. An error page
- * in place of an envelope is no answer; only the scripts of the web site answer in other ways. What was too large has never
- * arrived, whatever a gateway says of it. Nothing is retried, shown or logged: bodies and answers hold card and identity
- * data.
+ * Sends a request and resolves to the body of any 2xx response, whatever its `success` says. For any other response,
+ * throws the body, or an envelope with the client's error code if the body isn't a JSON object. In both cases,
+ * `httpStatus` is added.
+ *
+ * An error page with status 200 is a failure, too, except on the website, whose scripts have response formats of their
+ * own. Status 413 is always reported as a file that is too large and hasn't arrived, whatever a gateway has written.
+ *
+ * Requests aren't retried, displayed or logged here, because they and their responses contain card and identity data.
  */
 async function send<T>(
   client: Client,
@@ -171,13 +176,16 @@ async function send<T>(
     ...(status === TOO_LARGE ? tooLargeFailure : (envelope ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
     httpStatus: status ?? undefined,
   };
-  // The sign-in itself answers so to a wrong password.
+  // The sign-in also responds with 401 if the password is wrong.
   const isAboutSession = (client === api || client === apiupload) && !isFullUrl && path !== LOGIN;
   if (isAboutSession && isSignedOut(failure)) sessionStore.markSessionEnded(headers.Authorization, 'expired');
   throw failure;
 }
 
-/** Servers write null where a result is missing. */
+/**
+ * Returns a body that is an object, and `undefined` for any other. Servers send `null` for a missing `result`, which
+ * becomes `undefined`.
+ */
 const parseEnvelope = (data: unknown) => {
   if (!isRecord(data)) return undefined;
   return data.result === null ? {...data, result: undefined} : data;

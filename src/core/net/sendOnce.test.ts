@@ -18,7 +18,7 @@ beforeEach(() => {
   hasArrived.mockResolvedValue(false);
 });
 
-/** Sends, and tells after how many seconds it ended, and how. */
+/** Calls `sendOnce`, and returns its result and the number of seconds that it took. */
 async function send(arrivalLimitMs?: number, isShared = false) {
   const start = Date.now();
   const outcome = sendOnce(sending, upload, hasArrived, {arrivalLimitMs, isShared}).then(
@@ -30,19 +30,22 @@ async function send(arrivalLimitMs?: number, isShared = false) {
 }
 
 test.each([
-  ['a gateway gives up', noResponse],
-  ['a gateway answers in its own way', {message: 'Endpoint request timed out'}],
-])('while %s the server may still work: it is asked for a while, and then it is sent again', async (_, failure) => {
-  upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(accepted);
-  expect(await send()).toEqual([failure.message, 15]);
-  expect(hasArrived).toHaveBeenCalledTimes(4);
-  expect(await send()).toEqual([true, 0]);
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
-  expect(await send()).toEqual([true, 0]);
-  expect(upload).toHaveBeenCalledTimes(2);
-});
+  ['a gateway error without a message', noResponse],
+  ['a gateway error with a message of its own', {message: 'Endpoint request timed out'}],
+])(
+  'after %s, asks the server for 15 seconds whether the upload has arrived; the next call uploads again',
+  async (_, failure) => {
+    upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(accepted);
+    expect(await send()).toEqual([failure.message, 15]);
+    expect(hasArrived).toHaveBeenCalledTimes(4);
+    expect(await send()).toEqual([true, 0]);
+    expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
+    expect(await send()).toEqual([true, 0]);
+    expect(upload).toHaveBeenCalledTimes(2);
+  },
+);
 
-test('what arrives while it is asked for is not sent again', async () => {
+test('does not upload again if the first upload arrives while the server is being asked', async () => {
   upload.mockRejectedValueOnce(noResponse);
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   expect(await send()).toEqual([true, 5]);
@@ -50,7 +53,7 @@ test('what arrives while it is asked for is not sent again', async () => {
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('what is refused is not sent, though somebody else may have sent it', async () => {
+test('a refused upload is not sent, even if the server has the same from somebody else', async () => {
   upload.mockResolvedValueOnce(refusal).mockRejectedValue(refusal);
   hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(noResponse);
   const outcomes = [];
@@ -65,11 +68,11 @@ test('what is refused is not sent, though somebody else may have sent it', async
   expect(hasArrived).toHaveBeenCalledTimes(3);
 });
 
-test('what is refused after a lost answer may have arrived before, however late', async () => {
+test('after a lost response, a refusal is a success if the first upload has arrived after all', async () => {
   upload.mockRejectedValueOnce(noResponse).mockResolvedValue(refusal);
   await send();
   hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);
-  // As long as nobody can tell, neither is known.
+  // The server can't be asked after the refusal, nor before the next upload.
   expect([await send(), await send()]).toEqual([
     ['SERVER_ERROR', 0],
     ['SERVER_ERROR', 0],
@@ -79,7 +82,7 @@ test('what is refused after a lost answer may have arrived before, however late'
   expect(upload).toHaveBeenCalledTimes(3);
 });
 
-test('as long as nobody can be asked nobody waits, and nothing is sent again', async () => {
+test('fails without waiting if the server cannot be asked, and does not upload again', async () => {
   upload.mockRejectedValue(noResponse);
   hasArrived.mockRejectedValue({success: false, message: 'NETWORK_ERROR'});
   expect([await send(), await send()]).toEqual([
@@ -89,14 +92,14 @@ test('as long as nobody can be asked nobody waits, and nothing is sent again', a
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a screen that is opened again waits for what the one before it has begun to send', async () => {
+test('a screen that is reopened waits for the upload of the previous visit', async () => {
   upload.mockImplementation(() => new Promise((done) => setTimeout(() => done(accepted), 20_000)));
   const first = send();
   expect(await send()).toEqual([true, 20]);
   expect([await first, upload.mock.calls.length]).toEqual([[true, 20], 1]);
 });
 
-test('an upload whose answer never comes ends when the server has it', async () => {
+test('an upload whose response never arrives succeeds when the server has the data', async () => {
   upload.mockReturnValue(new Promise(() => {}));
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   const outcome = send();
@@ -105,14 +108,14 @@ test('an upload whose answer never comes ends when the server has it', async () 
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('an upload that hangs keeps nobody for ever: the server is asked, and it is sent again', async () => {
+test('an upload that hangs blocks the next one for a minute at most', async () => {
   upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(accepted);
   void sendOnce(sending, upload, hasArrived);
   expect(await send()).toEqual([true, 60]);
   expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 2]);
 });
 
-test('what may arrive for longer than anybody waits is told at once, and sent again only after that time', async () => {
+test('fails at once if an upload may still arrive for a long time, and uploads again only after that time', async () => {
   upload.mockRejectedValueOnce(noResponse).mockResolvedValueOnce(accepted);
   const arrivalLimitMs = 130_000;
   expect([await send(arrivalLimitMs), await send(arrivalLimitMs), await send(arrivalLimitMs)]).toEqual([
@@ -124,8 +127,8 @@ test('what may arrive for longer than anybody waits is told at once, and sent ag
 });
 
 test.each([
-  ['nothing is sent in the name of the next user', 'KV2', [false, 0]],
-  ['who signs in again meanwhile goes on', 'KV1', [true, 1]],
+  ['uploads nothing if another user has signed in', 'KV2', [false, 0]],
+  ['continues if the same user has signed in again', 'KV1', [true, 1]],
 ])('%s', async (_, cuscode, outcome) => {
   sessionStore.set({cuscode: 'KV1'});
   upload.mockResolvedValue(accepted);

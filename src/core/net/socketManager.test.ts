@@ -30,7 +30,7 @@ afterAll(() => {
 
 const nextEvent = (event: string) => new Promise<unknown>((done) => socketManager.setEvent(event, done));
 
-test('one socket at a time, with the token of the moment; handlers go one by one', async () => {
+test('opens one socket at a time with the current token, and removes single handlers', async () => {
   sessionStore.set({access_token: 'T'});
   socketManager.initSocket('/groupChat');
   const removedHandler = jest.fn();
@@ -51,7 +51,7 @@ test('one socket at a time, with the token of the moment; handlers go one by one
   expect(closed).toEqual(['/groupChat']);
 });
 
-test('a socket is kept for its own namespace and user', () => {
+test('keeps the socket for the same namespace and user only', () => {
   socketManager.initSocket('/groupChat');
   const kept = socketManager.getSocket();
   const isKeptFor = (namespace: string) => {
@@ -67,7 +67,7 @@ test('a socket is kept for its own namespace and user', () => {
   expect(kept?.active).toBe(false);
 });
 
-test('a socket that is still connecting is closed too', () => {
+test('closes a socket that is still connecting', () => {
   socketManager.initSocket('/groupChat');
   const connecting = socketManager.getSocket();
   socketManager.disconnect();

@@ -1,7 +1,7 @@
 import {toList} from '@/core/forms/given';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** An answer whose result is a list, also where the server sends none. */
+/** Resolves to a response whose result is always a list. If the server sends none, the list is empty. */
 export async function withListResult<T>(
   request: Promise<ResponseEnvelope<readonly T[]>>,
 ): Promise<ResponseEnvelope<T[]>> {

@@ -3,7 +3,7 @@ import type * as Session from '@/core/session/sessionStore';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type * as Push from './pushService';
 
-/** The topics under which the phone gets messages, and how it takes that one is dropped. */
+/** The topics to which the phone is subscribed, and what happens when it unsubscribes from one. */
 const mockPhone = {topics: new Set<string>(), drop: async (_topic: string) => {}};
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -21,7 +21,7 @@ const staff: User = {isKVX: true, isTeam: false, rank_type: '3'};
 
 const settle = () => new Promise((next) => setTimeout(next));
 
-/** Starts the app anew: it knows nobody yet. */
+/** Restarts the app, in which nobody is signed in yet. */
 function startApp() {
   jest.resetModules();
   const {sessionStore}: typeof Session = require('@/core/session/sessionStore');
@@ -46,7 +46,7 @@ beforeEach(async () => {
   await keyValueStore.remove('topics');
 });
 
-test('a user who has risen gets the messages of their rank alone, also on a phone that remembers no other', async () => {
+test('subscribes only to the topics of the current rank, even if the phone has no list of its subscriptions', async () => {
   mockPhone.topics = new Set(['boardcastShared', 'rank1']);
   const app = startApp();
   await app.signIn(agent);
@@ -55,16 +55,16 @@ test('a user who has risen gets the messages of their rank alone, also on a phon
   expect(getSubscribedTopics()).toEqual(['boardcast', 'rank3']);
 });
 
-test('a session that ends at the start, before anybody is known, leaves no topic', async () => {
+test('removes all topics if the session ends during the start, before the user is known', async () => {
   await startApp().signIn(staff);
   await startApp().signOut();
   expect(getSubscribedTopics()).toEqual([]);
 });
 
 test.each([
-  ['waits for a line', () => new Promise<never>(() => {})],
-  ['the push service keeps', () => Promise.reject(new Error('INTERNAL'))],
-])('a topic that %s holds up nobody who signs out, and goes the next time', async (_, drop) => {
+  ['a missing connection', () => new Promise<never>(() => {})],
+  ['an error of the push service', () => Promise.reject(new Error('INTERNAL'))],
+])('%s does not delay signing out, and the remaining topic is removed next time', async (_, drop) => {
   const app = startApp();
   await app.signIn(staff);
   mockPhone.drop = drop;
@@ -76,7 +76,7 @@ test.each([
   expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
 });
 
-test('topics that go late, when the next user has signed in, leave theirs known', async () => {
+test('remembers the topics of the next user when those of the previous one are removed late', async () => {
   let connect = () => {};
   const connection = new Promise<void>((resolve) => (connect = resolve));
   const app = startApp();
@@ -91,7 +91,7 @@ test('topics that go late, when the next user has signed in, leave theirs known'
   expect(getSubscribedTopics()).toEqual([]);
 });
 
-test('a phone without free storage follows no more either', async () => {
+test('removes the previous topics even on a phone without free storage', async () => {
   await startApp().signIn(agent);
   const full = new Error('database or disk is full');
   jest.mocked(store.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);

@@ -12,7 +12,7 @@ const catchFailure = (work: Promise<unknown>) =>
     (failure: unknown) => failure,
   );
 
-test('whoever leaves takes only their own record away: in another window somebody may have signed in since', async () => {
+test('signing out only removes the own record, not that of a user who has signed in in another window', async () => {
   const stored = () => keyValueStore.read(settings.storageKey);
   await record.write({access_token: 'T'});
   const own = await stored();
@@ -25,7 +25,7 @@ test('whoever leaves takes only their own record away: in another window somebod
   expect(await stored()).toBeNull();
 });
 
-test('a stored record that is damaged ends the session; a store that fails does not', async () => {
+test('a damaged record ends the session, but a storage error does not', async () => {
   await record.write({access_token: 'T'});
   expect(await record.read()).toEqual({access_token: 'T'});
   await keyValueStore.write(settings.storageKey, 'damaged');
@@ -34,7 +34,7 @@ test('a stored record that is damaged ends the session; a store that fails does 
   expect(isSessionLost(await catchFailure(record.read()))).toBe(false);
 });
 
-test('a store that cannot be read tells of no other session', async () => {
+test('reports no session change if the storage cannot be read', async () => {
   jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('denied'));
   const watch = jest.spyOn(keyValueStore, 'watch');
   const onChange = jest.fn();

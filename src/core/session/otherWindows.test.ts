@@ -17,7 +17,7 @@ const users: Record<string, string> = {one: 'KV1', two: 'KV1', other: 'KV2'};
 let stored: string | null;
 let notifyWindow: () => void;
 
-/** Another window stores a session. This one may hear of it twice. */
+/** Stores a session as another window would. This window may be notified of it twice. */
 const storeInOtherWindow = async (encrypted: string | null) => {
   stored = encrypted;
   notifyWindow();
@@ -44,11 +44,11 @@ afterEach(() => {
 
 test.each([
   ['the same user signs in', [encryptSession('two')], 'two'],
-  ['the same user has to sign in again, and does', ['', encryptSession('two')], 'two'],
+  ['the same user has to sign in again and does so', ['', encryptSession('two')], 'two'],
   ['another user signs in', [encryptSession('other')], null],
-  ['somebody signs in whom the server does not tell', [encryptSession('unknown')], null],
+  ['somebody signs in whose profile cannot be loaded', [encryptSession('unknown')], null],
   ['the user signs out', [null], null],
-])('in another window %s', async (_, sessions, token) => {
+])('continues or ends the session when %s in another window', async (_, sessions, token) => {
   stored = encryptSession('one');
   await facilities.record.read();
   sessionStore.set({access_token: 'one', cuscode: 'KV1'});
@@ -63,10 +63,10 @@ test.each([
   for (const session of sessions) await storeInOtherWindow(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
   expect(signOut).toHaveBeenCalledTimes(token ? 0 : 1);
-  // The server takes nobody back with the token before.
+  // The server no longer accepts the previous token.
   expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
-  // What was kept opens by the token before.
+  // The jobs were encrypted with the previous token, so they have to be stored again.
   expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
-  // Only a sign-out is sure to be the user's own wish.
+  // Only a sign-out clears the answers, as the user has chosen to leave.
   expect('1' in getBegunJob('Q1').forms).toBe(sessions[0] !== null);
 });

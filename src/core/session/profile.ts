@@ -28,11 +28,11 @@ const SHARED_KEYS = [
   'signature',
 ] as const satisfies readonly (keyof SessionFields & keyof UserProfile)[];
 
-/** The address on one line. A missing part leaves its two blanks side by side. */
+/** Returns the address on one line. A missing part leaves two consecutive spaces. */
 const addressLine = (profile: UserProfile) =>
   (['address', 'district', 'city', 'province', 'postcode'] as const).map((part) => profile[part] || '').join(' ');
 
-/** The fields that the user can change while signed in. */
+/** Returns the fields that the user can change while signed in. */
 export const changeableFields = (profile: UserProfile): SessionFields => ({
   fullname: profile.name,
   email: profile.user_email,
@@ -47,7 +47,7 @@ export const changeableFields = (profile: UserProfile): SessionFields => ({
   need_khet: profile.province_cur === 'กรุงเทพมหานคร' && !profile.area_cur,
 });
 
-/** What the chat server says of its groups and of unread messages; nothing where it can't be reached. */
+/** The chat server's responses about the user's groups and unread messages; `undefined` if it can't be reached. */
 export type ChatResponses = [
   groups?: ResponseEnvelope<unknown>,
   unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
@@ -59,7 +59,7 @@ export const chatFields = ([groups, unread]: ChatResponses) => ({
   unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
 });
 
-/** All that the session store takes over at sign-in: the stored record, and the profile laid over it. */
+/** Returns the fields that the session store sets at sign-in: the stored record, overridden by the profile. */
 export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
   ...stored,
   ...Object.fromEntries(SHARED_KEYS.map((key) => [key, profile[key]])),
@@ -77,7 +77,7 @@ export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: C
   ...chatFields(chat),
 });
 
-/** The first screen after start-up and sign-in. Only an explicit "no" asks for consent again. */
+/** Returns the first screen after the start or a sign-in. Only an explicit "no" makes the app ask for consent again. */
 export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
   return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';

@@ -10,8 +10,8 @@ const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 
 /**
- * Encrypts the record of a sign-in. The form is OpenSSL's salted one, which every build of the app reads:
- * "Salted__", the salt and the AES-256-CBC text, in Base64.
+ * Encrypts a record, such as that of a sign-in, in OpenSSL's salted format, which every version of the app can read:
+ * "Salted__", the salt and the AES-256-CBC ciphertext, in Base64.
  */
 export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   const salt = randomBytes(SALT_LENGTH);
@@ -19,7 +19,7 @@ export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   return btoa(Array.from(concatBytes(PREFIX, salt, text), (byte) => String.fromCharCode(byte)).join(''));
 }
 
-/** Reads an encrypted record. Fails with another pass phrase or another form. */
+/** Decrypts a record. Throws if it has another pass phrase or another format. */
 export function decryptRecord(encrypted: string, passPhrase: string): OpenRecord {
   const bytes = Uint8Array.from(atob(encrypted), (letter) => letter.charCodeAt(0));
   const start = PREFIX.length + SALT_LENGTH;

@@ -5,7 +5,7 @@ const profile = {cuscode: 'A1', name: 'ก', type_agent: 'sell', pdpa1: 'yes', p
 const signedOut = {success: false, message: 'เซสชั่นหมดอายุ'};
 const ok = <T>(result: T) => ({success: true, result, message: ''});
 
-/** A store whose surroundings write down what is asked of them. */
+/** Creates a store with facilities that record their calls. */
 function setUp(overrides: Partial<SessionFacilities> = {}, stored: object | null = {access_token: 'T'}) {
   const calls: string[] = [];
   const recordCall =
@@ -49,13 +49,13 @@ const run = async (work: Promise<unknown>) => {
   await work;
 };
 
-test('without a stored record the sign-in screen follows, and nothing is asked or reported', async () => {
+test('opens the sign-in screen if no record is stored, without requests or reports', async () => {
   const {store, calls} = setUp({}, null);
   await run(store.initial());
   expect(calls).toEqual(['open Login']);
 });
 
-test('a stored session is restored once, even when the splash asks a second time', async () => {
+test('restores a stored session only once, even if the splash screen requests it twice', async () => {
   const {store, calls} = setUp();
   await run(Promise.all([store.initial(), store.initial()]));
   expect(calls).toEqual(['profile T', 'groups A1 2 T true', 'unread A1 T true', 'subscribe', 'open MainDrawer']);
@@ -67,15 +67,10 @@ const noConnection = {success: false, message: 'NETWORK_ERROR'};
 const neverSettles = () => new Promise<never>(() => {});
 
 test.each([
-  ['a refused profile', {getProfile: async () => refusal}, refusal, []],
-  ['a broken line', {getProfile: () => Promise.reject(noConnection), report: neverSettles}, noConnection, []],
-  [
-    'a record that is out of reach',
-    {record: {read: () => Promise.reject(noConnection)} as never},
-    noConnection,
-    ['report init'],
-  ],
-])('%s keeps the session, and says so', async (_, overrides, failure, expectedCalls) => {
+  ['a refused profile request', {getProfile: async () => refusal}, refusal, []],
+  ['a connection error', {getProfile: () => Promise.reject(noConnection), report: neverSettles}, noConnection, []],
+  ['a storage error', {record: {read: () => Promise.reject(noConnection)} as never}, noConnection, ['report init']],
+])('after %s, keeps the session and returns the failure', async (_, overrides, failure, expectedCalls) => {
   const {store, calls} = setUp(overrides);
   const start = store.initial();
   await run(start);
@@ -83,7 +78,7 @@ test.each([
   expect(calls).toEqual(expectedCalls);
 });
 
-test('whoever is surely signed out gets to the sign-in screen, without a word to the server', async () => {
+test('opens the sign-in screen if the session has ended, without a sign-out request', async () => {
   const {store, calls} = setUp({getProfile: () => Promise.reject(signedOut)});
   await run(store.initial());
   expect(calls[0]).toBe('report init');
@@ -92,7 +87,7 @@ test('whoever is surely signed out gets to the sign-in screen, without a word to
   expect(calls.at(-1)).toBe('open Login');
 });
 
-test('the app opens without the chat server, and finds it later', async () => {
+test('opens the app without the chat server, and loads the chat data later', async () => {
   const getChatGroups = jest
     .fn()
     .mockRejectedValueOnce(noConnection)
@@ -109,7 +104,7 @@ test('the app opens without the chat server, and finds it later', async () => {
   ]);
 });
 
-test('only the session that is open can be ended by the server, and only once', async () => {
+test('records the end of the open session only, and only once', async () => {
   const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(noConnection))});
   const endedBy = (token: string) => {
     store.markSessionEnded(token, 'expired');
@@ -118,7 +113,7 @@ test('only the session that is open can be ended by the server, and only once', 
   const start = store.initial();
   await jest.advanceTimersByTimeAsync(500);
   expect(store.returnToken).toBe('T');
-  // The start itself decides what follows.
+  // During a start, the start itself handles the failure.
   expect(endedBy('T')).toBeNull();
   await run(start);
   expect(endedBy('old')).toBeNull();
@@ -130,7 +125,7 @@ test('only the session that is open can be ended by the server, and only once', 
   expect(endedBy('')).toBeNull();
 });
 
-test('a sign-in stores the record first and frees the sign-in screen before it moves on', async () => {
+test('a sign-in stores the record first, and calls `done` before it opens the next screen', async () => {
   const {store, calls} = setUp();
   await run(store.onLogin({access_token: 'N'}, () => calls.push('done')));
   expect(calls[0]).toBe('write');
@@ -138,9 +133,9 @@ test('a sign-in stores the record first and frees the sign-in screen before it m
 });
 
 test.each([
-  ['refused profile', {getProfile: async () => refusal}, refusal],
-  ['failed profile', {getProfile: () => Promise.reject(noConnection)}, noConnection],
-])('a sign-in that ends at a %s tells the screen why, and stays', async (_, overrides, failure) => {
+  ['refused profile request', {getProfile: async () => refusal}, refusal],
+  ['failed profile request', {getProfile: () => Promise.reject(noConnection)}, noConnection],
+])('after a %s, a sign-in passes the failure to `done` and opens no screen', async (_, overrides, failure) => {
   const {store, calls} = setUp({...overrides, report: () => new Promise(() => {})});
   const done = jest.fn();
   await run(store.onLogin({access_token: 'N'}, done));
@@ -148,7 +143,7 @@ test.each([
   expect(calls).not.toContainEqual(expect.stringContaining('open'));
 });
 
-/** Profiles that come when the test lets them, by the token with which they were asked. */
+/** Returns profile requests that stay pending until the test calls `send` with their token. */
 function lateProfiles() {
   const send: Record<string, () => void> = {};
   const getProfile = (token: string | null) =>
@@ -158,22 +153,25 @@ function lateProfiles() {
   return {send, getProfile};
 }
 
-test.each(['updateProfile', 'onRefresh'] as const)("%s drops the previous user's profile", async (method) => {
-  const {send, getProfile} = lateProfiles();
-  const {store} = setUp({getProfile});
-  store.set({access_token: 'A', fullname: 'ข', holiday: []});
-  const loading = store[method]();
-  store.set({access_token: 'B'});
-  send.A();
-  await loading;
-  expect(store).toMatchObject({fullname: 'ข', holiday: []});
-  const again = store[method]();
-  send.B();
-  await again;
-  expect(store).toMatchObject(method === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
-});
+test.each(['updateProfile', 'onRefresh'] as const)(
+  '%s ignores a profile that arrives after another user has signed in',
+  async (method) => {
+    const {send, getProfile} = lateProfiles();
+    const {store} = setUp({getProfile});
+    store.set({access_token: 'A', fullname: 'ข', holiday: []});
+    const loading = store[method]();
+    store.set({access_token: 'B'});
+    send.A();
+    await loading;
+    expect(store).toMatchObject({fullname: 'ข', holiday: []});
+    const again = store[method]();
+    send.B();
+    await again;
+    expect(store).toMatchObject(method === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
+  },
+);
 
-test('of a slow start and a sign-in during it, only the sign-in counts', async () => {
+test('a sign-in replaces a slow start', async () => {
   const {send, getProfile} = lateProfiles();
   const {store, calls} = setUp({getProfile});
   const start = store.initial();
@@ -187,13 +185,13 @@ test('of a slow start and a sign-in during it, only the sign-in counts', async (
   expect(calls.filter((call) => call.startsWith('open'))).toEqual(['open MainDrawer']);
 });
 
-test('whoever has left the consent screen is not moved on', async () => {
+test('opens no screen after the user has left the consent screen', async () => {
   const {store, calls} = setUp();
   await run(store.initial(() => false));
   expect(calls).toEqual([]);
 });
 
-test('signing out runs every step to its end with the old token, also when one fails', async () => {
+test('signing out completes all steps with the old token, even if one of them fails', async () => {
   const failing = () => Promise.reject(new Error('x'));
   const slow = async () => void calls.push('cleared');
   const report = jest.fn(neverSettles);
@@ -205,7 +203,7 @@ test('signing out runs every step to its end with the old token, also when one f
   expect(store.returnToken).toBeNull();
 });
 
-test('a barred device is signed out without telling the server', async () => {
+test('signs out a device that was removed, without a request to the server', async () => {
   const {store, calls} = setUp();
   await run(store.backlistDevice());
   expect(calls).not.toContainEqual(expect.stringContaining('signOut'));

@@ -4,7 +4,7 @@ import {animation} from './animations';
 import {icon} from './icons';
 import {image} from './images';
 
-// In tests a picture is the path of its file, seen from one of React Native's folders.
+// In tests, an image is an object with the path of its file, relative to a folder of React Native.
 const getFilePath = (picture: unknown) =>
   resolve('node_modules/react-native/jest', (picture as {testUri: string}).testUri).replace(/\.png$/, '');
 
@@ -21,7 +21,7 @@ test.each([
   expect(Object.keys(table)).toHaveLength(count);
 });
 
-test('every animation can be fetched', async () => {
+test('loads every animation', async () => {
   const animations = await Promise.all(Object.values(animation).map((load) => load()));
   expect(animations.map((film) => film.default.layers.length > 0)).toEqual(Array(5).fill(true));
 });

@@ -1,7 +1,7 @@
 /*
- * The settings of a build. They are environment variables of the bundler; `.env.example` lists them. The bundler replaces
- * each `process.env.EXPO_PUBLIC_…` by its value, so these names have to be written out. In development builds, the
- * settings default to those of the local stand-in.
+ * The settings of a build. They are environment variables of the bundler, which are listed in `.env.example`. The
+ * bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so these names have to be written out. In development
+ * builds, the settings default to those of the local stand-in.
  */
 
 /** Returns a setting. If it is missing, development builds use a default value, other builds an empty string. */
@@ -54,8 +54,8 @@ export const settings = {
 } as const;
 
 /**
- * Returns the host of the stand-in. By default, it is the host of the page. A phone needs the address of the computer
- * that runs the stand-in.
+ * Returns the host of the stand-in: by default that of the page. For phones, `EXPO_PUBLIC_STANDIN_HOST` has to be set
+ * to the address of the computer that runs the stand-in.
  */
 function standInHost(): string {
   const host = globalThis.location?.hostname;

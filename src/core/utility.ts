@@ -1,5 +1,5 @@
-// Exports all calculations and device services from a single module. The app's own code doesn't use this module: screens
-// import the individual files, so that they don't load the others.
+// Exports all calculations and device services from a single module. The app's own code doesn't use this module:
+// screens import the individual files, so that they don't load the others.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';
 export {onPickSinglePDF} from './device/documents';

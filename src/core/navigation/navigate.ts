@@ -16,12 +16,13 @@ export const dispatch = <Name extends string>(routeName: Known<Name>, params?: P
 
 /**
  * Returns to an open screen of this name, or opens a new one. The parameters replace those of the open screen. Without
- * parameters, the screen is shown as it was left. A screen on which a sale is in progress is reset.
+ * parameters, the screen is shown as it was left. A screen on which a sale is in progress is reset when the user
+ * returns to it.
  */
 export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});
 
-/** Returns to the screen on which the user wanted to select something, and adds the selection to its parameters. */
+/** Returns to the screen from which the user came to select something, and adds the selection to its parameters. */
 export const returnChoice = (routeName: RouteName, choice: RouteParams) => navigator().returnChoice(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */

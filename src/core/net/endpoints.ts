@@ -478,8 +478,8 @@ export const READ_NOTIFICATION = path1('/notification/read', 'no');
 export const LINE_MONITOR = path('/notification/sendLineNoti');
 export const MUTE_CHAT_BY_DEVICE = path('/notification/muteChatByDevice');
 
-// Main API, prefixes with few paths: "/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr", "/form",
-// "/product", "/calendar", "/2c2p", and one path directly under the base path
+// Main API, prefixes with few paths: "/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr",
+// "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path
 export const GEN_FA_PDF = path('/cover/generateFormAgentPDF');
 export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
 export const GET_VIDEO = path<readonly GuideVideo[]>('/video/get_all_video');

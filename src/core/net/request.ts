@@ -119,8 +119,8 @@ export const getFailureMessage = (failure: unknown): string => {
 };
 
 /**
- * Whether a request failed without a response from the server, which may have processed the request nevertheless. The
- * response of a gateway isn't an envelope and doesn't count.
+ * Whether a request failed without a response from the server, which may have processed the request nevertheless. A
+ * response that isn't an envelope, such as that of a gateway, doesn't count as one.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&

@@ -115,7 +115,7 @@ test('an upload that hangs blocks the next one for a minute at most', async () =
   expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 2]);
 });
 
-test('fails at once if an upload may still arrive for a long time, and uploads again only after that time', async () => {
+test('fails at once if an upload may still arrive much later, and only uploads again after that time', async () => {
   upload.mockRejectedValueOnce(noResponse).mockResolvedValueOnce(accepted);
   const arrivalLimitMs = 130_000;
   expect([await send(arrivalLimitMs), await send(arrivalLimitMs), await send(arrivalLimitMs)]).toEqual([

@@ -11,7 +11,7 @@ export interface Sending {
   /** Whether the server is known to have what was sent. */
   isSent: boolean;
   /**
-   * Whether the last upload was refused and the server already has the same from somebody else. Only set with
+   * Whether the last upload was refused and the server already has the same from somebody else. Can only be `true` with
    * `isShared`.
    */
   isOnServer?: boolean;
@@ -56,7 +56,7 @@ type ServerCheck = () => Promise<boolean>;
 /** Default for `arrivalLimitMs`. A server may continue to process an upload after a gateway has given up waiting. */
 const PROCESSING_TIME = 15_000;
 /**
- * Uploads have no time limit. While one is pending, the server is asked at this interval whether it has arrived. The
+ * An upload may take any time. While it is pending, the server is asked at this interval whether it has arrived. The
  * next upload waits no longer than this for the pending one.
  */
 const RESPONSE_TIME = 60_000;
@@ -68,7 +68,7 @@ const LONGEST_WAIT = 15_000;
 const POLL_INTERVAL = 5000;
 
 const successResponse: Response = {success: true, result: {}, message: ''};
-/** Thrown if nothing may be uploaded now, because an earlier upload may still arrive or the user has changed. */
+/** Thrown if nothing may be uploaded, because an earlier upload may still arrive or the user is no longer signed in. */
 const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
 
 /**

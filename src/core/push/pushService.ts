@@ -61,7 +61,7 @@ async function ignoreErrors(work: () => unknown) {
   try {
     await work();
   } catch {
-    // There is nothing to show to the user.
+    // Not reported to the user.
   }
 }
 

@@ -46,7 +46,7 @@ beforeEach(async () => {
   await keyValueStore.remove('topics');
 });
 
-test('subscribes only to the topics of the current rank, even if the phone has no list of its subscriptions', async () => {
+test('only subscribes to the topics of the current rank, even without a list of the subscriptions', async () => {
   mockPhone.topics = new Set(['boardcastShared', 'rank1']);
   const app = startApp();
   await app.signIn(agent);

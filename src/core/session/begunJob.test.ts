@@ -28,7 +28,7 @@ test('keeps the begun jobs for a user who has to sign in again, but not for anot
   sessionStore.set({cuscode: 'KV2'});
   expect(getBegunJob('Q1').forms).toEqual({});
   getBegunJob('Q1').forms[1] = typed;
-  // A user who doesn't begin anything also clears the jobs of the previous user.
+  // Signing in clears the jobs of the previous user, even if the new user doesn't begin any.
   for (const cuscode of ['KV1', 'KV2']) sessionStore.set({cuscode});
   expect(getBegunJob('Q1').forms).toEqual({});
 });

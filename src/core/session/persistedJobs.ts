@@ -17,8 +17,8 @@ import {sessionStore} from './sessionStore';
  * - When the user signs out, all answers are cleared, and the stored copy is removed. The state of the uploads stays in
  *   memory.
  * - When another user signs in, everything is cleared.
- * - When the app or the page ends, only the copy is left that this module has stored when the app last went to the
- *   background. Each job is restored from it for a day after its last change:
+ * - When the app or the page ends, only the copy that was stored last remains (`persistJobsWhenAway`). Each job is
+ *   restored from this copy for a day after its last change:
  *   - In the phone app, jobs are restored even if the user has to sign in again.
  *   - In browsers, jobs are only restored while the session lasts, and without picked files. Each tab has its own copy,
  *     which is deleted with the tab.

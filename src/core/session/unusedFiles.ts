@@ -2,7 +2,7 @@ import {delay} from '@/core/clock';
 import {fileCopies} from '@/platform/fileCopies';
 import {pickUnusedFiles} from './begunJob';
 
-/** Lets the new screen render first, in milliseconds. Within this time, the user can't have picked an image there. */
+/** Time for the new screen to render first, in milliseconds. The user can't have picked an image there by then. */
 const RENDER_DELAY = 1000;
 
 /**

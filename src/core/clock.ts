@@ -1,5 +1,5 @@
-/** The current time. Rules that depend on it take `now` as an argument and default to this. */
+/** Returns the current time. Functions that depend on it take an argument `now`, which defaults to this. */
 export const currentTime = () => new Date();
 
-/** A fixed pause, 500 ms when no time is given. */
+/** Resolves after a number of milliseconds. */
 export const delay = (ms = 500) => new Promise<void>((resolve) => setTimeout(resolve, ms));

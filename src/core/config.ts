@@ -1,57 +1,62 @@
-/**
- * The settings of a build. They come from the environment in which the app is bundled; `.env.example`
- * lists them. The bundler puts the values in place of the `process.env.EXPO_PUBLIC_…` texts, so each
- * must be written out. In development builds the local stand-in's values serve as defaults.
+/*
+ * The settings of a build. They are environment variables of the bundler, which are listed in `.env.example`. The
+ * bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so these names have to be written out. In development
+ * builds, the settings default to those of the local stand-in.
  */
+
+/** Returns a setting. If it is missing, development builds use a default value, other builds an empty string. */
 const text = (value: string | undefined, inDevelopment = '') => value || (__DEV__ ? inDevelopment : '');
 
-const local = `http://${standInHost()}`;
+const standInUrl = `http://${standInHost()}`;
 
 export const settings = {
   /** Main API: scheme, host, port and base path. */
-  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${local}:2022/api/v1/insurance`),
-  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${local}:2023`),
-  /** The broker's public web site. */
-  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${local}:2025`),
-  /** Server that makes invitation links for the customer app. */
-  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${local}:2025`),
-  /** Store of example and campaign pictures. */
-  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${local}:2025`),
-  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${local}:2025`),
-  /** Web shop whose links an agent shares. */
-  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${local}:2025/shop`),
-  /** Parcel tracking page, without its query. */
-  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${local}:2025/track`),
-  /** Page that shows a document; its address follows. */
-  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2025/viewer?url=`),
-  /** Directions on a map; the destination follows it. */
-  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2025/directions?to=`),
-  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${local}:2025/customer-app`),
-  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${local}:2025/store-ios`),
-  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${local}:2025/store-android`),
-  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${local}:2025/guide-video`),
-  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${local}:2025/manual.pdf`),
+  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${standInUrl}:2022/api/v1/insurance`),
+  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${standInUrl}:2023`),
+  /** The broker's public website. */
+  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${standInUrl}:2025`),
+  /** Server that creates the invitation links for the customer app. */
+  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${standInUrl}:2025`),
+  /** File server with example and campaign images. */
+  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${standInUrl}:2025`),
+  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${standInUrl}:2025`),
+  /** Web shop. Agents share links to it. */
+  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${standInUrl}:2025/shop`),
+  /** URL of the parcel tracking page, without the query. */
+  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${standInUrl}:2025/track`),
+  /** URL of a page that displays a document. The document's URL is appended. */
+  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${standInUrl}:2025/viewer?url=`),
+  /** URL of a map with directions. The destination is appended. */
+  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${standInUrl}:2025/directions?to=`),
+  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${standInUrl}:2025/customer-app`),
+  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${standInUrl}:2025/store-ios`),
+  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${standInUrl}:2025/store-android`),
+  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${standInUrl}:2025/guide-video`),
+  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${standInUrl}:2025/manual.pdf`),
 
   /** Name under which the root component is registered. */
   appName: text(process.env.EXPO_PUBLIC_APP_NAME, 'main'),
   linkScheme: text(process.env.EXPO_PUBLIC_LINK_SCHEME, 'kuvfield'),
 
-  /** Store key and pass phrase of the session record, 32 letters and digits each. */
+  /** Storage key and pass phrase of the encrypted session record, with 32 letters and digits each. */
   storageKey: text(process.env.EXPO_PUBLIC_KEY_STORAGE, 'devSessionRecord0000000000000001'),
   storagePassPhrase: text(process.env.EXPO_PUBLIC_KEY_HASH, 'devPassPhrase0000000000000000001'),
 
-  /** The broker's accounts at the three banks to which customers transfer. */
+  /** The broker's accounts at the three banks to which customers can transfer money. */
   accountKasikorn: text(process.env.EXPO_PUBLIC_ACCOUNT_KBANK, '000-0-00001-0'),
   accountSiamCommercial: text(process.env.EXPO_PUBLIC_ACCOUNT_SCB, '000-0-00002-0'),
   accountKrungsri: text(process.env.EXPO_PUBLIC_ACCOUNT_BAY, '000-0-00003-0'),
 
-  /** First name that fills the COVID application with test data. Development builds only. */
+  /** In development builds, entering this first name fills in the COVID application with test data. */
   covidTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER ?? '') : '',
-  /** E-mail address that does the same in the life application. */
+  /** In development builds, entering this email address fills in the life insurance application with test data. */
   lifeTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_LIFE_TEST_TRIGGER ?? '') : '',
 } as const;
 
-/** In a browser the stand-in runs beside the page; a phone needs the computer's address. */
+/**
+ * Returns the host of the stand-in: by default that of the page. For phones, `EXPO_PUBLIC_STANDIN_HOST` has to be set
+ * to the address of the computer that runs the stand-in.
+ */
 function standInHost(): string {
   const host = globalThis.location?.hostname;
   return process.env.EXPO_PUBLIC_STANDIN_HOST || host || 'localhost';

@@ -1,6 +1,6 @@
-/** Freezes a table with all that it holds, so that a screen's changes can only reach the screen's own copy. */
+/** Deep-freezes a table, so that screens can only change their own copies of its values. */
 export function frozen<const T>(table: T): T {
-  // React freezes its elements itself and writes into them afterwards.
+  // React elements are already frozen and are skipped, as React still changes objects inside them.
   if (typeof table !== 'object' || table === null || Object.isFrozen(table)) return table;
   Object.values(table).forEach(frozen);
   return Object.freeze(table);

@@ -1,4 +1,4 @@
 import {version} from '../../package.json';
 
-/** The app's version record; the server announces newer versions against it. */
+/** The version of the app. The home screen compares it with the newest version, which the server announces. */
 export const appManifest = {version} as const;

@@ -1,9 +1,9 @@
 test.each([
   ['a phone', [375, 812], [375, 812], [375, false]],
-  ['the lower half of a phone', [411, 300], [411, 890], [411, false]],
+  ['a phone in split-screen mode', [411, 300], [411, 890], [411, false]],
   ['a tablet', [768, 1024], [768, 1024], [768, true]],
-  ['a tablet that lies on its side', [1024, 768], [1024, 768], [768, true]],
-])('sizes fit %s', (_, window, display, expected) => {
+  ['a tablet in landscape orientation', [1024, 768], [1024, 768], [768, true]],
+])('determines the width and the layout for %s', (_, window, display, expected) => {
   jest.isolateModules(() => {
     const {Dimensions}: typeof import('react-native') = require('react-native');
     const sizeOf = ([width, height]: number[]) => ({width, height, scale: 2, fontScale: 1});

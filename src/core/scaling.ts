@@ -1,32 +1,33 @@
 import {Dimensions, PixelRatio} from 'react-native';
 
-/** The size on which every screen is designed. */
+/** The screen size for which all screens are designed. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
 
-// Read once: turning the phone or resizing the window later changes no size.
+// Read only once, so that sizes stay the same when the device is rotated or the window is resized.
 export const {width, height} = uprightWindow();
 
 const hasRoom = (window: {width: number}) => window.width >= 600;
 
-/** Whether the window has room for the layouts of tablets. */
+/** Whether the window is wide enough for the tablet layouts. */
 export const isTablet = hasRoom({width});
 
-/** Whether that has changed since: a foldable was opened or closed. */
+/** Whether `isTablet` has become outdated because a foldable phone was opened or closed. */
 export const isRefolded = () => hasRoom(uprightWindow()) !== isTablet;
 
-/** A horizontal design size, fitted to the window's width. */
+/** Scales a horizontal size from the designs to the width of the window. */
 export const scale = (n: number) => (width / DESIGN_WIDTH) * n;
 
-/** A vertical design size, fitted to the window's height. */
+/** Scales a vertical size from the designs to the height of the window. */
 export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 
 /** `scale`, rounded to the nearest physical pixel and then to the nearest whole number. */
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
 /**
- * The window of the upright app. A tablet may lie on its side while the app starts, which turns only then. A phone that
- * gives another app the upper half of its screen has a low window, but none that turns.
+ * Returns the size of the window in portrait orientation. If a tablet is held in landscape orientation, the app only
+ * rotates after it has started, so width and height are swapped. On a phone in split-screen mode, the window can also
+ * be wider than high. Its size isn't swapped, as the screen itself is upright.
  */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');

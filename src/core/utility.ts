@@ -1,5 +1,5 @@
-// One import point for all calculations and device services. Nothing in the app's own code uses it: a screen imports
-// the file that it needs, so that it loads nothing else.
+// Exports all calculations and device services from a single module. The app's own code doesn't use this module:
+// screens import the individual files, so that they don't load the others.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';
 export {onPickSinglePDF} from './device/documents';

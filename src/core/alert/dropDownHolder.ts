@@ -1,6 +1,6 @@
 import {action, makeObservable, observableRef} from 'mobx';
 
-/** A short notice at the top of the screen. */
+/** A short message at the top of the screen. */
 export interface FlashMessage {
   type: 'success' | 'warn';
   header: string;
@@ -25,11 +25,11 @@ class DropDownHolder {
   }
 }
 
-/** Holds the app's one drop-down alert. */
+/** Holds the function that shows messages in the app's one drop-down alert. */
 export const dropDownHolder = new DropDownHolder();
 
 export const openFlashMessage = (message: FlashMessage) => dropDownHolder.getDropDown()?.(message);
 
-/** Tells in one alert why choices came back corrected. Without a reason it shows nothing. */
+/** Shows several warnings in a single alert. The first one is its header. Does nothing if there are none. */
 export const openWarnings = ([header, ...more]: readonly string[]) =>
   header && openFlashMessage({type: 'warn', header, desc: more.join('\n')});

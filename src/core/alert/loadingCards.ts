@@ -1,13 +1,13 @@
 import {action, observable} from 'mobx';
 
-/** How many loading cards the user sees. */
-const shown = observable.box(0);
+/** Number of visible loading cards. */
+const shownCount = observable.box(0);
 
-/** Whether a loading card tells that the user has to wait. Nothing else tells it meanwhile. */
-export const isLoadingCardShown = () => shown.get() > 0;
+/** Whether a loading card is visible. Other loading indicators are hidden during that time. */
+export const isLoadingCardShown = () => shownCount.get() > 0;
 
-/** Takes note of a card that shows. What it gives is to be called when the card has gone. */
+/** Counts a loading card that has appeared. Returns a function that has to be called when it disappears. */
 export const countLoadingCard = action(() => {
-  shown.set(shown.get() + 1);
-  return action(() => shown.set(shown.get() - 1));
+  shownCount.set(shownCount.get() + 1);
+  return action(() => shownCount.set(shownCount.get() - 1));
 });

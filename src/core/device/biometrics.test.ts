@@ -9,14 +9,14 @@ const list = (publicKey: string, cuscode = device.cuscode) =>
 
 test.each([
   ['no sensor', false, true, null, false],
-  ['nothing decided', true, false, null, true],
+  ['no decision by the user', true, false, null, true],
   ['a refusal', true, false, BIOMETRIC_REFUSED, false],
-  ['something that is no list', true, true, '{"a":1}', false],
-  ['the key that the server knows', true, true, list('abc'), false],
-  ['an old key', true, true, list('old'), true],
-  ['a key that the phone has lost', true, false, list('abc'), true],
+  ['a record without a list', true, true, '{"a":1}', false],
+  ['the same key as on the server', true, true, list('abc'), false],
+  ['an outdated key', true, true, list('old'), true],
+  ['a key that is missing on the phone', true, false, list('abc'), true],
   ["another user's key", true, true, list('abc', 'KV2'), true],
-])('with %s', async (_, sensor, keys, stored, offered) => {
+])('decides whether to offer biometric sign-in with %s', async (_, sensor, keys, stored, offered) => {
   jest.mocked(biometrics.sensorAvailable).mockResolvedValue(sensor);
   jest.mocked(biometrics.keysExist).mockResolvedValue(keys);
   jest.spyOn(biometricRecord, 'read').mockResolvedValue(stored);

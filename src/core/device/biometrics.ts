@@ -5,8 +5,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {biometrics} from '@/platform/biometrics';
 import {type BiometricKeyRecord, biometricRecord} from './biometricRecord';
 
-/** The keys in a stored record. Nothing in the mark of a refusal, or in a text that can't be read. */
-function keysIn(stored: string): BiometricKeyRecord[] | null {
+/** Returns the keys in a stored record, or `null` for `BIOMETRIC_REFUSED` and any other string without a list. */
+function parseKeys(stored: string): BiometricKeyRecord[] | null {
   try {
     const keys = JSON.parse(stored);
     return Array.isArray(keys) ? keys : null;
@@ -25,7 +25,7 @@ export async function checkBiometrics([device]: readonly OpenRecord[]): Promise<
   ]);
   if (!isAvailable) return false;
   if (!stored) return true;
-  const keys = keysIn(stored);
+  const keys = parseKeys(stored);
   if (!keys) return false;
   const own = keys.find((key) => key.device_id === device_id && key.cuscode === cuscode);
   return !own || !hasKeys || own.publicKey !== biometric_key;

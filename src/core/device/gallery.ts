@@ -1,6 +1,6 @@
 import {saveToGallery} from '@/platform/gallery';
 
-/** Saves a picture into the device's gallery. Completes with null when it isn't there, and never fails. */
+/** Saves an image to the device's gallery. Never rejects, but resolves to `null` if the image can't be saved. */
 export async function saveToCameraRoll(...picture: Parameters<typeof saveToGallery>): Promise<null | undefined> {
   try {
     await saveToGallery(...picture);

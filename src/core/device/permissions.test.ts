@@ -13,42 +13,42 @@ const device = (level: number | null, answers: Record<string, string> = {}) => {
   isHeld.mockReset().mockImplementation(async (name) => answers[name] === 'held');
   request.mockReset().mockImplementation(async (name) => answers[name] ?? 'granted');
 };
-const asked = () => request.mock.calls.map(([name]) => name);
+const getRequestedNames = () => request.mock.calls.map(([name]) => name);
 
 test.each([
   ['another platform', null, {}, true, []],
-  ['Android 12, held', 32, {READ_EXTERNAL_STORAGE: 'held'}, true, ['WRITE_EXTERNAL_STORAGE']],
+  ['Android 12 if it is already granted', 32, {READ_EXTERNAL_STORAGE: 'held'}, true, ['WRITE_EXTERNAL_STORAGE']],
   [
-    'Android 12, refused',
+    'Android 12 if the user denies it',
     32,
     {READ_EXTERNAL_STORAGE: 'denied'},
     false,
     ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
   ],
   ['Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
-])('reading the storage on %s', async (_, level, answers, allowed, questions) => {
+])('requests access to the storage on %s', async (_, level, answers, allowed, questions) => {
   device(level, answers as Record<string, string>);
   expect(await checkPermission()).toBe(allowed);
-  expect(asked()).toEqual(questions);
+  expect(getRequestedNames()).toEqual(questions);
 });
 
 test.each([
   [32, 'granted', true, ['WRITE_EXTERNAL_STORAGE', 'CAMERA']],
   [33, 'denied', false, ['CAMERA']],
-])('the camera on Android level %p, %s', async (level, answer, allowed, questions) => {
+])('requests access to the camera on Android API level %p, which is %s', async (level, answer, allowed, questions) => {
   device(level, {CAMERA: answer});
   expect(await checkPermissionCamera()).toBe(allowed);
-  expect(asked()).toEqual(questions);
+  expect(getRequestedNames()).toEqual(questions);
 });
 
-test('a refused position is told to the user', async () => {
+test('warns the user if access to the location is denied', async () => {
   const warn = jest.fn();
   jest.mocked(requestLocationPermission).mockResolvedValue(false);
   expect(await checkPermissionLocation(warn)).toBe(false);
   expect(warn).toHaveBeenCalledWith({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
 });
 
-test('a question that fails ends without an answer', async () => {
+test('resolves to undefined if a permission request fails', async () => {
   device(32);
   isHeld.mockRejectedValue(new Error('no activity'));
   expect(await checkPermission()).toBeUndefined();
@@ -59,7 +59,10 @@ test.each([
   [30, 'denied', true],
   [30, 'never_ask_again', false],
   [33, 'denied', false],
-])('storing a picture on Android level %p, %s', async (level, answer, refused) => {
-  device(level, {WRITE_EXTERNAL_STORAGE: answer});
-  expect(await isSavingRefused()).toBe(refused);
-});
+])(
+  'determines whether images can be saved on Android API level %p if the permission is %s',
+  async (level, answer, refused) => {
+    device(level, {WRITE_EXTERNAL_STORAGE: answer});
+    expect(await isSavingRefused()).toBe(refused);
+  },
+);

@@ -2,36 +2,41 @@ import {delay} from '@/core/clock';
 import {requestLocationPermission} from '@/platform/location';
 import {type PermissionName, permissions} from '@/platform/permissions';
 
-/** From Android 13 on the storage permissions can't be granted, and nothing that the app does needs them. */
-const STORAGE_IS_FREE = 33;
-const SCOPED_STORAGE = 29;
+/** API levels. Since Android 13, the storage permissions can't be granted, and the app doesn't need them. */
+const ANDROID_13 = 33;
+const ANDROID_10 = 29;
 
-const guardsStorage = () => (permissions.level ?? STORAGE_IS_FREE) < STORAGE_IS_FREE;
+const needsStoragePermission = () => (permissions.level ?? ANDROID_13) < ANDROID_13;
 
-/** A failed question ends without an answer, after the pause that the system needs to ask again. */
-async function askSafely(ask: () => Promise<boolean>): Promise<boolean | undefined> {
+/** Resolves to `undefined` if a permission request fails, after the time that the OS needs before it can ask again. */
+async function ignoreFailure(request: () => Promise<boolean>): Promise<boolean | undefined> {
   try {
-    return await ask();
+    return await request();
   } catch {
     await delay(1000);
   }
 }
 
-async function obtain(name: PermissionName): Promise<boolean> {
+async function requestPermission(name: PermissionName): Promise<boolean> {
   const isHeld = await permissions.isHeld(name);
-  if (guardsStorage()) await permissions.request('WRITE_EXTERNAL_STORAGE');
+  if (needsStoragePermission()) await permissions.request('WRITE_EXTERNAL_STORAGE');
   return isHeld || (await permissions.request(name)) === 'granted';
 }
 
-/** Asks for the camera. */
-export const checkPermissionCamera = async () => permissions.level === null || askSafely(() => obtain('CAMERA'));
+/** Requests access to the camera. */
+export const checkPermissionCamera = async () =>
+  permissions.level === null || ignoreFailure(() => requestPermission('CAMERA'));
 
-/** Asks for the files that other apps have stored. */
-export const checkPermission = async () => !guardsStorage() || askSafely(() => obtain('READ_EXTERNAL_STORAGE'));
+/** Requests access to files that other apps have stored. */
+export const checkPermission = async () =>
+  !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
-/** Whether the user refuses to let the app store a picture. The gallery of older versions asks by itself. */
+/**
+ * Whether the user denies the permission to save an image, which is requested if necessary. On versions before Android
+ * 10, saving to the gallery requests the permission itself.
+ */
 export async function isSavingRefused(): Promise<boolean> {
-  if (!guardsStorage() || Number(permissions.level) < SCOPED_STORAGE) return false;
+  if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;
   if (await permissions.isHeld('READ_EXTERNAL_STORAGE')) return false;
   return (await permissions.request('WRITE_EXTERNAL_STORAGE')) === 'denied';
 }
@@ -41,9 +46,9 @@ interface Warning {
   header: string;
 }
 
-/** Asks for the position, and tells the user when it was refused. */
+/** Requests access to the location of the device, and warns the user if it is denied. */
 export const checkPermissionLocation = (warn: (warning: Warning) => void) =>
-  askSafely(async () => {
+  ignoreFailure(async () => {
     const isGranted = await requestLocationPermission();
     if (!isGranted) warn({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
     return isGranted;

@@ -16,7 +16,7 @@ beforeEach(() => {
   jest.mocked(checkPermissionCamera).mockResolvedValue(true);
 });
 
-test('a photo comes with its size, a picture with the field alone', async () => {
+test('passes on a photo with its size, and an image from the library without', async () => {
   const picked = jest.fn();
   const file = {name: 'img_1234.jpeg', file: 'image', type: 'image/jpeg', uri: 'file:///1.jpg'};
   await onPickerCamera(field, picked);
@@ -29,14 +29,17 @@ test.each([
   [{}, false, 1000, 800],
   [{take: true}, false, 2048, 2048],
   [{take: true}, true, 700, undefined],
-])('for %p, small %p, sides are at most %p and %p pixels long', async (info, small, photoSide, pictureSide) => {
-  await onPickerCamera(info, undefined, undefined, small);
-  expect(camera).toHaveBeenCalledWith(photoSide, undefined);
-  await onPickerPicture(info, undefined, undefined, small);
-  expect(library).toHaveBeenCalledWith(pictureSide, undefined);
-});
+])(
+  'with %p and small = %p, limits photos to %p pixels and images from the library to %p',
+  async (info, small, photoSide, pictureSide) => {
+    await onPickerCamera(info, undefined, undefined, small);
+    expect(camera).toHaveBeenCalledWith(photoSide, undefined);
+    await onPickerPicture(info, undefined, undefined, small);
+    expect(library).toHaveBeenCalledWith(pictureSide, undefined);
+  },
+);
 
-test('a picture without a name gets a number for one', async () => {
+test('uses a number as the name of an image without one', async () => {
   library.mockResolvedValue({...photo, name: undefined, type: 'image/png'});
   const picked = jest.fn();
   await onPickerPicture({}, picked);
@@ -44,12 +47,12 @@ test('a picture without a name gets a number for one', async () => {
 });
 
 test.each<[how: string, end: () => unknown, rejections: boolean[]]>([
-  ['closed', () => camera.mockResolvedValue(null), []],
-  ['of another kind', () => camera.mockResolvedValue({...photo, type: 'image/gif'}), [false]],
-  ['failed', () => camera.mockRejectedValue(new Error('no camera')), [false]],
-  ['forbidden', () => camera.mockResolvedValue(false), [true]],
-  ['forbidden before', () => jest.mocked(checkPermissionCamera).mockResolvedValue(false), [true]],
-])('a photo that is %s is not picked', async (_, end, rejections) => {
+  ['the user closes the camera', () => camera.mockResolvedValue(null), []],
+  ['its format is not supported', () => camera.mockResolvedValue({...photo, type: 'image/gif'}), [false]],
+  ['the camera fails', () => camera.mockRejectedValue(new Error('no camera')), [false]],
+  ['the user denies access', () => camera.mockResolvedValue(false), [true]],
+  ['the user has denied access before', () => jest.mocked(checkPermissionCamera).mockResolvedValue(false), [true]],
+])('does not pick a photo if %s', async (_, end, rejections) => {
   end();
   const picked = jest.fn();
   const rejected: boolean[] = [];

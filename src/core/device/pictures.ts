@@ -4,18 +4,18 @@ import {choosePicture, takePhoto} from '@/platform/pictures';
 import type {Picture} from '@/platform/pictureTypes';
 import {checkPermission, checkPermissionCamera} from './permissions';
 
-/** What a picture is for, usually the form field. `take` asks for a larger one. */
+/** The purpose of an image, usually the form field. `take` requests a larger image. */
 export type PickerInfo = OpenRecord;
 
-/** The record that the camera was opened with, and the size of the photo in pixels. */
+/** The record with which the camera was opened, and the size of the photo in pixels. */
 export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 
-const KINDS = ['png', 'jpg', 'jpeg'];
+const FORMATS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
 /**
- * Takes a photo. When the user cancels, neither `onPicked` nor `onRejected` is called. `onChosen` is called when there is
- * a photo, which then has to be read. It ends with what was called.
+ * Takes a photo. If the user cancels, neither `onPicked` nor `onRejected` is called. `onChosen` is called when a photo
+ * was taken, before it is processed. Resolves when these callbacks have finished.
  */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
@@ -26,16 +26,16 @@ export async function onPickerCamera<Info extends PickerInfo>(
 ) {
   const usual = info.take ? LARGE : 1000;
   const longest = small ? 700 : usual;
-  const photo = await picked(checkPermissionCamera, () => takePhoto(longest, onChosen));
+  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhoto(longest, onChosen));
   if (photo === null) return;
-  const file = photo && asFile(photo);
+  const file = photo && toPickedFile(photo);
   if (file) await onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
   else await onRejected(photo === false);
 }
 
 /**
- * Lets the user pick a picture from the library. What is called when is the same, but that a phone calls `onChosen` when
- * the library opens.
+ * Lets the user pick an image from the library. The callbacks are called as by `onPickerCamera`, except that phones
+ * call `onChosen` when the library opens.
  */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
@@ -46,20 +46,25 @@ export async function onPickerPicture<Info extends PickerInfo>(
 ) {
   const usual = info.take ? LARGE : 800;
   const longest = small ? undefined : usual;
-  const picture = await picked(checkPermission, () => choosePicture(longest, onChosen));
+  const picture = await pickIfAllowed(checkPermission, () => choosePicture(longest, onChosen));
   if (picture === null) return;
-  const file = picture && asFile(picture);
+  const file = picture && toPickedFile(picture);
   if (file) await onPicked(file, info);
   else await onRejected(picture === false);
 }
 
-/** Null when the user closes the camera or the library, false when they forbid it, nothing when it fails. */
-const picked = async (isAllowed: () => Promise<boolean | undefined>, pick: () => Promise<Picture | null | false>) =>
-  (await isAllowed()) ? pick().catch(() => undefined) : false;
+/**
+ * Resolves to `null` if the user closes the camera or the library, to `false` if they deny access, and to `undefined`
+ * if there is an error.
+ */
+const pickIfAllowed = async (
+  isAllowed: () => Promise<boolean | undefined>,
+  pick: () => Promise<Picture | null | false>,
+) => ((await isAllowed()) ? pick().catch(() => undefined) : false);
 
-function asFile({uri, type, name}: Picture): PickedFile | null {
-  const kind = type.toLowerCase().replace('image/', '');
-  if (!KINDS.includes(kind)) return null;
+function toPickedFile({uri, type, name}: Picture): PickedFile | null {
+  const format = type.toLowerCase().replace('image/', '');
+  if (!FORMATS.includes(format)) return null;
   const base = name || String(Math.floor(Math.random() * 100_000));
-  return {name: `${base.toLowerCase().replace(/\.(jpg|png|jpeg)/g, '')}.${kind}`, file: 'image', type, uri};
+  return {name: `${base.toLowerCase().replace(/\.(jpg|png|jpeg)/g, '')}.${format}`, file: 'image', type, uri};
 }

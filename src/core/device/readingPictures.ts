@@ -1,23 +1,24 @@
 import {action, observable, runInAction, when} from 'mobx';
 
 /**
- * A picture that isn't ready yet: a phone's own photo takes a browser some seconds, and one from the cloud takes a phone
- * longer. There it also counts while the user still chooses it, as the phone tells only the end.
+ * An image that is still loading. Browsers need some seconds to read a phone's own photo, and phones even longer to
+ * download an image from the cloud. On phones, loading begins when the library opens, as the OS only reports the
+ * finished image.
  */
 interface ChosenPicture {
   field: string;
-  /** Whoever waits for it. */
+  /** Identifies the component that waits for the image. */
   reader: object;
   hasFailed?: boolean;
 }
 
-/** In the order in which they were chosen. */
+/** The images that are still loading, in the order in which they were chosen. */
 const reading = observable.array<ChosenPicture>([], {deep: false});
 
-const sameField = (picture: ChosenPicture) =>
+const findReadingsOfField = (picture: ChosenPicture) =>
   reading.filter(({field, reader}) => field === picture.field && reader === picture.reader);
 
-/** Whether a field's picture is being read; without a name, whether any is. */
+/** Whether the image of a field is still loading; without a name, whether any image is. */
 export const isReadingPicture = (name?: string) => reading.some(({field}) => name === undefined || field === name);
 
 export const beginReading = action((field: string, reader: object): ChosenPicture => {
@@ -27,23 +28,24 @@ export const beginReading = action((field: string, reader: object): ChosenPictur
 });
 
 /**
- * The picture is ready, or can't be had. Tells whether that still counts, as soon as none that was chosen after it is on
- * its way: a good one takes the place of all before it, and of several failures in a row one is told.
+ * Ends the loading of an image. Waits until no later image for the same field is loading, and then resolves to whether
+ * this result still counts: an image that has loaded replaces all earlier ones, and of several failures in a row only
+ * one is reported.
  */
 export async function endReading(picture: ChosenPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;
-  await when(() => !reading.includes(picture) || sameField(picture).at(-1) === picture);
+  await when(() => !reading.includes(picture) || findReadingsOfField(picture).at(-1) === picture);
   return runInAction(() => {
     if (!reading.includes(picture)) return false;
-    for (const before of sameField(picture)) if (!hasFailed || before.hasFailed) reading.remove(before);
+    for (const before of findReadingsOfField(picture)) if (!hasFailed || before.hasFailed) reading.remove(before);
     return true;
   });
 }
 
-/** The user has chosen none after all. */
+/** Ends the loading of an image without a result, as the user hasn't chosen any. */
 export const cancelReading = action((picture: ChosenPicture) => reading.remove(picture));
 
-/** Nobody waits any more for the pictures of this reader. */
+/** Ends the loading of all images for which a component was waiting. */
 export const cancelReadingsOf = action((reader: object) => {
   reading.replace(reading.filter((picture) => picture.reader !== reader));
 });

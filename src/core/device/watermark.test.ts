@@ -8,7 +8,7 @@ test.each([
   [{realWidth: 2047, take: true}, 40, 240],
   [{realWidth: 2048}, 30, 120],
   [{realWidth: 1000}, 20, 120],
-])('the stamp of %p has letters of %p and a logo of %p pixels', async (info, fontSize, logoSize) => {
+])('stamps a photo with %p in font size %p, with a logo of %p pixels', async (info, fontSize, logoSize) => {
   await onStampWaterMark('file:///1.jpg', info, new Date(2026, 0, 9, 8, 5, 7));
   expect(stampPicture).toHaveBeenLastCalledWith(
     'file:///1.jpg',

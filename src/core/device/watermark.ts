@@ -5,10 +5,10 @@ import {fontType} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
 import {stampPicture} from '@/platform/stampPicture';
 
-/** The logo's side at its full size, in pixels of the photo. */
-const LOGO = 1200;
+/** Width and height of the logo at its full size, in pixels of the photo. */
+const LOGO_SIZE = 1200;
 
-/** Writes the broker's name, the time and the logo onto a copy of a photo and gives the copy's address. */
+/** Adds the broker's name, the time and the logo to a copy of a photo, and returns the URI of the copy. */
 export function onStampWaterMark(
   path: string,
   {realWidth, take}: {realWidth: number; take?: unknown},
@@ -20,6 +20,6 @@ export function onStampWaterMark(
     fontSize: (realWidth < 2048 ? 60 : 70) - (take ? 20 : 40),
     color: color.red_text_coupon,
     logo: image.logo_kuv_ca,
-    logoSize: LOGO * (take ? 0.2 : 0.1),
+    logoSize: LOGO_SIZE * (take ? 0.2 : 0.1),
   });
 }

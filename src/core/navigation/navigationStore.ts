@@ -1,29 +1,32 @@
 import {action, makeObservable, observableRef, when} from 'mobx';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Moves between the screens of the tree. The shell makes it, since it knows the tree. */
+/** Navigates between the screens. The shell provides it, as it knows the navigation tree. */
 export interface Navigator {
-  /** Goes back to an open screen of this name, or opens a new one. Without parameters an open one keeps its own. */
+  /** Returns to an open screen of this name, or opens a new one. Without parameters, an open screen keeps its own. */
   navigate(routeName: string, params: OpenRecord): void;
-  /** Goes back to an open screen of this name and adds to its parameters. */
+  /** Returns to an open screen of this name, and adds to its parameters. */
   returnChoice(routeName: string, params: OpenRecord): void;
-  /** Opens a new screen even when one of this name is open. */
+  /** Opens a new screen, even if one of this name is open. */
   push(routeName: string, params: OpenRecord): void;
-  /** Opens a new screen whose own moves leave everything below it open, unless the one in view shows the same record. */
+  /**
+   * Opens a new screen on top, unless the visible one shows the same record. Navigating on from there closes nothing
+   * below it.
+   */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Leaves one root entry: the route itself or, when nested, the user's drawer showing it. What a notice or another tab led
-   * to only ends: below it stays what the user had begun.
+   * Replaces all screens by one root entry: the route itself or, with `nested`, the user's drawer with the route open
+   * in it. With `nested`, if a notification or another tab has led to the current screens, only these are closed.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
-  /** Draws a root entry out of sight, so that a reset to it shows it at once. */
+  /** Renders a root entry in advance, hidden, so that `reset` can show it at once. */
   prepare?(routeName: string): void;
   goBack(): void;
 }
 
 class NavigationStore {
   navigation: Navigator | '' = '';
-  /** The open screen to which a notice has led last: what it shows has changed. */
+  /** The open screen to which the last notification has led. Its data has changed. */
   lastNotification: {readonly screen?: string} = {};
 
   constructor() {
@@ -43,7 +46,7 @@ class NavigationStore {
     this.lastNotification = {screen};
   }
 
-  /** Completes when there is something to move through. */
+  /** Resolves when there is a navigator. */
   async ready() {
     await when(() => this.navigation !== '');
   }

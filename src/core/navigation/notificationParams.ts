@@ -2,18 +2,21 @@ import type {NotificationItem} from '@/core/records/home';
 import type {PushMessage} from '@/core/types/push';
 import type {RouteParams} from './routes';
 
-// What a screen is opened with by a notice. A new kind of notice needs its screen in `Routes`, and nothing here.
+// The parameters with which notifications open a screen. A new kind of notification only needs its screen in `Routes`.
 
-/** What is told of a notice that leads nowhere, such as to a screen that this version doesn't have. */
+/** Message for a notification that can't be opened, for example because this version doesn't have its screen. */
 export const CANNOT_OPEN = 'ไม่สามารถดูรายการของการแจ้งเตือนนี้ได้';
 
-/** From the list of notices: the record that it is about. Price checks also need to know of which kind it is. */
+/** Returns the parameters for an item of the notification list: its record and, for price checks, also their kind. */
 export function notificationParams({type, data}: Pick<NotificationItem, 'type' | 'data'>): RouteParams {
   const item = JSON.parse(data);
   return type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item};
 }
 
-/** From a push message: the whole message, its title, and over them what the server has added for the screen. */
+/**
+ * Returns the parameters for a push message: its data and its title, overridden by the parameters that the server has
+ * added for the screen.
+ */
 export const pushMessageParams = ({data}: PushMessage): RouteParams => ({
   item: data,
   header: data.header ?? '',

@@ -1,8 +1,9 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Carries what isn't plain text or a number past React Navigation. That looks through all parameters, since apps may
- * store them, and warns of functions and drawings; in this app they never leave the memory.
+ * Wraps a parameter that is an object or a function, and so hides its content from React Navigation. The library checks
+ * all parameters, because apps may store them, and warns about functions and React elements. This app only holds them
+ * in memory.
  */
 class Parcel {
   readonly #content: unknown;
@@ -18,19 +19,20 @@ class Parcel {
 
 const isPlain = (value: unknown) => value === null || !['object', 'function'].includes(typeof value);
 
-const changed = (params: object, change: (value: unknown) => unknown): OpenRecord =>
+const mapValues = (params: object, change: (value: unknown) => unknown): OpenRecord =>
   Object.fromEntries(Object.entries(params).map(([key, value]) => [key, change(value)]));
 
-/** The parameters as the navigator keeps them. */
-export const packParams = (params: object) => changed(params, (value) => (isPlain(value) ? value : new Parcel(value)));
+/** Returns the parameters as the navigator stores them. */
+export const packParams = (params: object) =>
+  mapValues(params, (value) => (isPlain(value) ? value : new Parcel(value)));
 
-const opened = new WeakMap<object, OpenRecord>();
+const unpacked = new WeakMap<object, OpenRecord>();
 
-/** What was packed; for the same parameters always the same record. */
+/** Returns the original parameters. The result is always the same object for the same packed parameters. */
 export function unpackParams(params: object): OpenRecord {
-  const known = opened.get(params);
+  const known = unpacked.get(params);
   if (known) return known;
-  const record = changed(params, (value) => (value instanceof Parcel ? value.open() : value));
-  opened.set(params, record);
+  const record = mapValues(params, (value) => (value instanceof Parcel ? value.open() : value));
+  unpacked.set(params, record);
   return record;
 }

@@ -22,16 +22,19 @@ import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** What travels with a route that only the server names: push messages open any screen with what it sent. */
+/**
+ * Parameters of a route that is only known at run time. A push message can open any screen, with what the server has
+ * sent.
+ */
 export type RouteParams = OpenRecord;
 
-/** What a menu opens a screen with: a line of insurance, and the header's title. */
+/** Parameters that a menu passes to a screen: a line of business, and the title of the header. */
 interface FromMenu {
   flow?: string;
   header?: string;
 }
 
-/** What the shell draws itself: tabs, drawers, and what comes before them. */
+/** Screens of the app's shell: tabs, drawers, and the screens before them. */
 interface ShellRoutes {
   HomeTab: FromMenu;
   Login: FromMenu;
@@ -44,10 +47,13 @@ interface ShellRoutes {
   TeamDrawer: FromMenu;
 }
 
-/** The compiler refuses a screen with a parameter that it can't do without: that is its record. */
+/**
+ * Causes a compiler error for a screen with a required parameter: such a screen shows a record, and belongs in
+ * `RecordRoutes`.
+ */
 type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
 
-/** Screens that are about no record of their own. */
+/** Screens that don't show a record of their own. */
 interface PlainRoutes {
   CalendarEvent: FromMenu;
   CarIns: FromMenu;
@@ -60,7 +66,7 @@ interface PlainRoutes {
   Download: FromMenu;
   EditProfile: {item?: OpenRecord; onRefresh?: () => void};
   FollowCovidScene: FromMenu;
-  /** A message to all users opens it with its text. */
+  /** A message to all users opens the home screen with the text of the message. */
   Home: RouteParams;
   HomeIns: FromMenu;
   LifeFoAScene: FromMenu;
@@ -89,20 +95,23 @@ interface PlainRoutes {
   Wait: FromMenu & {item?: OpenRecord};
 }
 
-/** How a motor price check was begun. */
+/** Parameters of a comparison of motor insurance prices. */
 interface MotorCheck {
-  /** "AUTO" for voluntary cover; anything else checks the compulsory one. */
+  /** "AUTO" for voluntary cover; any other value for compulsory cover. */
   flow?: string;
   header?: string;
   /** "EV" for electric cars. */
   type_car?: string;
-  /** "customize" for plans that can be reshaped. */
+  /** "customize" for plans that the user can customize. */
   type_page?: string;
-  /** Asks for the prices with the right of civil servants. */
+  /** Set to 1 to request the prices for civil servants. */
   is_government_officer?: number;
 }
 
-/** Who was typed in the last comparison. The screen with which the way there begins holds it; all others hand it on. */
+/**
+ * The customer who was last entered in a comparison. The first screen of the user flow stores it, and all others pass
+ * it on.
+ */
 export interface TypedCustomer {
   current: ValueMap;
 }
@@ -111,72 +120,72 @@ interface ForTypedCustomer {
   typedCustomer?: TypedCustomer;
 }
 
-/** The follow-up of a handed-in job. */
+/** Parameters of the screens that track a submitted job. */
 interface Followed {
   item: FollowItem;
 }
 
-/** A paid quotation on its way to the first step of its job form. */
+/** Parameters of the first step of the job form: a paid quotation. */
 export interface PaidQuotation {
   item: OpenRecord;
   state: PaymentRecord;
   flow: NonMotorFlow;
 }
 
-/** Screens of which several can be open, each with another record or list. */
+/** Screens that can be open several times, each with another record or list. */
 export interface RecordRoutes {
-  /** `item` is the card of the profile that opens the list. */
+  /** `item` is the summary from the profile card that opens the list. */
   AllComPos: {item?: ReferralCommissionSummary};
   Attach: InstallmentToPay;
   AutoScene: MotorCheck;
   CalCom: {header?: string};
   ChangePassword: {email: string; otp: string};
-  /** The user's own figures. */
+  /** `item` contains the user's own figures. */
   ChangeRank: {item?: RankHolder};
-  /** After a push message others may still wait to be read. */
+  /** `isFromNoti` is set if a push message opens the chat. There may be other unread messages then. */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  /** Opened at the list of the transfers, or with the flow of new cover at that. */
+  /** Shows the transfers first, or the price checks for new cover if `flow` is "NEW". */
   Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck &
     ForTypedCustomer & {
       flow: 'AUTO' | 'PRB';
       item: MotorCheckItem;
-      /** What the screen that reshapes a plan has added. */
+      /** This and the following fields are returned by the `Customize` screen. */
       state?: OpenRecord;
       answer?: OpenRecord;
       tariffList?: OpenRecord;
       driverList?: readonly OpenRecord[];
     };
-  /** The commission of one job. */
+  /** `item` is the commission for one job. */
   ComInfo: {item: CommissionRow; type?: string};
-  /** The screen and its header's filter keep their search here, and read it again on every redraw. */
+  /** The screen and the filter in its header store their search in these parameters, and read them on each render. */
   CompareNonMotor: OpenRecord & {
     flow: ComparedFlow;
-    /** Thai name of the line. */
+    /** Thai name of the line of business. */
     header: string;
     /** Plans that the filter has found. */
     pricelists_params?: readonly NonMotorPlan[];
-    /** Plans that are chosen. */
+    /** Number of selected plans. */
     count?: number;
     /** Whether the filter has searched. */
     search?: boolean;
-    /** What the plans that are shown were asked for. */
+    /** The search values for which the visible plans were requested. */
     items?: OpenRecord;
-    /** What a search starts from. */
+    /** The initial search values. */
     default_items?: OpenRecord;
   };
-  /** Without an `item` it is a new sale. That gets its number once it is saved, and goes on there. */
+  /** Without `item`, the screen begins a new sale. `savedAs` is the number that this sale gets when it is saved. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};
-  /** A past job. */
+  /** `item` is a past job. */
   CustomerInfo: {item: FollowItem};
   Customize: {
     flow?: string;
-    /** The car that was asked for, overlaid by the plan. */
+    /** The car for which prices were requested, overridden by the fields of the plan. */
     state: OpenRecord;
-    /** What the customer answered about the driver. */
+    /** The customer's answers about the driver. */
     answer: OpenRecord;
   };
-  /** A notification brings more than the number. */
+  /** A notification passes more fields than `order_run`. */
   DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
   DetailFollow: Followed;
@@ -189,16 +198,16 @@ export interface RecordRoutes {
   DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
   EditDetail: {quo_num: string};
   EditDetailNon: {quo_num: string};
-  /** `flow` is a line of the files, by default motor. */
+  /** `flow` is the line of business of the files, by default motor insurance. */
   FileCampign: {flow?: string; header?: string};
   FileCampignScene: Routes['FileCampign'];
-  /** Opened by the type of the job that was handed in, or with none. */
+  /** `flow` is the type of the job that was just submitted. A menu opens the list without it. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
-  /** `quo_num` is the quotation whose points are played with. */
+  /** `quo_num` is the quotation whose points the user plays with. */
   Game: {quo_num?: string};
   History: {flow?: string};
-  /** `type_ins` names the line's picture, `item` a car whose price is known. */
+  /** `type_ins` selects the image of the line of business. `item` is a car whose price is known, to be filled in. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
   LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};
@@ -208,9 +217,9 @@ export interface RecordRoutes {
   LifeMenuScene: {flow?: string; header?: string};
   LifePackageCompanyScene: ForTypedCustomer & {item: LifeInsurer; header: string};
   LifePackageDetailScene: ForTypedCustomer & {flow?: string; item: LifePackageSet; header: string};
-  /** The packages of one type. */
+  /** Lists the packages of one type. */
   LifePackageRankScene: ForTypedCustomer & {flow?: string; type: string; header: string};
-  /** The questions for who pays the premium. `item` has the answers of the insured. */
+  /** The questions for the person who pays the premium. `item` contains the answers of the insured. */
   LifePayerQuestionScene: Routes['LifeQuestionScene'];
   /** The application form. */
   LifePersonalInfoScene: {flow?: string; item: LifeInformation; header: string; member?: boolean};
@@ -218,20 +227,20 @@ export interface RecordRoutes {
   LifeQuotationScene: {flow?: string; item: LifeQuotationItem; header: string};
   LifeScene: {flow?: string; header?: string};
   LifeSignScene: {flow?: string; item: {quo_num: string}; header: string};
-  /** What the customer has answered about their needs. */
+  /** `item` contains the customer's answers about their needs. */
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
-  /** The people whom `item_card` has brought in; without its `cuscode` those of the user. */
+  /** Lists the people whom the member `item_card` has recruited, or those of the user if it has no `cuscode`. */
   Member: {item_card?: MemberCounts};
   MemberL3: Routes['Member'];
   MyInsuranceScene: {flow?: string};
-  /** `type_ins` names the line's picture. */
+  /** `type_ins` selects the image of the line of business. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
-  /** The choosers write the coupon and the gift back among the parameters. */
+  /** `SelectCoupon` and `SelectProduct` add the selected coupon and gift to the parameters. */
   Payment: {item: OpenRecord & {quo_num: string; tanachart_customize?: unknown}; flow?: string} & CouponChoice &
     GiftChoice;
-  /** `backTo` is the screen to which the arrow and the back key lead. */
+  /** `backTo` is the screen to which the back button leads. */
   PaymentLifeScene: {
     flow?: string;
     item: LifeInformation;
@@ -241,40 +250,40 @@ export interface RecordRoutes {
   PaymentMem: Routes['Payment'];
   PaymentMemNon: Routes['PaymentNon'];
   PaymentMemberLifeScene: Routes['PaymentLifeScene'];
-  /** The line stands in `item` or beside it. */
+  /** The line of business is either `flow` or a field of `item`. */
   PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};
-  /** The files of a stage, the job, and which stage it is. */
+  /** `data` contains the files of a tracking stage, `state` the job, and `press` the name of the stage. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
   Quotation: {
     header?: string;
     item: IssuedItem;
-    /** Addresses of the insurers' answers to a price check. */
+    /** URLs of the insurers' responses to a price check. */
     files?: readonly string[];
-    /** The quotation of each of these files. */
+    /** The quotation for each of these files. */
     all_quo?: readonly IssuedItem[];
   };
   PayComPos: Routes['AllComPos'];
-  /** `active` is the position of the tab to show. */
+  /** `active` is the index of the tab to show. */
   ReportCom: {item?: OpenRecord & {active?: number}};
-  /** The winners of the prize that `header` names. */
+  /** Lists the winners of the prize that `header` names. */
   RewardNoti: {header?: string};
   /** `flow` is the Thai name of an insurance type. */
   Sales: {flow?: string};
   SaleTele: Routes['Sales'];
-  /** The jobs of a member. `filter` is the label of the period. */
+  /** Lists the jobs of a member. `filter` is the label of the period. */
   SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
-  /** All values of the payment screen, to which the choice goes back. */
+  /** All values of the payment screen. `coupon_route` is the screen to which the selection is returned. */
   SelectCoupon: PaymentRecord & {coupon_route: RouteName};
   SelectProduct: Routes['SelectCoupon'];
-  /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
+  /** Lists the policies that expire in a month. `date_filter` is "YYYY-MM" in the Gregorian calendar. */
   SelfExp: {filter: string; date_filter: string; type: string};
   Slot: Routes['Game'];
-  /** `filter` is a line of insurance, or "ค้างชำระ" for what is overdue. */
+  /** `filter` is a line of business, or "ค้างชำระ" for overdue instalments. */
   StatusInstallment: {filter?: string; flow?: string; header?: string};
   TeamExp: Routes['SelfExp'];
-  /** `item` has the figures of all weeks. */
+  /** `item` contains the figures of all weeks. */
   WaitCom: {item?: CommissionSummary};
   WaitComPos: Routes['AllComPos'];
   Work1: {item: OpenRecord; state: PaymentRecord; flow?: string};
@@ -287,28 +296,27 @@ export interface RecordRoutes {
   Work1Trans: PaidQuotation;
   Work1Travel: PaidQuotation;
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
-  /** `formOBJ` holds the answers of the first step by themselves. */
+  /** `formOBJ` only contains the answers of the first step. */
   Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }
 
 /**
- * The parameters of all screens by route name. Whoever opens a screen, and the screen itself, are checked against its
- * entry.
+ * The parameters of all screens by route name. The compiler checks them in the screens and wherever a screen is opened.
  */
 export interface Routes extends ShellRoutes, WithoutRecord<PlainRoutes>, RecordRoutes {}
 
 export type RouteName = keyof Routes;
 
-/** The screens of the tabs. */
+/** The screens within the tabs. */
 export type ScreenName = Exclude<RouteName, keyof ShellRoutes | 'ChangePassword' | 'ForgotPassword'>;
 
-/** A listed name, or a text that only the server knows. */
+/** Accepts the name of a route, or a string that is only known at run time. */
 export type Known<Name extends string> = Name extends RouteName ? Name : string extends Name ? string : RouteName;
 
-/** The parameters of a route. A name that is known only at run time takes any. */
+/** The parameters of a route. If its name is only known at run time, all parameters are allowed. */
 export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;
 
-/** They may be left out where none of them is needed. */
+/** Makes the parameters optional if the route has no required ones. */
 export type Given<Name extends string> =
   object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

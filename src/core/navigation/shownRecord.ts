@@ -2,44 +2,45 @@ import type {RecordRoutes, Routes} from './routes';
 
 type Identity = string | number | boolean | null | undefined;
 
-/** One text for what only several values tell apart. */
-const all = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
+/** Returns a single string for a record that only several values identify. */
+const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
 
-/** There is only one of it. */
+/** For screens that always show the same record or list. */
 const single = () => undefined;
-/** Something of the sale is chosen, typed, asked for or paid there. */
+/** For screens on which a sale is in progress: something is selected, entered, requested or paid there. */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
-const byInstalment = ({quo_num, index}: Routes['Attach']) => all(quo_num, index);
-const byStage = ({state, press}: Routes['PreviewFollow']) => all(state?.quo_num, press?.press);
-/** It only shows the sale: nothing is lost or done twice when it is open twice. */
+const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
+const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
+/** For screens that only display a sale. Nothing is lost or done twice if it is open on two of them. */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
 const byPlay = ({quo_num}: Routes['Game']) => quo_num;
 const byMember = ({item_card}: Routes['Member']) => item_card?.cuscode;
-const byMonth = ({filter, date_filter, type}: Routes['SelfExp']) => all(filter, date_filter, type);
+const byMonth = ({filter, date_filter, type}: Routes['SelfExp']) => joinParts(filter, date_filter, type);
 const byInsured = ({item}: Routes['LifeSummaryScene']) => {
   const {company, set_package_name, pay_period, total_premium} = {...item?.summaryObj};
   const {birth_day, birth_month, birth_year, sex} = {...item?.DetailObj};
-  return all(company, set_package_name, pay_period, total_premium, birth_day, birth_month, birth_year, sex);
+  return joinParts(company, set_package_name, pay_period, total_premium, birth_day, birth_month, birth_year, sex);
 };
 
 /**
- * What tells which record or list a screen shows. When a move leads to an open screen with another one, it begins anew;
- * what choosers and filters add to the parameters changes nothing. A notice may come without the record that it is about.
+ * For each screen, a function that returns what identifies the record or list on it. If an open screen receives
+ * parameters with another identity, it is remounted. What filters and selection screens add to the parameters doesn't
+ * count. Even a required `item` may be missing if a notification opens the screen.
  */
 const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
   AllComPos: single,
   Attach: byInstalment,
-  AutoScene: ({flow, type_car, type_page}) => all(flow, type_car, type_page),
+  AutoScene: ({flow, type_car, type_page}) => joinParts(flow, type_car, type_page),
   CalCom: single,
   ChangePassword: ({email}) => email,
   ChangeRank: single,
   Chat: ({roomId}) => roomId,
   Code: single,
-  // Its `item` has nothing but the car and the cover that were asked for.
-  CompareAuto: ({flow, type_page, item}) => all(flow, type_page, ...Object.values({...item})),
-  ComInfo: ({item}) => all(item?.quo_num, item?.count),
+  // `item` only contains the car and the cover for which prices are requested.
+  CompareAuto: ({flow, type_page, item}) => joinParts(flow, type_page, ...Object.values({...item})),
+  ComInfo: ({item}) => joinParts(item?.quo_num, item?.count),
   CompareNonMotor: byLine,
   CovidScene: bySale,
   CustomerInfo: byShownSale,
@@ -62,14 +63,14 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   ForgotPassword: single,
   Game: byPlay,
   History: byLine,
-  KeyScene: ({flow, item}) => all(flow, ...Object.values({...item})),
+  KeyScene: ({flow, item}) => joinParts(flow, ...Object.values({...item})),
   LifeBestSellerScene: single,
   LifeCompanyListScene: single,
   LifeDetailScene: byInsured,
   LifeDocumentScene: single,
   LifeMenuScene: single,
   LifePackageCompanyScene: ({item}) => item?.company,
-  LifePackageDetailScene: ({item}) => all(item?.main?.company, item?.set_package_name),
+  LifePackageDetailScene: ({item}) => joinParts(item?.main?.company, item?.set_package_name),
   LifePackageRankScene: ({type}) => type,
   LifePayerQuestionScene: bySale,
   LifePersonalInfoScene: bySale,
@@ -99,12 +100,12 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   RewardNoti: single,
   Sales: byLine,
   SaleTele: byLine,
-  SalesDetail: ({item, date_filter}) => all(item?.id_cus, ...Object.values({...date_filter})),
+  SalesDetail: ({item, date_filter}) => joinParts(item?.id_cus, ...Object.values({...date_filter})),
   SelectCoupon: ({quo_num}) => quo_num,
   SelectProduct: ({quo_num}) => quo_num,
   SelfExp: byMonth,
   Slot: byPlay,
-  StatusInstallment: ({filter, flow}) => all(filter, flow),
+  StatusInstallment: ({filter, flow}) => joinParts(filter, flow),
   TeamExp: byMonth,
   WaitCom: single,
   WaitComPos: single,
@@ -122,15 +123,19 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   WorkLifeScene: bySale,
 };
 
-/** Nothing for a screen that is about no record. The same number may come as a text. */
+/**
+ * Returns a string that identifies the record of a screen; `undefined` for screens without a record. Numbers become
+ * strings, as the server may send either.
+ */
 export function shownRecordKey(routeName: string, params: object): string | undefined {
   const identity = identities[routeName as keyof RecordRoutes];
   return identity && String(identity(params as never) ?? '');
 }
 
-const onSales: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
+const saleIdentities: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
 
-/** The record of a screen on which a sale goes on, once that has a number. Nothing for all others. */
+/** Returns the key of the sale that is in progress on a screen, once the sale has a number; otherwise `undefined`. */
 export const activeSaleKey = (routeName: string, params: {savedAs?: string}) =>
-  (onSales.has(identities[routeName as keyof RecordRoutes]) && (params.savedAs ?? shownRecordKey(routeName, params))) ||
+  (saleIdentities.has(identities[routeName as keyof RecordRoutes]) &&
+    (params.savedAs ?? shownRecordKey(routeName, params))) ||
   undefined;

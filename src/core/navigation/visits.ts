@@ -1,14 +1,17 @@
-/** Stands among the parameters, so that it comes and goes with its screen, which doesn't see it. */
+/** Key of the visit number in the route parameters. It lasts as long as the screen, which doesn't see it. */
 const VISIT = Symbol('visit');
 
 export interface Visited {
   [VISIT]?: number;
 }
 
-/** Tells the visits of a screen apart, as long as it is open. On each one it begins anew, with what the server holds then. */
+/**
+ * Returns the number of the current visit to a screen that stays open. The screen is remounted for each new visit, so
+ * that it loads the latest data.
+ */
 export const getVisitNumber = (params: Visited = {}) => params[VISIT] ?? 0;
 
-/** Goes among the parameters that an open screen gets. */
+/** Returns the visit number as a parameter for an open screen. `isNext` begins a new visit. */
 export const visitParam = (params: Visited = {}, isNext: boolean): Visited => ({
   [VISIT]: isNext ? getVisitNumber(params) + 1 : params[VISIT],
 });

@@ -101,7 +101,10 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import {settings} from '../config';
 
-/** A path that knows what its request takes and what the `result` of the answer holds; nobody reads an unknown one. */
+/**
+ * A request path. Its type also defines the request body and the `result` of the response, which is `unknown` by
+ * default.
+ */
 export type Path<Result = unknown, Body extends object = object> = string & {
   readonly result?: Result;
   readonly body?: Body;
@@ -109,16 +112,17 @@ export type Path<Result = unknown, Body extends object = object> = string & {
 
 type QueryValue = string | number | boolean;
 
-const path = <Result = unknown, Body extends object = object>(address: string): Path<Result, Body> => address;
-/** A path whose query values are given by the caller and sent percent-encoded. */
+const path = <Result = unknown, Body extends object = object>(url: string): Path<Result, Body> => url;
+/** Returns a function that adds the value of a query parameter to a path, percent-encoded. */
 const path1 =
-  <Result = unknown>(address: string, key: string) =>
+  <Result = unknown>(url: string, key: string) =>
   (value: QueryValue): Path<Result> =>
-    `${address}?${key}=${encodeURIComponent(value)}`;
+    `${url}?${key}=${encodeURIComponent(value)}`;
+/** Like `path1`, with two query parameters. */
 const path2 =
-  <Result = unknown>(address: string, first: string, second: string) =>
+  <Result = unknown>(url: string, first: string, second: string) =>
   (one: QueryValue, two: QueryValue): Path<Result> =>
-    `${path1(address, first)(one)}&${second}=${encodeURIComponent(two)}`;
+    `${path1(url, first)(one)}&${second}=${encodeURIComponent(two)}`;
 
 // Main API, "/auth": sign-in, profile, devices, passwords
 export const LOGIN = path<
@@ -153,7 +157,7 @@ export const GET_VERSION = path<{version: string; arr_detail: string[]}>('/auth/
 export const UPDATE_CARD = path('/auth/update_card_ins');
 export const CHECK_CARD = path<{checkCard?: ServerFlag; checkMember?: ServerFlag}>('/auth/check_card');
 
-// Main API, "/system": quotations, jobs, payment details, endorsements, life saves
+// Main API, "/system": quotations, jobs, payment details, endorsements, life insurance sales
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
 export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
@@ -230,7 +234,7 @@ export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'com
 export const GET_HOLIDAY = path('/default/get_holiday');
 export const CHECK_HOLIDAY = path<{status_holiday?: ServerFlag; text_holiday?: HolidayText}>('/default/check_holiday');
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
-/** The years for which there are reports. */
+/** Returns the years for which there are reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
 export const GET_STATUS_REGISTER = path<ServerFlag>('/default/status_register');
 export const GET_EMAIL = path<readonly SalesContact[]>('/default/email_sale');
@@ -257,7 +261,7 @@ export const GET_DEFAULT_KEY_GROUP = path<KeyLists>('/default/key_scene_group');
 export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
 export const GET_TYPE_INSTALLMENT = path<InstalmentRules>('/default/get_type_installment');
 export const CHECK_ID_MOTOR = path('/default/check_id_motor');
-/** The months and years for which there are reports, the years in the Buddhist era. */
+/** Returns the months and years for which there are reports. The years are in the Buddhist era. */
 export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
 // Main API, "/car": car catalogue
@@ -272,7 +276,7 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
 export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
-/** Without a year it gives the models of all years. */
+/** Returns the models of all years if `year` is omitted. */
 export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: string; brand: string}>(
   '/car/get_series_by_id_year_key',
 );
@@ -301,7 +305,7 @@ export const GENERATE_QUO_KEY_RISK = path<IssuedQuotation>('/quotation/generate_
 export const GENERATE_QUO_KEY_MISCELL = path<IssuedQuotation>('/quotation/generate_pdf_miscell_key');
 export const GENERATE_QUO_KEY_GROUP = path<IssuedQuotation>('/quotation/generate_pdf_group_key');
 
-// Main API, "/payment": payment saves and job edits
+// Main API, "/payment": saving payments, submitted jobs
 export const SAVE_FINAL_TINSTALL = path('/payment/save-final-traninstall');
 export const SAVE_FINAL_CINSTALL = path('/payment/save-final-creinstall');
 export const SAVE_FINAL_TRAN = path('/payment/save-final-tran');
@@ -346,7 +350,7 @@ export const GET_FILE_CAMPAIGN = path1<readonly CampaignFile[]>('/company/getFil
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
 export const GET_REQ_COVER = path<{isReqCover?: ServerFlag}>('/company/getReqCover');
 
-// Main API, "/code": price-check (code) requests
+// Main API, "/code": price checks
 export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
 export const Send_Code_Tranfer = path('/code/sendCodeTranfer');
 export const GET_CHECK_PRICE = path<{
@@ -417,7 +421,7 @@ export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 
 // Main API, "/report": reports
 export const GET_RENEWAL = path('/report/get_renewal');
-/** Without a `type` it gives the figures of the month, with one its policies. */
+/** Returns the totals of a month, or its policies if `type` is set. */
 export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],
   {filter: string; date_filter: string; type?: string}
@@ -467,14 +471,15 @@ export const GET_COUPON_PRO = path<PromotionCoupon, {code: string; quo_num: stri
 );
 export const GET_COUPON_DETAIL = path1<PromotionCoupon>('/coupon/getDetailCouponPromtion', 'coupon_code');
 
-// Main API, "/notification": notices, monitoring, chat mute
+// Main API, "/notification": notifications, monitoring, chat mute
 export const GET_NOTI = path<{title?: string; description?: string}>('/notification/getLastNoti');
 export const GET_NOTIFICATION_ALL = path<readonly NotificationItem[], {offset: number}>('/notification/getAll');
 export const READ_NOTIFICATION = path1('/notification/read', 'no');
 export const LINE_MONITOR = path('/notification/sendLineNoti');
 export const MUTE_CHAT_BY_DEVICE = path('/notification/muteChatByDevice');
 
-// Main API, prefixes with few paths ("/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr", "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path)
+// Main API, prefixes with few paths: "/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr",
+// "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path
 export const GEN_FA_PDF = path('/cover/generateFormAgentPDF');
 export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
 export const GET_VIDEO = path<readonly GuideVideo[]>('/video/get_all_video');
@@ -504,12 +509,12 @@ export const GET_READ_MEMBER_COUNT = path('chat/getReadMemberCount');
 export const NEW_MESSAGE_STS = path('chat/createNewMessageStatus');
 export const ADD_USER_CHAT_GROUP = path('chat/addNewUserToExistingRoom');
 
-// Web site
+// Website
 export const SEND_CODE_TRANFER = path('/api-system/api-saveformtranfer.php');
 export const SEND_CODE_NEW = path('/api-system/api-saveformnew_new.php');
 export const UPDATE_PROFILE_AX = path('/api-system/api_interface_cus.php');
 
-// Full addresses
+// Full URLs
 export const B2C_PATH = path<{link: string}>(`${settings.inviteServer}/api/v1/insurance/auth/inviteLink`);
 export const img_ocr = `${settings.fileStore}/asset/ocr_preview2.png`;
 export const img_ocr_bookcar = `${settings.fileStore}/asset/ocr_bookcar.png`;

@@ -9,21 +9,21 @@ test.each<[title: string, requestCount: number, response: unknown, change?: () =
   ['share one request', 1, lists],
   ['fetch again for another user', 2, lists, () => sessionStore.set({cuscode: 'KV2'})],
   ['fetch again on the next day', 2, lists, () => jest.setSystemTime(new Date(2026, 5, 16))],
-  ['fetch again after a lost connection', 2, 'CONNECTION_ERROR'],
+  ['fetch again after a connection error', 2, 'CONNECTION_ERROR'],
   ['fetch again after a refusal', 2, {success: false, message: 'ไม่พบข้อมูล'}],
   ['fetch again after an empty list', 2, {data_title: []}],
-])('screens %s', async (_, requestCount, response, change = () => {}) => {
+])('screens that need the same option lists %s', async (_, requestCount, response, change = () => {}) => {
   clearShared();
   jest.useFakeTimers({now: new Date(2026, 5, 15, 23, 59)});
   sessionStore.set({access_token: 'T', cuscode: 'KV1'});
-  const answers = {'/default/work1': response};
-  const requests = serve(answers);
+  const responses = {'/default/work1': response};
+  const requests = serve(responses);
   const path = GET_DEFAULT_WORK1();
   await Promise.allSettled([getShared(path), getShared(path)]);
   expect(requests).toHaveLength(1);
 
   change();
-  answers['/default/work1'] = lists;
+  responses['/default/work1'] = lists;
   await expect(getShared(path)).resolves.toMatchObject({success: true, result: lists});
   expect(requests).toHaveLength(requestCount);
 });

@@ -5,18 +5,18 @@ import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import type {Path} from './endpoints';
 import {GET} from './request';
 
-type Response<T> = Promise<ResponseEnvelope<T>>;
+type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
-/** An empty cache for one user and day. It holds pending and finished responses by path. */
-const emptyCache = (owner = '') => ({owner, responses: new Map<string, Response<unknown>>()});
+/** Creates a cache for one user and day. It holds pending and finished responses by path. */
+const emptyCache = (owner = '') => ({owner, responses: new Map<string, ResponsePromise<unknown>>()});
 let cache = emptyCache();
 
-/** For tests, which would otherwise share responses, too. */
+/** Clears the cache, so that tests don't share responses. */
 export function clearShared() {
   cache = emptyCache();
 }
 
-/** Whether a response has no empty list. Such a list may be filled when it is fetched again. */
+/** Whether a response was successful and none of its lists is empty. An empty list may have entries the next time. */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
   const isMissing = (list: unknown) => list === null || (Array.isArray(list) && !list.length);
@@ -30,27 +30,29 @@ function deepFreeze(value: unknown) {
 }
 
 /**
- * Fetches option lists that no user changes, once per user and day. All screens get the same response, so none may
- * write into it: in development that throws.
+ * Fetches option lists that users can't change, once per user and day. Failed and incomplete responses are fetched
+ * again. All screens receive the same object, so they must not modify it: in development builds, that throws.
  */
-export function getShared<T>(path: Path<T>): Response<T> {
+export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
   if (cache.owner !== owner) cache = emptyCache(owner);
   const {responses} = cache;
-  const known = responses.get(path);
-  if (known) return known as Response<T>;
+  const cached = responses.get(path);
+  if (cached) return cached as ResponsePromise<T>;
 
   const response = GET(path);
   responses.set(path, response);
-  const forget = () => responses.delete(path);
+  const removeFromCache = () => responses.delete(path);
   response.then((envelope) => {
     if (__DEV__) deepFreeze(envelope);
-    if (!isComplete(envelope)) forget();
-  }, forget);
+    if (!isComplete(envelope)) removeFromCache();
+  }, removeFromCache);
   return response;
 }
 
-/** Fetches lists that the next screen needs. A failure is silent: that screen fetches them again and reports it. */
+/**
+ * Preloads option lists for the next screen. Ignores failures, as that screen fetches the lists again and reports them.
+ */
 export function fetchAhead(...paths: readonly Path[]) {
   for (const path of paths) getShared(path).catch(() => {});
 }

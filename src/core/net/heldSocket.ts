@@ -1,28 +1,28 @@
 import type {Socket} from 'socket.io-client';
 
 /**
- * The one socket that the app holds, and the token that it shows. It stands apart from the socket library, which loads
- * later.
+ * The one socket that the app keeps open, and the token with which it was connected. They are in a module of their own,
+ * as the socket library is loaded later.
  */
 export const heldSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
 
 /**
- * Connects a socket anew, with the token that its user has got in another window of the browser: one that the server has
- * refused doesn't come back by itself. Its listeners stay.
+ * Reconnects a socket with a new token, after its user has signed in again in another browser window. A socket that the
+ * server has refused doesn't reconnect by itself. The socket keeps its listeners.
  */
 export function renewSocket(socket: Socket, token: string) {
   socket.auth = {token};
   socket.disconnect().connect();
 }
 
-/** The same with the held one, unless it shows that token already. */
+/** Reconnects the held socket with a new token, unless it already uses that token. */
 export function renewHeldSocket(token: string) {
   if (!heldSocket.current || heldSocket.token === token) return;
   heldSocket.token = token;
   renewSocket(heldSocket.current, token);
 }
 
-/** Closes the held socket, also while it is still connecting, and with it all its listeners. */
+/** Closes the held socket, even if it is still connecting. Its listeners are lost. */
 export function closeHeldSocket() {
   heldSocket.current?.disconnect();
   heldSocket.current = null;

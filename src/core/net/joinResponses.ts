@@ -1,11 +1,14 @@
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** Several answers as one: a success when all of them are and bring what is needed, else with the first refusal's message. */
+/**
+ * Combines several responses into one with the given result. It is successful if all of them are and `isComplete` is
+ * set. Its message is that of the first refusal.
+ */
 export function joinResponses<T>(
-  answers: readonly ResponseEnvelope<unknown>[],
+  responses: readonly ResponseEnvelope<unknown>[],
   result: T,
-  isWhole = true,
+  isComplete = true,
 ): ResponseEnvelope<T> {
-  const refused = answers.find(({success}) => !success);
-  return {success: !refused && isWhole, message: refused?.message ?? '', result};
+  const refusal = responses.find(({success}) => !success);
+  return {success: !refusal && isComplete, message: refusal?.message ?? '', result};
 }

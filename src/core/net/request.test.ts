@@ -17,16 +17,16 @@ import {
 } from './request';
 
 let server: Server;
-let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
-let answer: {status: number; body: string};
+let received: {url?: string; headers: IncomingHttpHeaders; body: string};
+let response: {status: number; body: string};
 
 beforeAll(async () => {
   server = createServer(async (request, reply) => {
     let body = '';
     for await (const part of request) body += part;
-    seen = {url: request.url, headers: request.headers, body};
+    received = {url: request.url, headers: request.headers, body};
     if (request.url === '/base/silent') return;
-    reply.writeHead(answer.status, {'Content-Type': 'application/json'}).end(answer.body);
+    reply.writeHead(response.status, {'Content-Type': 'application/json'}).end(response.body);
   }).listen(0);
   await new Promise((ready) => server.once('listening', ready));
   apiChat.setBaseURL(`http://127.0.0.1:${(server.address() as AddressInfo).port}/base`);
@@ -37,64 +37,68 @@ const refusal = {success: false, message: 'ไม่พบข้อมูล'};
 const TOO_LARGE = {success: false, message: expect.stringContaining('ใหญ่เกินไป')};
 const PAGE = '<html><h1>Internal Server Error</h1></html>';
 
-test('a 2xx answer completes, also when the server refuses', async () => {
-  answer = {status: 200, body: JSON.stringify(refusal)};
+test('resolves to the body of a 2xx response, even if the server refuses the request', async () => {
+  response = {status: 200, body: JSON.stringify(refusal)};
   await expect(POST('chat/one', {a: 'ก'}, apiChat)).resolves.toEqual(refusal);
-  expect(seen).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
+  expect(received).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
 });
 
 test.each([
-  ['the answer itself', {status: 500, body: JSON.stringify(refusal)}, refusal],
-  ['the problem code when there is no body', {status: 503, body: ''}, {success: false, message: 'SERVER_ERROR'}],
-  ['the problem code when it is a page', {status: 500, body: PAGE}, {success: false, message: 'SERVER_ERROR'}],
+  ['the body of an error response', {status: 500, body: JSON.stringify(refusal)}, refusal],
+  ['an error code if there is no body', {status: 503, body: ''}, {success: false, message: 'SERVER_ERROR'}],
+  ['an error code if the body is an HTML page', {status: 500, body: PAGE}, {success: false, message: 'SERVER_ERROR'}],
   [
-    'the problem code when a page comes as a success',
+    'an error code if an HTML page has status 200',
     {status: 200, body: PAGE},
     {success: false, message: 'SERVER_ERROR'},
   ],
-  ['what a gateway means by a page', {status: 413, body: PAGE}, TOO_LARGE],
-  ['what it means by its own words', {status: 413, body: '{"message":"Request Too Long"}'}, TOO_LARGE],
-])('another answer fails with %s, and its status', async (_, given, failure) => {
-  answer = given;
+  ['a message for users if a gateway sends a page with status 413', {status: 413, body: PAGE}, TOO_LARGE],
+  [
+    'a message for users if a gateway sends JSON with status 413',
+    {status: 413, body: '{"message":"Request Too Long"}'},
+    TOO_LARGE,
+  ],
+])('rejects with the HTTP status and %s', async (_, given, failure) => {
+  response = given;
   await expect(GET('/two', apiChat)).rejects.toEqual({...failure, httpStatus: given.status});
 });
 
 test.each([
-  ['the main API', () => GET('/two'), 'expired'],
-  ['its uploads', () => UPLOAD('/two', new FormData()), 'expired'],
-  ['the main API, of an earlier session', () => GET('/two', api, 'old'), null],
-  ['the sign-in', () => POST(LOGIN, {email: 'A1', password: 'x', token_noti: 'WEB', device_id: 'D'}), null],
-  ['the chat server', () => GET('/two', apiChat), null],
-  ['another address', () => GET(`${apiChat.getBaseURL()}/two`), null],
-])('a 401 of %s ends the session: %s', async (_, ask, ended) => {
+  ['a request to the main API', () => GET('/two'), 'expired'],
+  ['an upload to the main API', () => UPLOAD('/two', new FormData()), 'expired'],
+  ['a request with the token of an earlier session', () => GET('/two', api, 'old'), null],
+  ['a sign-in', () => POST(LOGIN, {email: 'A1', password: 'x', token_noti: 'WEB', device_id: 'D'}), null],
+  ['a request to the chat server', () => GET('/two', apiChat), null],
+  ['a request to a full URL', () => GET(`${apiChat.getBaseURL()}/two`), null],
+])('after status 401 for %s, the reason why the session has ended is %s', async (_, sendRequest, sessionEnd) => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
   sessionStore.set({access_token: 'T', ended: null});
-  answer = {status: 401, body: JSON.stringify(refusal)};
-  await expect(ask()).rejects.toMatchObject(refusal);
-  expect(sessionStore.ended).toBe(ended);
+  response = {status: 401, body: JSON.stringify(refusal)};
+  await expect(sendRequest()).rejects.toMatchObject(refusal);
+  expect(sessionStore.ended).toBe(sessionEnd);
 });
 
-test('the web site answers in its own ways, but a page of a failure is no answer there either', async () => {
+test('returns any successful response of the website, but treats an error page as a lost response', async () => {
   apikuv.setBaseURL(apiChat.getBaseURL());
-  answer = {status: 200, body: 'OK'};
+  response = {status: 200, body: 'OK'};
   await expect(UPLOADOtherAPI('/script.php', new FormData())).resolves.toBe('OK');
-  answer = {status: 504, body: PAGE};
+  response = {status: 504, body: PAGE};
   const failure = await UPLOADOtherAPI('/script.php', new FormData()).catch((reason: unknown) => reason);
   expect(isResponseLost(failure)).toBe(true);
 });
 
-test('a day that the main API writes as zeros is none', async () => {
+test('replaces dates of zeros from the main API by empty strings', async () => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
   const days = ['0000-00-00', '0000-00-00 00:00:00', '2026-06-15'];
-  answer = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
-  for (const asked of [GET('/days'), UPLOAD('/days', new FormData())])
-    await expect(asked).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
+  response = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
+  for (const request of [GET('/days'), UPLOAD('/days', new FormData())])
+    await expect(request).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
 });
 
-test('users read what a server says, but not what a gateway does', () => {
+test('shows users the messages of a server, but not those of a gateway', () => {
   const gateway = {message: 'Endpoint request timed out'};
-  const said = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
-  expect(said.map(getFailureMessage)).toEqual([
+  const failures = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
+  expect(failures.map(getFailureMessage)).toEqual([
     'ไม่พบข้อมูล',
     'ไม่พบข้อมูล',
     'Not in stock',
@@ -102,7 +106,7 @@ test('users read what a server says, but not what a gateway does', () => {
   ]);
 });
 
-test('a dead server fails with an envelope too', async () => {
+test('rejects with an envelope if the server is unreachable', async () => {
   const base = apiChat.getBaseURL();
   apiChat.setBaseURL('http://127.0.0.1:9');
   const failure = await GET('/x', apiChat).catch((reason: unknown) => reason);
@@ -111,34 +115,34 @@ test('a dead server fails with an envelope too', async () => {
   apiChat.setBaseURL(base);
 });
 
-test('the bare token of the moment travels along; signed out, the header is empty', async () => {
-  answer = {status: 200, body: '{}'};
+test('sends the current token without a prefix, or an empty header if the user is signed out', async () => {
+  response = {status: 200, body: '{}'};
   for (const [token, sent] of [
     ['T1', 'T1'],
     [null, ''],
   ] as const) {
     sessionStore.set({access_token: token});
     await GET('/three', apiChat);
-    expect(seen.headers.authorization).toBe(sent);
+    expect(received.headers.authorization).toBe(sent);
   }
 });
 
-test('an upload on a line that went silent ends, as one without an answer', async () => {
+test('ends an upload when the connection goes silent, and treats the response as lost', async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'clearTimeout']});
-  seen.url = '';
+  received.url = '';
   const upload = UPLOAD('/silent', new FormData(), 'T', apiChat).catch((failure: unknown) => failure);
-  while (seen.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
+  while (received.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
   jest.advanceTimersByTime(300_000);
   jest.useRealTimers();
   expect(isResponseLost(await upload)).toBe(true);
 });
 
-test('a form is sent as multipart with its boundary', async () => {
-  answer = {status: 200, body: '{}'};
+test('sends a form as multipart data with its boundary', async () => {
+  response = {status: 200, body: '{}'};
   const form = new FormData();
   form.append('name', 'ก');
   await POST('/form', form, apiChat);
-  expect(seen.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
-  expect(seen.headers.accept).toMatch(/^application\/json/);
-  expect(seen.body).toContain('ก');
+  expect(received.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(received.headers.accept).toMatch(/^application\/json/);
+  expect(received.body).toContain('ก');
 });

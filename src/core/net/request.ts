@@ -11,86 +11,90 @@ const JSON_TIMEOUT = 50_000;
 const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
-const json = {'Content-Type': 'application/json'};
-// Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
+const jsonHeaders = {'Content-Type': 'application/json'};
+// Keeps the HTTP client from converting a form to JSON. Before sending the form, the client leaves this header to the
 // platform, which alone knows the boundary.
-const asForm = {'Content-Type': 'multipart/form-data'};
-const uploads = {...asForm, Accept: 'multipart/form-data'};
+const formHeaders = {'Content-Type': 'multipart/form-data'};
+const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
-/** The server's database writes a missing day as zeros. */
+/** Replaces a date of zeros, which the server's database contains for a missing date, by an empty string. */
 const withoutZeroDays = (_: string, value: unknown) =>
   typeof value === 'string' && /^0000-00-00([ T]00:00:00)?$/.test(value) ? '' : value;
 
-const main = {
+const mainConfig = {
   baseURL: settings.mainApi,
-  headers: json,
+  headers: jsonHeaders,
   withCredentials: true,
   adapter,
   parseReviver: withoutZeroDays,
 };
 
 /** Main API, for JSON requests. */
-export const api = create({...main, timeout: JSON_TIMEOUT});
+export const api = create({...mainConfig, timeout: JSON_TIMEOUT});
 
-/** The same for signing out, which nobody is kept from by a slow server. */
-export const apiAtSignOut = create({...main, timeout: SHORT_TIMEOUT});
+/** Main API with a short timeout, so that a slow server doesn't delay signing out. */
+export const apiAtSignOut = create({...mainConfig, timeout: SHORT_TIMEOUT});
 
-/** Main API, for uploads. An upload never fails for its time alone, as long as it moves. */
-export const apiupload = create({...main, headers: uploads});
+/** Main API, for uploads. An upload may take any time as long as it makes progress, so there is no timeout. */
+export const apiupload = create({...mainConfig, headers: uploadHeaders});
 
-/** The broker's web site with its upload scripts. */
+/** The broker's website with its upload scripts. */
 export const apikuv = create({
   baseURL: settings.webSite,
-  headers: uploads,
+  headers: uploadHeaders,
   withCredentials: true,
   adapter,
 });
 
-const chat = {baseURL: settings.chatServer, headers: json, adapter};
+const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter};
 
 /** Chat server. */
-export const apiChat = create(chat);
+export const apiChat = create(chatConfig);
 
-/** The same for what the app can start without. */
-export const apiChatAtStart = create({...chat, timeout: SHORT_TIMEOUT});
+/** Chat server with a short timeout, for data without which the app can start. */
+export const apiChatAtStart = create({...chatConfig, timeout: SHORT_TIMEOUT});
 
-/** The same for what is asked once the app is open. */
-export const apiChatAfterStart = create({...chat, timeout: JSON_TIMEOUT});
+/** Chat server with the usual timeout, for requests after the start. */
+export const apiChatAfterStart = create({...chatConfig, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;
-type Answer<T> = Promise<ResponseEnvelope<T>>;
+type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
-/** Posts a record as JSON, or a multipart form as it is. */
+/** Posts an object as JSON, or a multipart form. */
 export const POST = <T = unknown, B extends object = object>(
   path: Path<T, B>,
   body: NoInfer<B> | FormData = {} as B,
   client = api,
   token = currentToken(),
-): Answer<T> =>
-  body instanceof FormData ? sendForm(client, path, body, token) : send(client, 'post', path, body, authorised(token));
+): ResponsePromise<T> =>
+  body instanceof FormData
+    ? sendForm(client, path, body, token)
+    : send(client, 'post', path, body, authorizationHeader(token));
 
-/** `signal` breaks it off. In a browser the same question would otherwise wait behind one that hangs. */
+/** `signal` aborts the request. In browsers, an identical request would otherwise wait behind one that hangs. */
 export const GET = <T = unknown>(
   path: Path<T>,
   client = api,
   token = currentToken(),
   signal?: AbortSignal,
-): Answer<T> => send(client, 'get', path, undefined, authorised(token), signal);
+): ResponsePromise<T> => send(client, 'get', path, undefined, authorizationHeader(token), signal);
 
-/** Posts a multipart form. The token comes before the client. */
+/** Posts a multipart form. Unlike in `POST`, the token comes before the client. */
 export const UPLOAD = <T = unknown>(
   path: Path<T>,
   form: FormData,
   token = currentToken(),
   client = apiupload,
-): Answer<T> => sendForm(client, path, form, token);
+): ResponsePromise<T> => sendForm(client, path, form, token);
 
-/** Posts a multipart form to the web site, which never gets the token. Its scripts answer in their own ways. */
+/** Posts a multipart form to the website, without the token. Its scripts have response formats of their own. */
 export const UPLOADOtherAPI = async <T = unknown>(path: string, form: FormData): Promise<T> =>
   (await sendForm<T>(apikuv, path, form)) as unknown as T;
 
-/** The client's codes for a request without an answer, as the user reads them. */
-const problems: Record<string, string> = {
+/**
+ * What users read instead of the HTTP client's error codes. A failure has such a code if the server sent no envelope.
+ */
+const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
   TIMEOUT_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',
@@ -100,53 +104,56 @@ const problems: Record<string, string> = {
   UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
 };
 
-const tooLarge = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
+const tooLargeFailure = {success: false, message: 'ไฟล์ที่แนบมีขนาดใหญ่เกินไป กรุณาเลือกไฟล์ที่เล็กกว่านี้'};
 
 /**
- * The text of a failure that a screen shows. What the program itself says of an error, or a gateway in place of the
- * server, is for developers.
+ * Returns the message of a failure for the user. The messages of `Error` objects and of gateways are meant for
+ * developers, so a general message replaces them.
  */
 export const getFailureMessage = (failure: unknown): string => {
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
-    return problems.UNKNOWN_ERROR;
+    return problemMessages.UNKNOWN_ERROR;
   const {message} = failure;
   const isForUsers = 'success' in failure || /[ก-๙]/.test(message);
-  return problems[message] || (isForUsers && message) || problems.UNKNOWN_ERROR;
+  return problemMessages[message] || (isForUsers && message) || problemMessages.UNKNOWN_ERROR;
 };
 
 /**
- * Whether a request failed without a word from the server. It may have arrived all the same. What a gateway says in place
- * of the server is no envelope.
+ * Whether a request failed without a response from the server, which may have processed the request nevertheless. A
+ * response that isn't an envelope, such as that of a gateway, doesn't count as one.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&
   !(failure instanceof Error) &&
-  (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
+  (!('success' in failure) || Object.hasOwn(problemMessages, String(failure.message)));
 
 /**
- * Whether the server has only an error page for a question, now and later. A gateway that can't reach it tells no more than
- * a broken line.
+ * Whether the server itself sent an error page (404 or 500), so that trying again won't help. Other errors without an
+ * envelope may pass, for example if a gateway can't reach the server.
  */
 export const isErrorPage = (failure: unknown): boolean =>
   isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
 
-/** Whether the server refused a request because it doesn't know its token, or no longer. */
+/** Whether the server refused a request because its token is unknown or no longer valid. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
 
 const currentToken = () => sessionStore.returnToken;
-const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
+const authorizationHeader = (token: string | null | undefined) => ({Authorization: token || ''});
 
-async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
+async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): ResponsePromise<T> {
   await waitForFiles(form);
-  return send(client, 'post', path, form, {...asForm, ...(token === undefined ? {} : authorised(token))});
+  return send(client, 'post', path, form, {...formHeaders, ...(token === undefined ? {} : authorizationHeader(token))});
 }
 
 /**
- * Any 2xx answer completes with its body, whatever its `success` says. Otherwise the body is the failure,
- * or an envelope with the client's problem code when there is none, and the answer's status goes with it. An error page
- * in place of an envelope is no answer; only the scripts of the web site answer in other ways. What was too large has never
- * arrived, whatever a gateway says of it. Nothing is retried, shown or logged: bodies and answers hold card and identity
- * data.
+ * Sends a request and resolves to the body of any 2xx response, whatever its `success` says. For any other response,
+ * throws the body, or an envelope with the client's error code if the body isn't a JSON object. In both cases,
+ * `httpStatus` is added.
+ *
+ * An error page with status 200 is a failure, too, except on the website, whose scripts have response formats of their
+ * own. Status 413 is always reported as a file that is too large and hasn't arrived, whatever a gateway has written.
+ *
+ * Requests aren't retried, displayed or logged here, because they and their responses contain card and identity data.
  */
 async function send<T>(
   client: Client,
@@ -155,27 +162,30 @@ async function send<T>(
   body: object | undefined,
   headers: Record<string, string>,
   signal?: AbortSignal,
-): Answer<T> {
-  const isAddress = /^https?:/.test(path);
-  const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
+): ResponsePromise<T> {
+  const isFullUrl = /^https?:/.test(path);
+  const url = isFullUrl ? path : `/${path.replace(/^\//, '')}`;
   const limit = abortWhenSilent(body);
   const config = {...limit.config, ...(signal && {signal})};
   const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
   limit.end();
   if (ok && client === apikuv) return data as ResponseEnvelope<T>;
-  const answer = parseEnvelope(data);
-  if (ok && answer) return answer as ResponseEnvelope<T>;
+  const envelope = parseEnvelope(data);
+  if (ok && envelope) return envelope as ResponseEnvelope<T>;
   const failure = {
-    ...(status === TOO_LARGE ? tooLarge : (answer ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
+    ...(status === TOO_LARGE ? tooLargeFailure : (envelope ?? {success: false, message: problem ?? 'SERVER_ERROR'})),
     httpStatus: status ?? undefined,
   };
-  // The sign-in itself answers so to a wrong password.
-  const isAboutSession = (client === api || client === apiupload) && !isAddress && path !== LOGIN;
+  // The sign-in also responds with 401 if the password is wrong.
+  const isAboutSession = (client === api || client === apiupload) && !isFullUrl && path !== LOGIN;
   if (isAboutSession && isSignedOut(failure)) sessionStore.markSessionEnded(headers.Authorization, 'expired');
   throw failure;
 }
 
-/** Servers write null where a result is missing. */
+/**
+ * Returns a body that is an object, and `undefined` for any other. Servers send `null` for a missing `result`, which
+ * becomes `undefined`.
+ */
 const parseEnvelope = (data: unknown) => {
   if (!isRecord(data)) return undefined;
   return data.result === null ? {...data, result: undefined} : data;

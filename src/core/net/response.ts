@@ -7,6 +7,6 @@ export async function requireResult<T>(request: Promise<ResponseEnvelope<T>>): P
   return response.result;
 }
 
-/** Returns a response that was thrown, such as one without a connection, instead of throwing it. */
+/** Resolves to the failure of a request, such as a connection error, instead of rejecting with it. */
 export const catchFailure = <T>(request: Promise<ResponseEnvelope<T>>): Promise<ResponseEnvelope<T>> =>
   request.catch((failure: ResponseEnvelope<T>) => failure);

@@ -2,61 +2,64 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {newSending, type Sending, sendOnce} from './sendOnce';
 
-const lost = {success: false, message: 'SERVER_ERROR'};
-const refused = {success: false, result: null, message: 'สลิปซ้ำ'};
-const taken = {success: true, result: {}, message: ''};
+const noResponse = {success: false, message: 'SERVER_ERROR'};
+const refusal = {success: false, result: null, message: 'สลิปซ้ำ'};
+const accepted = {success: true, result: {}, message: ''};
 
-let past: Sending;
+let sending: Sending;
 const upload = jest.fn<Promise<ResponseEnvelope<unknown>>, []>();
 const hasArrived = jest.fn<Promise<boolean>, []>();
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  past = newSending();
+  sending = newSending();
   sessionStore.set({access_token: 'T'});
   hasArrived.mockResolvedValue(false);
 });
 
-/** Sends, and tells after how many seconds it ended, and how. */
+/** Calls `sendOnce`, and returns its result and the number of seconds that it took. */
 async function send(arrivalLimitMs?: number, isShared = false) {
   const start = Date.now();
-  const told = sendOnce(past, upload, hasArrived, {arrivalLimitMs, isShared}).then(
+  const outcome = sendOnce(sending, upload, hasArrived, {arrivalLimitMs, isShared}).then(
     ({success, message}) => [success || message, (Date.now() - start) / 1000],
     ({message}) => [message, (Date.now() - start) / 1000],
   );
   await jest.advanceTimersByTimeAsync(60_000);
-  return told;
+  return outcome;
 }
 
 test.each([
-  ['a gateway gives up', lost],
-  ['a gateway answers in its own way', {message: 'Endpoint request timed out'}],
-])('while %s the server may still work: it is asked for a while, and then it is sent again', async (_, failure) => {
-  upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(taken);
-  expect(await send()).toEqual([failure.message, 15]);
-  expect(hasArrived).toHaveBeenCalledTimes(4);
-  expect(await send()).toEqual([true, 0]);
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
-  expect(await send()).toEqual([true, 0]);
-  expect(upload).toHaveBeenCalledTimes(2);
-});
+  ['a gateway error without a message', noResponse],
+  ['a gateway error with a message of its own', {message: 'Endpoint request timed out'}],
+])(
+  'after %s, asks the server for 15 seconds whether the upload has arrived; the next call uploads again',
+  async (_, failure) => {
+    upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(accepted);
+    expect(await send()).toEqual([failure.message, 15]);
+    expect(hasArrived).toHaveBeenCalledTimes(4);
+    expect(await send()).toEqual([true, 0]);
+    expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
+    expect(await send()).toEqual([true, 0]);
+    expect(upload).toHaveBeenCalledTimes(2);
+  },
+);
 
-test('what arrives while it is asked for is not sent again', async () => {
-  upload.mockRejectedValueOnce(lost);
+test('does not upload again if the first upload arrives while the server is being asked', async () => {
+  upload.mockRejectedValueOnce(noResponse);
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   expect(await send()).toEqual([true, 5]);
   expect(await send()).toEqual([true, 0]);
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('what is refused is not sent, though somebody else may have sent it', async () => {
-  upload.mockResolvedValueOnce(refused).mockRejectedValue(refused);
-  hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(lost);
-  const told = [];
+test('a refused upload is not sent, even if the server has the same from somebody else', async () => {
+  upload.mockResolvedValueOnce(refusal).mockRejectedValue(refusal);
+  hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(noResponse);
+  const outcomes = [];
   for (const isShared of [false, true, true, true])
-    told.push([...(await send(undefined, isShared)), past.isSent, past.isOnServer]);
-  expect(told).toEqual([
+    outcomes.push([...(await send(undefined, isShared)), sending.isSent, sending.isOnServer]);
+  expect(outcomes).toEqual([
     ['สลิปซ้ำ', 0, false, false],
     ['สลิปซ้ำ', 0, false, true],
     ['สลิปซ้ำ', 0, false, false],
@@ -65,22 +68,22 @@ test('what is refused is not sent, though somebody else may have sent it', async
   expect(hasArrived).toHaveBeenCalledTimes(3);
 });
 
-test('what is refused after a lost answer may have arrived before, however late', async () => {
-  upload.mockRejectedValueOnce(lost).mockResolvedValue(refused);
+test('after a lost response, a refusal is a success if the first upload has arrived after all', async () => {
+  upload.mockRejectedValueOnce(noResponse).mockResolvedValue(refusal);
   await send();
-  hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
-  // As long as nobody can tell, neither is known.
+  hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(noResponse).mockRejectedValueOnce(noResponse);
+  // The server can't be asked after the refusal, nor before the next upload.
   expect([await send(), await send()]).toEqual([
     ['SERVER_ERROR', 0],
     ['SERVER_ERROR', 0],
   ]);
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  expect([await send(), past.isOnServer]).toEqual([[true, 0], false]);
+  expect([await send(), sending.isOnServer]).toEqual([[true, 0], false]);
   expect(upload).toHaveBeenCalledTimes(3);
 });
 
-test('as long as nobody can be asked nobody waits, and nothing is sent again', async () => {
-  upload.mockRejectedValue(lost);
+test('fails without waiting if the server cannot be asked, and does not upload again', async () => {
+  upload.mockRejectedValue(noResponse);
   hasArrived.mockRejectedValue({success: false, message: 'NETWORK_ERROR'});
   expect([await send(), await send()]).toEqual([
     ['SERVER_ERROR', 0],
@@ -89,33 +92,33 @@ test('as long as nobody can be asked nobody waits, and nothing is sent again', a
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a screen that is opened again waits for what the one before it has begun to send', async () => {
-  upload.mockImplementation(() => new Promise((done) => setTimeout(() => done(taken), 20_000)));
+test('a screen that is reopened waits for the upload of the previous visit', async () => {
+  upload.mockImplementation(() => new Promise((done) => setTimeout(() => done(accepted), 20_000)));
   const first = send();
   expect(await send()).toEqual([true, 20]);
   expect([await first, upload.mock.calls.length]).toEqual([[true, 20], 1]);
 });
 
-test('an upload whose answer never comes ends when the server has it', async () => {
+test('an upload whose response never arrives succeeds when the server has the data', async () => {
   upload.mockReturnValue(new Promise(() => {}));
   hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  const told = send();
+  const outcome = send();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await told).toEqual([true, 120]);
+  expect(await outcome).toEqual([true, 120]);
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('an upload that hangs keeps nobody for ever: the server is asked, and it is sent again', async () => {
-  upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(taken);
-  void sendOnce(past, upload, hasArrived);
+test('an upload that hangs blocks the next one for a minute at most', async () => {
+  upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(accepted);
+  void sendOnce(sending, upload, hasArrived);
   expect(await send()).toEqual([true, 60]);
   expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 2]);
 });
 
-test('what may arrive for longer than anybody waits is told at once, and sent again only after that time', async () => {
-  upload.mockRejectedValueOnce(lost).mockResolvedValueOnce(taken);
-  const latest = 130_000;
-  expect([await send(latest), await send(latest), await send(latest)]).toEqual([
+test('fails at once if an upload may still arrive much later, and only uploads again after that time', async () => {
+  upload.mockRejectedValueOnce(noResponse).mockResolvedValueOnce(accepted);
+  const arrivalLimitMs = 130_000;
+  expect([await send(arrivalLimitMs), await send(arrivalLimitMs), await send(arrivalLimitMs)]).toEqual([
     ['SERVER_ERROR', 0],
     ['TIMEOUT_ERROR', 0],
     [true, 10],
@@ -124,16 +127,16 @@ test('what may arrive for longer than anybody waits is told at once, and sent ag
 });
 
 test.each([
-  ['nothing is sent in the name of the next user', 'KV2', [false, 0]],
-  ['who signs in again meanwhile goes on', 'KV1', [true, 1]],
+  ['uploads nothing if another user has signed in', 'KV2', [false, 0]],
+  ['continues if the same user has signed in again', 'KV1', [true, 1]],
 ])('%s', async (_, cuscode, outcome) => {
   sessionStore.set({cuscode: 'KV1'});
-  upload.mockResolvedValue(taken);
-  past.isUncertain = true;
-  past.missedAt = Date.now();
-  const told = sendOnce(past, upload, hasArrived).catch((failure) => failure);
+  upload.mockResolvedValue(accepted);
+  sending.isUncertain = true;
+  sending.missedAt = Date.now();
+  const result = sendOnce(sending, upload, hasArrived).catch((failure) => failure);
   await jest.advanceTimersByTimeAsync(1500);
   sessionStore.set({cuscode, access_token: 'other'});
   await jest.advanceTimersByTimeAsync(60_000);
-  expect([(await told).success, upload.mock.calls.length]).toEqual(outcome);
+  expect([(await result).success, upload.mock.calls.length]).toEqual(outcome);
 });

@@ -10,8 +10,8 @@ interface SocketOptions {
 }
 
 /**
- * How a socket says who it belongs to. A browser cannot set headers on a websocket, so there the token
- * travels in the connection's own `auth` record; never in the address.
+ * Returns the options that authenticate a socket. Browsers can't set the headers of a WebSocket, so the token is sent
+ * in the `auth` record there, but never in the URL.
  */
 export function socketOptions(token: string | null): SocketOptions {
   const transports = ['websocket'];
@@ -20,7 +20,7 @@ export function socketOptions(token: string | null): SocketOptions {
     : {transports, extraHeaders: {Authorization: token ?? ''}};
 }
 
-/** Opens a connection of its own to the main API's host. The caller closes it. */
+/** Opens a separate connection to the host of the main API. The caller has to close it. */
 export function ConnectSocket(token = sessionStore.returnToken): Socket {
   const origin = settings.mainApi.split('/').slice(0, 3).join('/');
   return io(origin, {...socketOptions(token), forceNew: true});

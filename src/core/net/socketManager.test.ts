@@ -28,46 +28,46 @@ afterAll(() => {
   server.close();
 });
 
-const next = (event: string) => new Promise<unknown>((done) => socketManager.setEvent(event, done));
+const nextEvent = (event: string) => new Promise<unknown>((done) => socketManager.setEvent(event, done));
 
-test('one socket at a time, with the token of the moment; handlers go one by one', async () => {
+test('opens one socket at a time with the current token, and removes single handlers', async () => {
   sessionStore.set({access_token: 'T'});
   socketManager.initSocket('/groupChat');
-  const leaving = jest.fn();
-  const staying = jest.fn();
-  socketManager.setEvent('Echo', leaving);
-  socketManager.setEvent('Echo', leaving);
-  socketManager.setEvent('Echo', staying);
-  socketManager.unSetEvent('Echo', leaving);
+  const removedHandler = jest.fn();
+  const remainingHandler = jest.fn();
+  socketManager.setEvent('Echo', removedHandler);
+  socketManager.setEvent('Echo', removedHandler);
+  socketManager.setEvent('Echo', remainingHandler);
+  socketManager.unSetEvent('Echo', removedHandler);
   socketManager.send('Echo', {roomId: '1'});
-  await expect(next('Echo')).resolves.toEqual({roomId: '1'});
+  await expect(nextEvent('Echo')).resolves.toEqual({roomId: '1'});
   expect(tokens).toEqual(['T']);
-  expect(staying).toHaveBeenCalledTimes(1);
-  expect(leaving).not.toHaveBeenCalled();
+  expect(remainingHandler).toHaveBeenCalledTimes(1);
+  expect(removedHandler).not.toHaveBeenCalled();
 
   socketManager.initSocket('/payment');
   socketManager.send('Echo', {quo_num: 'Q'});
-  await expect(next('Echo')).resolves.toEqual({quo_num: 'Q'});
+  await expect(nextEvent('Echo')).resolves.toEqual({quo_num: 'Q'});
   expect(closed).toEqual(['/groupChat']);
 });
 
-test('a socket is kept for its own namespace and user', () => {
+test('keeps the socket for the same namespace and user only', () => {
   socketManager.initSocket('/groupChat');
   const kept = socketManager.getSocket();
-  const keep = (namespace: string) => {
+  const isKeptFor = (namespace: string) => {
     socketManager.ensureSocket(namespace);
     return socketManager.getSocket() === kept;
   };
-  expect(keep('/groupChat')).toBe(true);
+  expect(isKeptFor('/groupChat')).toBe(true);
   sessionStore.set({access_token: 'T2'});
   renewHeldSocket('T2');
-  expect(keep('/groupChat')).toBe(true);
+  expect(isKeptFor('/groupChat')).toBe(true);
   sessionStore.set({access_token: 'U'});
-  expect(keep('/groupChat')).toBe(false);
+  expect(isKeptFor('/groupChat')).toBe(false);
   expect(kept?.active).toBe(false);
 });
 
-test('a socket that is still connecting is closed too', () => {
+test('closes a socket that is still connecting', () => {
   socketManager.initSocket('/groupChat');
   const connecting = socketManager.getSocket();
   socketManager.disconnect();

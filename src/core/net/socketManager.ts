@@ -8,25 +8,28 @@ import {socketOptions} from './socket';
 type Handler = (payload: OpenRecord) => void;
 
 /** The namespace of the held socket. */
-let held = '';
+let heldNamespace = '';
 
 /**
- * Holds the app's one socket: the chat, or the payment notices. Listeners belong to the socket to which
- * they were added; the next one starts with none. Without a socket every call does nothing.
+ * Manages the one socket that the app keeps open, either for the chat or for payment notifications. Listeners belong to
+ * the socket to which they were added, so a new socket has none. Without a socket, events can't be sent or listened to,
+ * and such calls do nothing.
  */
 export const socketManager = {
-  /** Opens a namespace, "/groupChat" or "/payment", in place of whatever is held. */
+  /** Closes the held socket and opens one for another namespace, "/groupChat" or "/payment". */
   initSocket(namespace: string) {
     closeHeldSocket();
-    held = namespace;
+    heldNamespace = namespace;
     heldSocket.token = sessionStore.returnToken;
     const {auth, ...options} = socketOptions(heldSocket.token);
     heldSocket.current = new Manager(settings.chatServer, {...options, autoConnect: true}).socket(namespace, {auth});
   },
 
-  /** Keeps the held socket when it is this user's own to the namespace, and would come back after a broken line. */
+  /**
+   * Opens a socket for a namespace, unless the held one has the same namespace and token and would reconnect by itself.
+   */
   ensureSocket(namespace: string) {
-    const isOwn = held === namespace && heldSocket.token === sessionStore.returnToken;
+    const isOwn = heldNamespace === namespace && heldSocket.token === sessionStore.returnToken;
     if (!heldSocket.current?.active || !isOwn) this.initSocket(namespace);
   },
 
@@ -35,7 +38,7 @@ export const socketManager = {
   send: (event: string, payload: OpenRecord) => void heldSocket.current?.emit(event, payload),
   setEvent: (event: string, handler: Handler) => void heldSocket.current?.on(event, handler),
 
-  /** Removes one handler of an event, or all of them when none is given. */
+  /** Removes one handler of an event, or all of them if none is specified. */
   unSetEvent(event: string, handler?: Handler) {
     const socket = heldSocket.current;
     if (!handler) socket?.off(event);

@@ -1,10 +1,10 @@
 import {toList} from '@/core/forms/given';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** An answer whose result is a list, also where the server sends none. */
+/** Resolves to a response whose result is always a list. If the server sends none, the list is empty. */
 export async function withListResult<T>(
-  asked: Promise<ResponseEnvelope<readonly T[]>>,
+  request: Promise<ResponseEnvelope<readonly T[]>>,
 ): Promise<ResponseEnvelope<T[]>> {
-  const answer = await asked;
-  return {...answer, result: toList(answer.result)};
+  const response = await request;
+  return {...response, result: toList(response.result)};
 }

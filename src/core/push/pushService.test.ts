@@ -15,22 +15,22 @@ jest.mock('@/platform/pushMessaging', () => {
   };
 });
 
-const navigate = jest.fn();
+const openOver = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
-  navigationStore.setNavigation({openOver: navigate} as unknown as Navigator);
+  navigationStore.setNavigation({openOver} as unknown as Navigator);
 });
 
 test.each([
   [{isKVX: true, isTeam: true, rank_type: 2}, ['boardcastKvx', 'rank2']],
   [{isKVX: false, isTeam: true, rank_type: '0'}, ['boardcastShared', 'rank0']],
   [{isKVX: false, isTeam: false, rank_type: 3}, ['boardcast', 'rank3']],
-])('%j gets the topics %j', (user, topics) => expect(getPushTopics(user)).toEqual(topics));
+])('subscribes a user with %j to the topics %j', (user, topics) => expect(getPushTopics(user)).toEqual(topics));
 
-test('a tapped message opens its route, and what it carries wins over its header', async () => {
+test('a tapped message opens its route, and its route information overrides its header', async () => {
   const data = {route_name: 'Chat', header: 'ก', route_info: '{"roomId":"7","header":"ข"}'};
   await openMessage({id: 'm', data});
-  expect(navigate).toHaveBeenCalledWith('Chat', {item: data, header: 'ข', roomId: '7', isFromNoti: true});
+  expect(openOver).toHaveBeenCalledWith('Chat', {item: data, header: 'ข', roomId: '7', isFromNoti: true});
   expect(pushMessaging.dismiss).toHaveBeenCalledWith('m');
 });
 
@@ -38,17 +38,17 @@ test.each([
   [false, 'Home'],
   [true, 'Profile'],
 ])(
-  'a message without route information brings itself and its header alone; home is for a referrer (%s): %s',
+  'a broadcast to a user with isTeam = %s opens the screen %s, with its data and header only',
   async (isTeam, first) => {
     sessionStore.set({isTeam});
     const data = {route_name: 'Home'};
     await openMessage({data});
     sessionStore.set({isTeam: false});
-    expect(navigate).toHaveBeenCalledWith(first, {item: data, header: ''});
+    expect(openOver).toHaveBeenCalledWith(first, {item: data, header: ''});
   },
 );
 
-test('a web link opens nothing else; a damaged message stays in the tray', async () => {
+test('a web link only opens its URL, and a damaged message stays in the notification tray', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openMessage({id: 'm', data: {route_name: 'Link', link: 'https://kuv.test/'}});
   expect(open).toHaveBeenCalledWith('https://kuv.test/');
@@ -58,41 +58,41 @@ test('a web link opens nothing else; a damaged message stays in the tray', async
   ];
   for (const data of damaged) await expect(openMessage({id: 'm', data})).rejects.toThrow();
   expect(open).toHaveBeenCalledTimes(1);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openOver).not.toHaveBeenCalled();
   expect(pushMessaging.dismiss).not.toHaveBeenCalled();
 });
 
-test('a device without push messages signs in as "WEB"', async () => {
+test('uses "WEB" as the token of a device without push messages', async () => {
   jest.mocked(pushMessaging.token).mockRejectedValue(new Error('refused'));
   const onToken = jest.fn();
   await pushService.startNotification(onToken);
   expect(onToken).toHaveBeenCalledWith('WEB');
 });
 
-test('a device without the push service disturbs neither sign-in nor home screen', async () => {
+test('a missing push service causes no errors at sign-in, on the home screen or at sign-out', async () => {
   expect(() => pushService.subscribe()).not.toThrow();
   await expect(pushService.handleNotification()).resolves.toBeUndefined();
   await expect(pushService.removeListener()).resolves.toBeUndefined();
 });
 
-test('the message that starts the app opens once, also when the phone hands it over twice', async () => {
+test('opens the message that starts the app once, even if the phone delivers it twice', async () => {
   const message = {id: 'm', data: {route_name: 'Wait'}};
   jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});
   jest.mocked(pushMessaging.onTapped).mockImplementationOnce((open) => open(message));
   jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce(message);
   await pushService.handleNotification();
-  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(openOver).toHaveBeenCalledTimes(1);
 });
 
-test('whoever taps a message for a screen that this version lacks is told', async () => {
-  const told = jest.fn();
-  dropDownHolder.setDropDown(told);
+test('warns the user if this version does not have the screen of a tapped message', async () => {
+  const showMessage = jest.fn();
+  dropDownHolder.setDropDown(showMessage);
   jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});
   jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce({id: 'new', data: {route_name: 'Later'}});
-  navigate.mockImplementationOnce(() => {
+  openOver.mockImplementationOnce(() => {
     throw new Error('There is no screen Later');
   });
   await pushService.handleNotification();
   await Promise.resolve();
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(showMessage).toHaveBeenCalledTimes(1);
 });

@@ -12,69 +12,68 @@ function channelTopic({isKVX, isTeam}: Pick<SessionStore, 'isKVX' | 'isTeam'>) {
   return isTeam ? 'boardcastShared' : 'boardcast';
 }
 
-/** The two topics of a user: their channel's and their rank's. */
+/** Returns the two topics of a user: that of their channel and that of their rank. */
 export const getPushTopics = (user: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
   channelTopic(user),
   `rank${user.rank_type}`,
 ];
 
-/** What a phone may still follow from before it remembered that. */
-const earlierTopics = [
-  'boardcastKvx',
-  'boardcastShared',
-  'boardcast',
-  ...[...'0123456789'].map((rank) => `rank${rank}`),
-];
+/** The topics to which a phone may be subscribed if it has no list of its subscriptions. */
+const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'0123456789'].map((rank) => `rank${rank}`)];
 
-/** Broadcasts lead to the home screen, in whose place referrers have their profile. */
-const screenOf = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
+/**
+ * Returns the screen for a route name in a message. Broadcasts name the home screen; referrers have their profile
+ * instead.
+ */
+const findScreenName = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
-/** Opens what a tapped message names: a screen or a web link. A message without a route opens nothing. */
+/** Opens the screen or the web link that a tapped message names. Does nothing for a message without a route. */
 export async function openMessage(message: PushMessage) {
   const {id, data} = message;
   const {route_name, link} = data;
   if (route_name === 'Link') {
-    const address = pickSafeUrl(link);
-    if (!address) throw new Error('The message has no address to open.');
-    await Linking.openURL(address);
+    const url = pickSafeUrl(link);
+    if (!url) throw new Error('The message has no valid URL.');
+    await Linking.openURL(url);
     return;
   }
-  if (route_name) openOver(screenOf(route_name), pushMessageParams(message));
+  if (route_name) openOver(findScreenName(route_name), pushMessageParams(message));
   if (id) await pushMessaging.dismiss(id);
 }
 
-const TWICE = 3000;
-let opened: {id?: string; at: number} = {at: 0};
+const REPEAT_WINDOW = 3000;
+let lastOpened: {id?: string; at: number} = {at: 0};
 
 /**
- * Some phones hand over the message that starts the app twice. One that can't be opened stays in the tray, and the user is
- * told.
+ * Opens a tapped message, but only once: some phones deliver the message that starts the app twice. If it can't be
+ * opened, it stays in the notification tray, and the user sees a warning.
  */
-function open(message: PushMessage) {
+function openOnce(message: PushMessage) {
   const at = Date.now();
-  const isAgain = message.id !== undefined && message.id === opened.id && Math.abs(at - opened.at) < TWICE;
-  opened = {id: message.id, at};
-  if (!isAgain) openMessage(message).catch(() => openFlashMessage({type: 'warn', header: CANNOT_OPEN}));
+  const isRepeated =
+    message.id !== undefined && message.id === lastOpened.id && Math.abs(at - lastOpened.at) < REPEAT_WINDOW;
+  lastOpened = {id: message.id, at};
+  if (!isRepeated) openMessage(message).catch(() => openFlashMessage({type: 'warn', header: CANNOT_OPEN}));
 }
 
-/** A device without the push service gets no messages, and everything else works. */
-async function quietly(work: () => unknown) {
+/** Ignores errors of the push service. A device without it receives no messages, but everything else works. */
+async function ignoreErrors(work: () => unknown) {
   try {
     await work();
   } catch {
-    // Nothing to tell the user.
+    // Not reported to the user.
   }
 }
 
 class PushService {
   notificationListener: (() => void) | null = null;
 
-  /** Has the device's push token made before somebody signs in. */
+  /** Has the device's push token created before the user signs in. */
   prepare() {
-    void quietly(() => pushMessaging.prepareToken());
+    void ignoreErrors(() => pushMessaging.prepareToken());
   }
 
-  /** Gives the device's push token, or "WEB" when there is none. Completes when the caller is done with it. */
+  /** Passes the device's push token to `onToken`, or "WEB" if there is none. Resolves when `onToken` has finished. */
   async startNotification(onToken?: (token: string) => unknown) {
     const token = await pushMessaging.token().catch(() => 'WEB');
     await onToken?.(token);
@@ -84,28 +83,31 @@ class PushService {
     return getPushTopics(sessionStore);
   }
 
-  /** The phone gets the messages of the signed-in user, and no others. */
+  /** Subscribes the phone to the topics of the signed-in user, and to no others. */
   subscribe() {
-    void quietly(() => pushMessaging.follow(this.topics(), earlierTopics));
+    void ignoreErrors(() => pushMessaging.follow(this.topics(), allTopics));
   }
 
-  /** Starts message handling for the rest of the run; the home and the profile screen call it once. */
+  /**
+   * Starts the handling of push messages, which lasts until the app ends. Called once, by the home screen or the
+   * profile screen.
+   */
   async handleNotification() {
     sessionStore.setHandle();
-    await quietly(async () => {
+    await ignoreErrors(async () => {
       this.notificationListener = pushMessaging.onForeground((message) => {
-        if (message.title || message.body) void quietly(() => pushMessaging.show(message));
+        if (message.title || message.body) void ignoreErrors(() => pushMessaging.show(message));
       });
-      pushMessaging.onTapped(open);
+      pushMessaging.onTapped(openOnce);
       const launch = await pushMessaging.launchMessage();
-      if (launch) open(launch);
+      if (launch) openOnce(launch);
     });
   }
 
-  /** Drops the topic subscriptions. Signing out doesn't wait for that. */
+  /** Unsubscribes from all topics. Signing out doesn't wait for this. */
   async removeListener() {
     this.notificationListener = null;
-    void quietly(() => pushMessaging.follow([], earlierTopics));
+    void ignoreErrors(() => pushMessaging.follow([], allTopics));
   }
 }
 

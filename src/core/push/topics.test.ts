@@ -3,7 +3,7 @@ import type * as Session from '@/core/session/sessionStore';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type * as Push from './pushService';
 
-/** The topics under which the phone gets messages, and how it takes that one is dropped. */
+/** The topics to which the phone is subscribed, and what happens when it unsubscribes from one. */
 const mockPhone = {topics: new Set<string>(), drop: async (_topic: string) => {}};
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -21,8 +21,8 @@ const staff: User = {isKVX: true, isTeam: false, rank_type: '3'};
 
 const settle = () => new Promise((next) => setTimeout(next));
 
-/** Starts the app anew: it knows nobody yet. */
-function start() {
+/** Restarts the app, in which nobody is signed in yet. */
+function startApp() {
   jest.resetModules();
   const {sessionStore}: typeof Session = require('@/core/session/sessionStore');
   const {pushService}: typeof Push = require('./pushService');
@@ -38,7 +38,7 @@ function start() {
     },
   };
 }
-const followed = () => [...mockPhone.topics].sort();
+const getSubscribedTopics = () => [...mockPhone.topics].sort();
 
 beforeEach(async () => {
   mockPhone.topics.clear();
@@ -46,57 +46,57 @@ beforeEach(async () => {
   await keyValueStore.remove('topics');
 });
 
-test('a user who has risen gets the messages of their rank alone, also on a phone that remembers no other', async () => {
+test('only subscribes to the topics of the current rank, even without a list of the subscriptions', async () => {
   mockPhone.topics = new Set(['boardcastShared', 'rank1']);
-  const app = start();
+  const app = startApp();
   await app.signIn(agent);
-  expect(followed()).toEqual(['boardcast', 'rank2']);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
   await app.signIn({...agent, rank_type: '3'});
-  expect(followed()).toEqual(['boardcast', 'rank3']);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'rank3']);
 });
 
-test('a session that ends at the start, before anybody is known, leaves no topic', async () => {
-  await start().signIn(staff);
-  await start().signOut();
-  expect(followed()).toEqual([]);
+test('removes all topics if the session ends during the start, before the user is known', async () => {
+  await startApp().signIn(staff);
+  await startApp().signOut();
+  expect(getSubscribedTopics()).toEqual([]);
 });
 
 test.each([
-  ['waits for a line', () => new Promise<never>(() => {})],
-  ['the push service keeps', () => Promise.reject(new Error('INTERNAL'))],
-])('a topic that %s holds up nobody who signs out, and goes the next time', async (_, drop) => {
-  const app = start();
+  ['a missing connection', () => new Promise<never>(() => {})],
+  ['an error of the push service', () => Promise.reject(new Error('INTERNAL'))],
+])('%s does not delay signing out, and the remaining topic is removed next time', async (_, drop) => {
+  const app = startApp();
   await app.signIn(staff);
   mockPhone.drop = drop;
   await app.signOut();
   await app.signIn(agent);
-  expect(followed()).toEqual(['boardcast', 'boardcastKvx', 'rank2', 'rank3']);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'boardcastKvx', 'rank2', 'rank3']);
   mockPhone.drop = async () => {};
-  await start().signIn(agent);
-  expect(followed()).toEqual(['boardcast', 'rank2']);
+  await startApp().signIn(agent);
+  expect(getSubscribedTopics()).toEqual(['boardcast', 'rank2']);
 });
 
-test('topics that go late, when the next user has signed in, leave theirs known', async () => {
-  let arrive = () => {};
-  const line = new Promise<void>((resolve) => (arrive = resolve));
-  const app = start();
+test('remembers the topics of the next user when those of the previous one are removed late', async () => {
+  let connect = () => {};
+  const connection = new Promise<void>((resolve) => (connect = resolve));
+  const app = startApp();
   await app.signIn(staff);
-  mockPhone.drop = () => line;
+  mockPhone.drop = () => connection;
   await app.signOut();
   mockPhone.drop = async () => {};
   await app.signIn(agent);
-  arrive();
+  connect();
   await settle();
-  await start().signOut();
-  expect(followed()).toEqual([]);
+  await startApp().signOut();
+  expect(getSubscribedTopics()).toEqual([]);
 });
 
-test('a phone without free storage follows no more either', async () => {
-  await start().signIn(agent);
+test('removes the previous topics even on a phone without free storage', async () => {
+  await startApp().signIn(agent);
   const full = new Error('database or disk is full');
   jest.mocked(store.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
-  await start().signIn(staff);
-  expect(followed()).toEqual(['boardcastKvx', 'rank3']);
-  await start().signOut();
-  expect(followed()).toEqual([]);
+  await startApp().signIn(staff);
+  expect(getSubscribedTopics()).toEqual(['boardcastKvx', 'rank3']);
+  await startApp().signOut();
+  expect(getSubscribedTopics()).toEqual([]);
 });

@@ -3,7 +3,7 @@ import {type SessionFacilities, sessionStore} from './sessionStore';
 
 const nothing = async () => {};
 
-test('who has to sign in again finds what they had begun, and nobody else does', async () => {
+test('keeps the begun jobs for a user who has to sign in again, but not for another user', async () => {
   jest.useFakeTimers();
   const typed = {name: 'มานี'};
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
@@ -13,27 +13,27 @@ test('who has to sign in again finds what they had begun, and nobody else does',
     record: {end: nothing},
     closeSockets() {},
     async openFirst() {
-      // The screens of the user leave only now, and one may still look for its job.
+      // The user's screens are only closed now, and may still access their job.
       forms[1] = typed;
       expect(getBegunJob('Q1').forms).toEqual({});
       getBegunJob('Q2').forms[1] = typed;
     },
   } as unknown as SessionFacilities;
-  const leaving = sessionStore.backlistDevice();
+  const signOut = sessionStore.backlistDevice();
   await jest.runAllTimersAsync();
-  await leaving;
+  await signOut;
 
   sessionStore.set({cuscode: 'KV1', access_token: 'two'});
   expect(['Q1', 'Q2'].map((quo_num) => getBegunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
   sessionStore.set({cuscode: 'KV2'});
   expect(getBegunJob('Q1').forms).toEqual({});
   getBegunJob('Q1').forms[1] = typed;
-  // Also who begins nothing leaves nothing of the user before them.
+  // Signing in clears the jobs of the previous user, even if the new user doesn't begin any.
   for (const cuscode of ['KV1', 'KV2']) sessionStore.set({cuscode});
   expect(getBegunJob('Q1').forms).toEqual({});
 });
 
-test('a sale without a quotation begins empty: it may be the next customer', () => {
+test('starts a sale without a quotation empty, as it may be for another customer', () => {
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
   getBegunJob('').forms[1] = {name: 'มานี'};
   expect(getBegunJob('').forms).toEqual({});

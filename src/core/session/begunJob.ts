@@ -4,25 +4,25 @@ import type {MoneyValue, SelfPayMethod} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
-/** What a user has done of a job that isn't handed in yet. */
+/** What a user has entered for a job, and how far sending it has got. */
 export interface BegunJob {
-  /** What they changed in the forms that they left, by step or name. */
+  /** The answers that the user has changed in the forms of the job, by step number or form name. */
   forms: Record<number | string, ValueMap | undefined>;
-  /** How ending its payment has gone so far. Of cards and slips nothing is kept. */
+  /** The state of the final request that completes the payment. Card details and payment slips are never stored. */
   payment: Sending & {
-    /** How much the customer was asked for last, by the way on which they can pay it. */
+    /** The amount that the customer was last asked to pay, by payment method. */
     asked: Partial<Record<SelfPayMethod, MoneyValue>>;
   };
-  /** How handing it in has gone so far. */
+  /** The state of submitting the job. */
   submission: Sending & {
-    /** The seller has earned a play for it. */
+    /** Whether the seller has earned a play in the reward game with this job. */
     luckyPoint: boolean;
   };
-  /** How recording each instalment that was paid has gone so far, by its number. */
+  /** The state of recording the payment of each instalment, by instalment number. */
   instalments: Record<number, Sending | undefined>;
 }
 
-/** Of the answers that are kept, those with something that was typed and the server doesn't have. */
+/** Those of the stored `forms` that contain answers which the user has entered and the server doesn't have yet. */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
 const jobs = new Map<string, BegunJob>();
@@ -30,7 +30,7 @@ let owner = sessionStore.cuscode;
 reaction(
   () => sessionStore.cuscode,
   (user) => {
-    // Between signing out and in there is nobody for a moment.
+    // The code is `null` between signing out and signing in. The jobs stay, as the same user may sign in again.
     if (user === null || user === owner) return;
     jobs.clear();
     owner = user;
@@ -38,8 +38,9 @@ reaction(
 );
 
 /**
- * A job as its user left it. There are ID numbers in it, so it is there only until another user signs in: who has to sign
- * in again finds it. Of a sale without a quotation nothing is kept: the next one may be another customer's.
+ * Returns a job as the user left it, or an empty one. Jobs contain ID numbers, so they only stay in memory until
+ * another user signs in: a user who has to sign in again can continue. A sale without a quotation number always starts
+ * empty, as the next one may be for another customer.
  */
 export function getBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -53,67 +54,86 @@ export function getBegunJob(quo_num: string): BegunJob {
   return begun;
 }
 
-/** How many instalments of a contract were recorded from here. With another one, what was loaded before no longer holds. */
+/**
+ * Returns the number of instalments of a contract that are recorded, as far as this device knows. When it changes, data
+ * that was loaded before is outdated.
+ */
 export const countRecordedInstalments = (quo_num: string) =>
-  Object.values(getBegunJob(quo_num).instalments).filter((past) => past?.isSent || past?.isOnServer).length;
+  Object.values(getBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer).length;
 
-/** What was typed for a quotation goes on under the number of the one that corrects it, as far as nothing stands there. */
+/**
+ * Copies the answers that were entered for a quotation to the quotation that corrects it. Forms that were already
+ * changed there stay as they are.
+ */
 export function copyBegunForms(from: string, to: string) {
-  const corrected = getBegunJob(to);
-  corrected.forms = {...getBegunJob(from).forms, ...corrected.forms};
+  const target = getBegunJob(to);
+  target.forms = {...getBegunJob(from).forms, ...target.forms};
 }
 
-/** How many jobs were handed in since the app started. */
+/** Number of jobs that were submitted since the app started. */
 export const submittedCount = observable.box(0);
 
-/** A job is handed in, and what was typed for it no longer needed. The forms that are still open end with it. */
+/**
+ * Clears the answers of a job that was submitted, as they are no longer needed. Forms that are still open no longer
+ * belong to the job, so their answers are no longer stored.
+ */
 export const markJobSubmitted = action((quo_num: string) => {
   getBegunJob(quo_num).forms = {};
   submittedCount.set(submittedCount.get() + 1);
 });
 
-/** Whether a job still needs these forms: it isn't handed in, and its user hasn't signed out. */
+/** Whether these forms still belong to a job: it hasn't been submitted, and the user hasn't signed out. */
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
- * Forgets what a user has typed, as they sign out. What was sent without an answer, and what customers were asked for, stays
- * until somebody else signs in.
+ * Clears everything that the user has entered in forms, when they sign out. Uploads without a response, and the amounts
+ * that customers were asked to pay, stay in memory until another user signs in.
  */
 export function clearBegunForms() {
   for (const job of jobs.values()) job.forms = {};
 }
 
 /**
- * That a job was handed in isn't remembered once its user knows: the staff may set it back, and then it is handed in anew.
+ * Forgets that a job was submitted, once the user knows. The staff may return the job, so that it has to be submitted
+ * again.
  */
 export function forgetSubmission(quo_num: string) {
   const begun = getBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
-  // Nor does anybody wait for the customer's money any more.
+  // Nobody waits for the customer's payment any more either.
   begun.payment.asked = {};
 }
 
 const openForms = new Set<() => void>();
 
-/** Has an open form lay its answers in here when the app may end. Gives what takes that back. */
-export function onAppMayEnd(lay: () => void) {
-  openForms.add(lay);
-  return () => void openForms.delete(lay);
+/**
+ * Registers a function that stores the answers of an open form. It is called before the app may end. Returns a function
+ * that unregisters it.
+ */
+export function onAppMayEnd(storeAnswers: () => void) {
+  openForms.add(storeAnswers);
+  return () => void openForms.delete(storeAnswers);
 }
 
-/** All jobs that are begun, also in the forms that are open. */
+/** Returns all begun jobs, including the latest answers of open forms. */
 export function collectBegunJobs() {
-  for (const lay of openForms) lay();
+  for (const storeAnswers of openForms) storeAnswers();
   return [...jobs];
 }
 
-/** Takes up what a user had begun before the app was ended. They may still have to sign in. */
+/**
+ * Adds the jobs that a user had begun before the app was ended, except those that are in memory already. The user may
+ * still have to sign in.
+ */
 export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][]) {
   owner = user;
   for (const [quo_num, job] of begun) if (!jobs.has(quo_num)) jobs.set(quo_num, job);
 }
 
-/** Of these files those that no kept answer names. The name of their folder counts, too: a signature's is but a number. */
+/**
+ * Returns those files to which no stored answer refers. Folder names are compared, too, as the name of a signature is
+ * just a number.
+ */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));
   return paths.filter((path) => !answers.includes(path.split('/').slice(-2).join('/')));

@@ -1,4 +1,7 @@
 import {sessionStore} from './sessionStore';
 
-/** Who is signed in. Who signs in again, maybe in another window of the browser, goes on, with a new token. */
+/**
+ * Returns the code of the signed-in user, or a falsy value. Unlike the token, it stays the same when the user signs in
+ * again, possibly in another browser window.
+ */
 export const getCurrentUserCode = () => sessionStore.returnToken && sessionStore.cuscode;

@@ -7,9 +7,9 @@ jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new
 const {record} = facilities;
 
 test.each([
-  ['lets go of it', null],
-  ['keeps it', {access_token: 'before'}],
-])('a device without free storage goes on without a record; of the one before it %s', async (_, left) => {
+  ['removes the previous record', null],
+  ['keeps the previous record if it cannot be removed', {access_token: 'before'}],
+])('if there is no free storage for a new record, %s', async (_, left) => {
   await record.write({access_token: 'before'});
   const full = new Error('database or disk is full');
   jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(full);

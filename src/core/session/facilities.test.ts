@@ -6,13 +6,13 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 
 const {record, isSessionLost} = facilities;
-const failureOf = (work: Promise<unknown>) =>
+const catchFailure = (work: Promise<unknown>) =>
   work.then(
     () => undefined,
     (failure: unknown) => failure,
   );
 
-test('whoever leaves takes only their own record away: in another window somebody may have signed in since', async () => {
+test('signing out only removes the own record, not that of a user who has signed in in another window', async () => {
   const stored = () => keyValueStore.read(settings.storageKey);
   await record.write({access_token: 'T'});
   const own = await stored();
@@ -25,20 +25,20 @@ test('whoever leaves takes only their own record away: in another window somebod
   expect(await stored()).toBeNull();
 });
 
-test('a stored record that is damaged ends the session; a store that fails does not', async () => {
+test('a damaged record ends the session, but a storage error does not', async () => {
   await record.write({access_token: 'T'});
   expect(await record.read()).toEqual({access_token: 'T'});
   await keyValueStore.write(settings.storageKey, 'damaged');
-  expect(isSessionLost(await failureOf(record.read()))).toBe(true);
+  expect(isSessionLost(await catchFailure(record.read()))).toBe(true);
   jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('locked'));
-  expect(isSessionLost(await failureOf(record.read()))).toBe(false);
+  expect(isSessionLost(await catchFailure(record.read()))).toBe(false);
 });
 
-test('a store that cannot be read tells of no other session', async () => {
+test('reports no session change if the storage cannot be read', async () => {
   jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('denied'));
   const watch = jest.spyOn(keyValueStore, 'watch');
-  const tell = jest.fn();
-  onStoredSessionChange(tell);
+  const onChange = jest.fn();
+  onStoredSessionChange(onChange);
   await watch.mock.calls[0][0]();
-  expect(tell).not.toHaveBeenCalled();
+  expect(onChange).not.toHaveBeenCalled();
 });

@@ -15,89 +15,92 @@ import type {SessionFacilities} from './sessionStore';
 import {removeUnusedFiles} from './unusedFiles';
 
 /**
- * Without a session nobody needs the cipher, and the sign-in screen doesn't wait for it. A browser that can't load it is
- * told like any broken line.
+ * Loads the cipher only when it is needed, so that the sign-in screen doesn't wait for it. If a browser can't load it,
+ * this is reported as a connection error.
  */
 export const loadCipher = () =>
   import('./sessionRecord').catch(() => {
     throw {success: false, message: 'CONNECTION_ERROR'};
   });
 
-/** The stored record was damaged, or written under another pass phrase. */
+/** Thrown if the stored record is damaged or was encrypted with another pass phrase. */
 class UnreadableRecord extends Error {}
 
-/** The stored record as this window of a browser last read or wrote it. In others a user may sign in or out, too. */
-let own: string | null = null;
+/**
+ * The encrypted record as this browser window last read or wrote it. Users may also sign in or out in other windows.
+ */
+let lastKnownRecord: string | null = null;
 
-/** Another window may hold another session by now. */
-const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === own;
+/** Whether the stored session is still that of this window, and not one from another window. */
+const isOwnSessionStored = async () => (await keyValueStore.read(settings.storageKey)) === lastKnownRecord;
 
-/** Stands in place of a session that has ended without a sign-out. */
+/** Stored instead of the record of a session that has ended without a sign-out. */
 export const ENDED_SESSION = '';
 
 /**
- * Gives, at once and as long as it isn't stopped, what another window has made of the stored session: a new one, `ENDED`,
- * or nothing after a sign-out.
+ * Calls `onChange` when another window has changed the stored session, also if that happened before this call.
+ * `encrypted` is the record of a new session, `ENDED_SESSION`, or `null` after a sign-out. A change may be reported
+ * several times. Returns a function that stops this.
  */
-export function onStoredSessionChange(tell: (sealed: string | null) => void): () => void {
-  const look = async () => {
-    // A store that can't be read tells of no other session.
-    const sealed = await keyValueStore.read(settings.storageKey).catch(() => own);
-    if (sealed !== own) tell(sealed);
+export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
+  const checkRecord = async () => {
+    // If the storage can't be read, the session is assumed to be unchanged.
+    const encrypted = await keyValueStore.read(settings.storageKey).catch(() => lastKnownRecord);
+    if (encrypted !== lastKnownRecord) onChange(encrypted);
   };
-  void look();
-  return keyValueStore.watch(look);
+  void checkRecord();
+  return keyValueStore.watch(checkRecord);
 }
 
-export async function decryptSession(sealed: string) {
+export async function decryptSession(encrypted: string) {
   const {decryptRecord} = await loadCipher();
   try {
-    return decryptRecord(sealed, settings.storagePassPhrase);
+    return decryptRecord(encrypted, settings.storagePassPhrase);
   } catch {
     throw new UnreadableRecord();
   }
 }
 
-/** The session of another window is that of this one from now on, if it is still the stored one. */
-export async function adoptStoredSession(sealed: string) {
-  const isStored = (await keyValueStore.read(settings.storageKey)) === sealed;
-  if (isStored) own = sealed;
+/** Makes the session of another window that of this one. Returns `false` if it is no longer the stored session. */
+export async function adoptStoredSession(encrypted: string) {
+  const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;
+  if (isStored) lastKnownRecord = encrypted;
   return isStored;
 }
 
 const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatAfterStart);
 
-/** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
+/** Connects the session store to the servers, the encrypted storage, the push messages and the navigator. */
 export const facilities: SessionFacilities = {
   deviceId,
   record: {
     async read() {
-      const sealed = await keyValueStore.read(settings.storageKey);
-      own = sealed;
-      return sealed ? decryptSession(sealed) : null;
+      const encrypted = await keyValueStore.read(settings.storageKey);
+      lastKnownRecord = encrypted;
+      return encrypted ? decryptSession(encrypted) : null;
     },
     async write(record) {
       const {encryptRecord} = await loadCipher();
-      own = encryptRecord(record, settings.storagePassPhrase);
+      lastKnownRecord = encryptRecord(record, settings.storagePassPhrase);
       try {
-        await keyValueStore.write(settings.storageKey, own);
+        await keyValueStore.write(settings.storageKey, lastKnownRecord);
       } catch {
-        // The device has no free storage. The user goes on, and the next start asks for the sign-in. What a full device
-        // doesn't let go either is the session before, and over.
+        // The device has no free storage. The user can continue, but has to sign in again after a restart. If the
+        // previous record can't be removed either, it stays, but its session is over.
         await keyValueStore.remove(settings.storageKey).catch(() => {});
-        own = await keyValueStore.read(settings.storageKey);
+        lastKnownRecord = await keyValueStore.read(settings.storageKey);
       }
     },
     async remove() {
-      // Whatever can't be removed from the device.
+      // Comes first, as removing something from the device may fail.
       clearBegunForms();
       if (await isOwnSessionStored()) await keyValueStore.remove(settings.storageKey);
-      own = null;
+      lastKnownRecord = null;
       await removePersistedJobs();
     },
     async end() {
       if (await isOwnSessionStored()) await keyValueStore.write(settings.storageKey, ENDED_SESSION);
-      own = null;
+      lastKnownRecord = null;
     },
   },
   isSessionLost: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
@@ -111,14 +114,14 @@ export const facilities: SessionFacilities = {
     try {
       await POST(LINE_MONITOR, {type: 'MONITOR', message: msg(failure)[step]});
     } catch {
-      // A report is a single attempt.
+      // Failed reports aren't repeated.
     }
   },
   subscribe: () => pushService.subscribe(),
   notifications: [() => pushService.removeListener(), pushMessaging.removeDelivered, pushMessaging.cancelScheduled],
   closeSockets: closeHeldSocket,
   prepareFirst(routeName) {
-    // The home screen does nothing before it is seen; the others may.
+    // The home screen does nothing before it is visible. Other screens may, so they aren't rendered in advance.
     if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
   },
   async openFirst(routeName) {

@@ -2,21 +2,21 @@ import {currentTime} from '@/core/clock';
 import {getTime} from '@/core/lib/dates/dates';
 
 /**
- * What a report tells of a failure: the server's envelope. An error object is left out, since that of a
- * request holds its headers, and with them the session token.
+ * Returns the part of a failure that is reported: the server's envelope. `Error` objects are left out, because those of
+ * requests contain the headers with the session token.
  */
-const facts = (failure: unknown) => {
+const pickEnvelope = (failure: unknown) => {
   if (!failure || typeof failure !== 'object' || failure instanceof Error) return {};
   const {success, result, message} = failure as Record<string, unknown>;
   return {success, result, message};
 };
 
-/** The texts of the three monitoring reports. */
+/** Returns the texts of the three monitoring reports. */
 export function msg(failure: unknown, now = currentTime()) {
-  const end = `${JSON.stringify(facts(failure))}\nเวลา: ${getTime(now)}`;
+  const details = `${JSON.stringify(pickEnvelope(failure))}\nเวลา: ${getTime(now)}`;
   return {
-    init: `\nMOBILE: INITIAL ERROR ${end}`,
-    login: `\nMOBILE: LOGIN ERROR ${end}`,
-    logout: `\nMOBILE: LOGOUT ERROR ${end}`,
+    init: `\nMOBILE: INITIAL ERROR ${details}`,
+    login: `\nMOBILE: LOGIN ERROR ${details}`,
+    logout: `\nMOBILE: LOGOUT ERROR ${details}`,
   };
 }

@@ -12,24 +12,24 @@ jest.mock('./persistedJobs');
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 
-const signedIn = (access_token: string) => encryptRecord({access_token}, settings.storagePassPhrase);
+const encryptSession = (access_token: string) => encryptRecord({access_token}, settings.storagePassPhrase);
 const users: Record<string, string> = {one: 'KV1', two: 'KV1', other: 'KV2'};
 let stored: string | null;
-let look: () => void;
+let notifyWindow: () => void;
 
-/** Another window stores a session. This one may hear of it twice. */
-const store = async (sealed: string | null) => {
-  stored = sealed;
-  look();
-  look();
+/** Stores a session as another window would. This window may be notified of it twice. */
+const storeInOtherWindow = async (encrypted: string | null) => {
+  stored = encrypted;
+  notifyWindow();
+  notifyWindow();
   await jest.runAllTimersAsync();
 };
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(keyValueStore, 'read').mockImplementation(async () => stored);
-  jest.spyOn(keyValueStore, 'watch').mockImplementation((tell) => {
-    look = tell;
+  jest.spyOn(keyValueStore, 'watch').mockImplementation((onChange) => {
+    notifyWindow = onChange;
     return () => {};
   });
   jest.spyOn(facilities, 'getProfile').mockImplementation(async (token) => {
@@ -43,16 +43,16 @@ afterEach(() => {
 });
 
 test.each([
-  ['the same user signs in', [signedIn('two')], 'two'],
-  ['the same user has to sign in again, and does', ['', signedIn('two')], 'two'],
-  ['another user signs in', [signedIn('other')], null],
-  ['somebody signs in whom the server does not tell', [signedIn('unknown')], null],
+  ['the same user signs in', [encryptSession('two')], 'two'],
+  ['the same user has to sign in again and does so', ['', encryptSession('two')], 'two'],
+  ['another user signs in', [encryptSession('other')], null],
+  ['somebody signs in whose profile cannot be loaded', [encryptSession('unknown')], null],
   ['the user signs out', [null], null],
-])('in another window %s', async (_, sessions, token) => {
-  stored = signedIn('one');
+])('continues or ends the session when %s in another window', async (_, sessions, token) => {
+  stored = encryptSession('one');
   await facilities.record.read();
   sessionStore.set({access_token: 'one', cuscode: 'KV1'});
-  const leave = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
+  const signOut = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
     sessionStore.set({access_token: null});
   });
   getBegunJob('Q1').forms[1] = {name: 'มานี'};
@@ -60,13 +60,13 @@ test.each([
   Object.assign(heldSocket, {current: socket, token: 'one'});
   jest.mocked(persistBegunJobs).mockClear();
   syncSessionAcrossWindows();
-  for (const session of sessions) await store(session);
+  for (const session of sessions) await storeInOtherWindow(session);
   expect(sessionStore).toMatchObject({returnToken: token, ended: null});
-  expect(leave).toHaveBeenCalledTimes(token ? 0 : 1);
-  // The server takes nobody back with the token before.
+  expect(signOut).toHaveBeenCalledTimes(token ? 0 : 1);
+  // The server no longer accepts the previous token.
   expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
-  // What was kept opens by the token before.
+  // The jobs were encrypted with the previous token, so they have to be stored again.
   expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
-  // Only a sign-out is sure to be the user's own wish.
+  // Only a sign-out clears the answers, as the user has chosen to leave.
   expect('1' in getBegunJob('Q1').forms).toBe(sessions[0] !== null);
 });

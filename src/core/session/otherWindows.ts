@@ -5,45 +5,52 @@ import {adoptStoredSession, decryptSession, ENDED_SESSION, facilities, onStoredS
 import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
-/** For longer nobody's screens stay open while it isn't known who has signed in. A slow line takes some of it. */
-const PATIENCE = 10_000;
+/**
+ * Time limit for finding out who has signed in in another window, in milliseconds. The screens stay open until then, so
+ * it is as short as a slow connection allows.
+ */
+const PROFILE_TIMEOUT = 10_000;
 
-/** The token of a session, if it is this user's. */
-async function fetchOwnToken(sealed: string, cuscode: string | null): Promise<string | undefined> {
-  const {access_token} = await decryptSession(sealed);
+/** Returns the token of another window's session if it belongs to the same user. */
+async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise<string | undefined> {
+  const {access_token} = await decryptSession(encrypted);
   const {success, result} = await facilities.getProfile(access_token);
   return success && result.cuscode === cuscode ? access_token : undefined;
 }
 
-/** Nothing stays of a user who has left. */
-const leave = () => {
-  // The sign-in screen doesn't wait for a start that has come to nothing.
+/** Signs the user out in this window, after they have signed out in another one or somebody else has signed in. */
+const signOutHere = () => {
+  // The sign-in screen would otherwise wait for a pending start, which is cancelled here.
   sessionStore.stopStarting();
   return sessionStore.backlistDevice();
 };
 
-/** The same user goes on here with what they have begun. */
-async function joinOtherSession(sealed: string) {
+/**
+ * Continues with the session of another window if it belongs to the same user. Nothing that they have begun is lost.
+ */
+async function joinOtherSession(encrypted: string) {
   const {cuscode, returnToken} = sessionStore;
-  const token = await Promise.race([fetchOwnToken(sealed, cuscode), delay(PATIENCE)]).catch(() => {});
-  // Meanwhile this window may have been left, too.
+  const token = await Promise.race([fetchOwnToken(encrypted, cuscode), delay(PROFILE_TIMEOUT)]).catch(() => {});
+  // The user may have signed out in this window in the meantime.
   if (sessionStore.returnToken !== returnToken) return;
-  if (!token || !(await adoptStoredSession(sealed))) return leave();
+  if (!token || !(await adoptStoredSession(encrypted))) return signOutHere();
   sessionStore.set({access_token: token, ended: null});
   renewHeldSocket(token);
-  // The system may drop a window that isn't in view.
+  // Encrypts the stored jobs with the new token, as a hidden window may be discarded at any time.
   void persistBegunJobs();
 }
 
-/** Signing in or out in one window of a browser counts in all. The sign-in screen looks for itself. */
+/**
+ * Applies signing in and out in one browser window to all others. The sign-in screen watches the stored session itself.
+ */
 export const syncSessionAcrossWindows = () =>
-  onStoredSessionChange((sealed) => {
+  onStoredSessionChange((encrypted) => {
     const {returnToken} = sessionStore;
     if (!returnToken) return;
-    if (sealed) void joinOtherSession(sealed);
-    else if (sealed === ENDED_SESSION) sessionStore.markSessionEnded(returnToken, 'expired');
+    if (encrypted) void joinOtherSession(encrypted);
+    else if (encrypted === ENDED_SESSION) sessionStore.markSessionEnded(returnToken, 'expired');
     else {
       clearBegunForms();
-      void leave();
+      void signOutHere();
     }
   });

@@ -10,8 +10,8 @@ import {sessionStore} from './sessionStore';
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/fileCopies');
-const moved = (uri: string) => uri.replace('/old/', '/new/');
-jest.mocked(fileCopies.find).mockImplementation(async (uri) => (uri.endsWith('1.jpg') ? moved(uri) : undefined));
+const getMovedUri = (uri: string) => uri.replace('/old/', '/new/');
+jest.mocked(fileCopies.find).mockImplementation(async (uri) => (uri.endsWith('1.jpg') ? getMovedUri(uri) : undefined));
 
 persistJobsWhenAway();
 
@@ -21,24 +21,30 @@ beforeEach(() => jest.useFakeTimers({now: NOON}));
 afterEach(() => jest.useRealTimers());
 
 const signIn = (cuscode: string, access_token = 'T') => {
-  // Memory keeps nothing of the user before.
+  // Signing in another user first clears the jobs in memory.
   for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user, access_token});
 };
 
-/** What a user finds once the system has ended the app, and they have started it again. */
-async function startAgain(cuscode = 'KV1', token = 'T') {
+/** Simulates a restart after the OS has ended the app. Returns the restored job. */
+async function restartApp(cuscode = 'KV1', token = 'T') {
   signIn(cuscode, token);
   await restorePersistedJobs();
   return getBegunJob('Q1');
 }
 const isStored = async () => (await keyValueStore.read(`${settings.storageKey}_jobs`)) !== null;
 
-const picture = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, type: 'image/jpeg', name});
+const createImage = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, type: 'image/jpeg', name});
 
-test('what was typed goes on after the system has ended the app, also in the form that was open', async () => {
+test('restores the answers after the OS has ended the app, including those of an open form', async () => {
   signIn('KV1');
   const {forms, submission, payment} = getBegunJob('Q1');
-  forms[1] = {name: 'มานี', start: new Date(NOON), title: undefined, card: picture('1.jpg'), car: picture('2.jpg')};
+  forms[1] = {
+    name: 'มานี',
+    start: new Date(NOON),
+    title: undefined,
+    card: createImage('1.jpg'),
+    car: createImage('2.jpg'),
+  };
   submission.isUncertain = true;
   payment.asked.qr = 5371;
   const close = onAppMayEnd(() => {
@@ -48,9 +54,9 @@ test('what was typed goes on after the system has ended the app, also in the for
   close();
 
   jest.setSystemTime(NOON + 1000);
-  const card = {...picture('1.jpg'), uri: moved(picture('1.jpg').uri)};
-  expect(await startAgain()).toStrictEqual({
-    // The system has cleared the other picture away. The one that it took the place of doesn't come back.
+  const card = {...createImage('1.jpg'), uri: getMovedUri(createImage('1.jpg').uri)};
+  expect(await restartApp()).toStrictEqual({
+    // The OS has deleted the second image. The file that it had replaced doesn't come back.
     forms: {1: {name: 'มานี', start: new Date(NOON), title: undefined, card, car: ''}, 2: {remark_send: 'ด่วน'}},
     submission: {isUncertain: true, isSent: false, luckyPoint: false, missedAt: NOON + 1000},
     payment: {isUncertain: false, isSent: false, asked: {qr: 5371}},
@@ -59,9 +65,9 @@ test('what was typed goes on after the system has ended the app, also in the for
 });
 
 test.each<[string, string, () => unknown]>([
-  ['another user', 'KV2', () => {}],
+  ['another user has signed in', 'KV2', () => {}],
   [
-    'the job was handed in, also while the app is in the background',
+    'the job was submitted, even while the app is in the background',
     'KV1',
     () => {
       getBegunJob('Q1').submission.isSent = true;
@@ -70,7 +76,7 @@ test.each<[string, string, () => unknown]>([
     },
   ],
   [
-    'the user was told that it was handed in',
+    'the user has learned that the job was submitted',
     'KV1',
     () => {
       getBegunJob('Q1').payment.asked.qr = 5371;
@@ -81,26 +87,26 @@ test.each<[string, string, () => unknown]>([
   ],
   ['a day', 'KV1', () => jest.setSystemTime(NOON + DAY)],
   [
-    'a day of coming and going',
+    'a day with a restart but without a change',
     'KV1',
     async () => {
       jest.setSystemTime(NOON + DAY / 2);
-      await startAgain();
+      await restartApp();
       await persistBegunJobs();
       jest.setSystemTime(NOON + DAY);
     },
   ],
-])('nothing of it is left after %s', async (_, user, pass) => {
+])('restores no answers, and removes the stored jobs, after %s', async (_, user, act) => {
   signIn('KV1');
   getBegunJob('Q1').forms[1] = {name: 'มานี'};
   await persistBegunJobs();
-  expect((await startAgain()).forms).toEqual({1: {name: 'มานี'}});
-  await pass();
-  expect((await startAgain(user)).forms).toEqual({});
+  expect((await restartApp()).forms).toEqual({1: {name: 'มานี'}});
+  await act();
+  expect((await restartApp(user)).forms).toEqual({});
   expect(await isStored()).toBe(false);
 });
 
-test('after a sign-out nothing is left of what was typed, also when the same user comes back', async () => {
+test('signing out clears the answers, even if the same user signs in again', async () => {
   signIn('KV1');
   const job = getBegunJob('Q1');
   job.forms[1] = {name: 'มานี'};
@@ -111,32 +117,32 @@ test('after a sign-out nothing is left of what was typed, also when the same use
   expect([await isStored(), getBegunJob('Q1').forms]).toEqual([true, {1: {name: 'มานี'}}]);
   sessionStore.set({access_token: null});
   await facilities.record.remove();
-  // The app is left meanwhile.
+  // The app goes to the background before the next sign-in.
   await persistBegunJobs();
   sessionStore.set({access_token: 'T'});
   expect([await isStored(), getBegunJob('Q1').forms, getBegunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
 });
 
-test('what a browser keeps is open to the newest session alone, and comes back without its files', async () => {
-  const system = jest.replaceProperty(Platform, 'OS', 'web');
+test('in browsers, only the latest session can read the stored jobs, and their files are lost', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'web');
   signIn('KV1', 'first');
-  const card = {...picture('2.jpg'), uri: 'blob:http://localhost/2'};
+  const card = {...createImage('2.jpg'), uri: 'blob:http://localhost/2'};
   const typed = [{name: 'มานี', card}, {card}];
   Object.assign(getBegunJob('Q1').forms, typed);
   for (const answers of typed) unsentAnswers.add(answers);
   await persistBegunJobs();
   sessionStore.set({access_token: 'second'});
   await persistBegunJobs();
-  const {forms} = await startAgain('KV1', 'second');
+  const {forms} = await restartApp('KV1', 'second');
   expect(forms).toEqual({0: {name: 'มานี', card: ''}, 1: {card: ''}});
-  // Who closes the second one has nothing to lose.
+  // The second form is empty now, so closing it loses nothing.
   expect([0, 1].map((step) => unsentAnswers.has(forms[step] ?? {}))).toEqual([true, false]);
-  expect((await startAgain('KV1', 'third')).forms).toEqual({});
+  expect((await restartApp('KV1', 'third')).forms).toEqual({});
   expect(await isStored()).toBe(false);
-  system.restore();
+  platform.restore();
 });
 
-test('of a job that was handed in only the instalment is left whose record had no answer', async () => {
+test('of a submitted job, restores only the instalment that was sent without a response', async () => {
   signIn('KV1');
   const {forms, submission, instalments} = getBegunJob('Q1');
   forms[1] = {name: 'มานี'};
@@ -144,17 +150,17 @@ test('of a job that was handed in only the instalment is left whose record had n
   markJobSubmitted('Q1');
   instalments[2] = {isUncertain: true, isSent: false};
   await persistBegunJobs();
-  const {forms: left, instalments: sent} = await startAgain();
+  const {forms: left, instalments: sent} = await restartApp();
   expect([left, sent]).toEqual([{}, {2: expect.objectContaining({isUncertain: true})}]);
 });
 
-test('a job that was typed yesterday and handed in today without an answer is still looked for', async () => {
+test('restores a job that was begun yesterday and submitted today without a response', async () => {
   signIn('KV1');
   getBegunJob('Q1').forms[1] = {name: 'มานี'};
   await persistBegunJobs();
   jest.setSystemTime(NOON + DAY - 1000);
-  (await startAgain()).submission.isUncertain = true;
+  (await restartApp()).submission.isUncertain = true;
   await persistBegunJobs();
   jest.setSystemTime(NOON + DAY + 1000);
-  expect(await startAgain()).toMatchObject({forms: {1: {name: 'มานี'}}, submission: {isUncertain: true}});
+  expect(await restartApp()).toMatchObject({forms: {1: {name: 'มานี'}}, submission: {isUncertain: true}});
 });

@@ -10,59 +10,82 @@ import {windowStore} from '@/platform/keyValueStore';
 import {type BegunJob, collectBegunJobs, mergeBegunJobs, submittedCount, unsentAnswers} from './begunJob';
 import {sessionStore} from './sessionStore';
 
+/*
+ * How long the begun jobs last, i.e. the answers that a user has entered and the state of the uploads:
+ * - When the user leaves a screen, or has to sign in again because the session has ended, everything stays in memory.
+ * - When the user submits a job, its answers are cleared.
+ * - When the user signs out, all answers are cleared, and the stored copy is removed. The state of the uploads stays in
+ *   memory.
+ * - When another user signs in, everything is cleared.
+ * - When the app or the page ends, only the copy that was stored last remains (`persistJobsWhenAway`). Each job is
+ *   restored from this copy for a day after its last change:
+ *   - In the phone app, jobs are restored even if the user has to sign in again.
+ *   - In browsers, jobs are only restored while the session lasts, and without picked files. Each tab has its own copy,
+ *     which is deleted with the tab.
+ *   - Browsers on phones also store a copy that all tabs share, as the OS may end the whole browser.
+ * Sales without a quotation number aren't stored at all (`getBegunJob`).
+ */
+
 const KEY = `${settings.storageKey}_jobs`;
 const DAY = 24 * 60 * 60 * 1000;
 
-interface KeptJob {
+interface StoredJob {
   quo_num: string;
+  /** The serialized `BegunJob`. */
   job: string;
-  /** When anything of it was last changed. */
+  /** Timestamp of the last change to the job. */
   at: number;
 }
 
-/** What was stored last. */
-let last: readonly KeptJob[] = [];
+/** The jobs as they were last stored or restored. */
+let lastStored: readonly StoredJob[] = [];
 
-/** Computers are shared: what a browser keeps can't be read any more once the session has ended, in whatever tab. */
+/**
+ * Returns the pass phrase for the stored jobs. Computers are shared, so in browsers the session token is a part of it:
+ * once the session has ended, nobody can read the jobs in any tab.
+ */
 const currentPassPhrase = () => settings.storagePassPhrase + (Platform.OS === 'web' ? sessionStore.returnToken : '');
 
-const hasBegun = ({forms, payment, submission, instalments}: BegunJob) =>
+/** Whether a job has answers, or uploads or payments of which the outcome isn't known yet. */
+const needsPersisting = ({forms, payment, submission, instalments}: BegunJob) =>
   Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
   Object.values(instalments).some((sending) => sending?.isUncertain) ||
   (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
 
-/** What is written of a job, with the forms that hold something unsent. */
+/** Serializes a job, and the steps of those forms that are among the `unsentAnswers`. */
 const serializeJob = (begun: BegunJob) => {
   const isUnsent = (step: string) => unsentAnswers.has(begun.forms[step] ?? {});
   return serializeForEngine({...begun, unsent: Object.keys(begun.forms).filter(isUnsent)}, () => undefined);
 };
 
-/** Keeps what the user has begun. It is encrypted as the session is. */
+/** Stores the jobs that the user has begun. They are encrypted in the same way as the session. */
 export async function persistBegunJobs() {
   const {cuscode, returnToken} = sessionStore;
   if (!cuscode || returnToken === null) return;
   const jobs = collectBegunJobs()
-    .filter(([, job]) => hasBegun(job))
+    .filter(([, job]) => needsPersisting(job))
     .map(([quo_num, begun]) => {
       const job = serializeJob(begun);
-      return last.find((kept) => kept.quo_num === quo_num && kept.job === job) ?? {quo_num, job, at: Date.now()};
+      return (
+        lastStored.find((stored) => stored.quo_num === quo_num && stored.job === job) ?? {quo_num, job, at: Date.now()}
+      );
     });
-  // Also where nothing has changed: on phones another tab may have kept its own since.
-  if (!jobs.length && !last.length) return;
+  // Unchanged jobs are stored again, too: in browsers on phones, another tab may have overwritten them.
+  if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
-  // A page that ends waits for nothing. The cipher is there by then: it has opened the session.
+  // A page that is being closed doesn't wait for downloads. The cipher is already loaded, as the session needed it.
   const {encryptRecord} = await import('./sessionRecord');
   try {
     await windowStore.write(KEY, encryptRecord({cuscode, jobs}, key));
-    last = jobs;
+    lastStored = jobs;
   } catch {
-    // Without free storage it stays in memory alone.
+    // Without free storage, the jobs only stay in memory.
   }
 }
 
 /**
- * Phones end apps and pages in the background, also while the camera or a bank's app is open. The app may be ended while
- * somebody looks for their password, too.
+ * Stores the begun jobs whenever the app may be ended. Phones end apps and pages in the background, even while the
+ * camera or a banking app is open. When the session ends, the user may leave the app to look up their password.
  */
 export function persistJobsWhenAway() {
   AppState.addEventListener('change', (state) => state !== 'active' && persistBegunJobs());
@@ -70,58 +93,64 @@ export function persistJobsWhenAway() {
     () => sessionStore.ended,
     (ended) => ended && persistBegunJobs(),
   );
-  // Who has left the app while a job was uploaded may not come back before it is ended.
+  // An upload may finish while the app is in the background, and the app may be ended before the user returns.
   reaction(() => submittedCount.get(), persistBegunJobs);
 }
 
-/** Removes it, as the user signs out. */
+/** Removes the stored jobs, for example when the user signs out. */
 export async function removePersistedJobs() {
-  last = [];
+  lastStored = [];
   await windowStore.remove(KEY);
 }
 
-/** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
+/**
+ * Restores the jobs that were begun before the app was ended, except those of another user and those that haven't
+ * changed for a day.
+ */
 export async function restorePersistedJobs() {
-  // The sign-in screen, which may come next, lets go of the session.
+  // Read at once, as the sign-in screen may open next and clears the token.
   const key = currentPassPhrase();
   try {
-    const sealed = await windowStore.read(KEY);
-    if (!sealed) return;
+    const encrypted = await windowStore.read(KEY);
+    if (!encrypted) return;
     const {decryptRecord} = await import('./sessionRecord');
-    const {cuscode, jobs} = decryptRecord(sealed, key) as {cuscode: string; jobs: KeptJob[]};
+    const {cuscode, jobs} = decryptRecord(encrypted, key) as {cuscode: string; jobs: StoredJob[]};
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
-    const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
-    if (!current.length) return await removePersistedJobs();
-    mergeBegunJobs(cuscode, await Promise.all(current.map(restoreJob)));
-    last = jobs;
+    const recent = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
+    if (!recent.length) return await removePersistedJobs();
+    mergeBegunJobs(cuscode, await Promise.all(recent.map(restoreJob)));
+    lastStored = jobs;
   } catch {
-    // What can't be read is of no use to anybody.
+    // Jobs that can't be read are useless. In browsers, they may come from an earlier session.
     await removePersistedJobs().catch(() => {});
   }
 }
 
-/** Returns a job as it was begun, from what was stored of it. */
-async function restoreJob({quo_num, job}: KeptJob): Promise<[string, BegunJob]> {
+/** Restores a job from its stored form. */
+async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
-    // The server may still be processing what arrived before the app was ended.
+    // The upload may have been pending when the app was ended, so the server may still be processing it.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
   for (const answers of Object.values(begun.forms)) if (answers) await updateFilePaths(answers);
   for (const step of steps) {
     const answers = begun.forms[step] ?? {};
-    // If the form held nothing but images, all of them may have been deleted.
+    // A form whose only answers were images may be empty now, as the images may have been deleted.
     if (Object.values(answers).some(Boolean)) unsentAnswers.add(answers);
   }
   return [quo_num, begun];
 }
 
-/** Updates the paths of a form's files. The OS deletes files when it needs the space: their answers are cleared. */
+/**
+ * Updates the paths of a form's files, which may have moved. Clears the answers whose file no longer exists: the OS
+ * deletes files when it needs the space, and browsers lose them with the page.
+ */
 async function updateFilePaths(answers: ValueMap) {
   for (const [ref, answer] of Object.entries(answers)) {
     if (!isOwnFile(answer)) continue;
     const uri = await fileCopies.find(answer.uri);
-    // An empty string also replaces the file that the server has, as the user didn't want that one any more.
+    // An empty string also overrides the earlier file on the server, which the user had already replaced.
     answers[ref] = uri ? {...answer, uri} : '';
   }
 }

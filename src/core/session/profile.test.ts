@@ -1,12 +1,12 @@
 import {firstRoute, signedInFields} from './profile';
 
-test('consent and account type choose the first screen', () => {
+test('determines the first screen by consent and account type', () => {
   expect(firstRoute({pdpa1: 'yes', pdpa2: 'no', type_agent: 'shared'})).toBe('Policy');
   expect(firstRoute({pdpa2: 'yes', type_agent: 'shared'})).toBe('TeamDrawer');
   expect(firstRoute({pdpa1: 'yes', pdpa2: 'yes', type_agent: 'buy'})).toBe('MainDrawer');
 });
 
-test('the profile wins over the stored record and derives the role flags', () => {
+test('overrides the stored record by the profile, and derives the role flags', () => {
   const fields = signedInFields(
     {access_token: 'T', tel: 'old'},
     {

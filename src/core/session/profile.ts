@@ -5,7 +5,7 @@ import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {SessionFields} from './sessionStore';
 
 const AGENT_LEVELS = ['platinum', 'elite', 'gold'];
-const SAME_NAME = [
+const SHARED_KEYS = [
   'cuscode',
   'profile_img',
   'file_bookbank',
@@ -28,11 +28,11 @@ const SAME_NAME = [
   'signature',
 ] as const satisfies readonly (keyof SessionFields & keyof UserProfile)[];
 
-/** The address on one line. A missing part leaves its two blanks side by side. */
+/** Returns the address on one line. A missing part leaves two consecutive spaces. */
 const addressLine = (profile: UserProfile) =>
   (['address', 'district', 'city', 'province', 'postcode'] as const).map((part) => profile[part] || '').join(' ');
 
-/** The fields that the user can change while signed in. */
+/** Returns the fields that the user can change while signed in. */
 export const changeableFields = (profile: UserProfile): SessionFields => ({
   fullname: profile.name,
   email: profile.user_email,
@@ -47,19 +47,22 @@ export const changeableFields = (profile: UserProfile): SessionFields => ({
   need_khet: profile.province_cur === 'กรุงเทพมหานคร' && !profile.area_cur,
 });
 
-/** What the chat server says of its groups and of unread messages; nothing where it can't be reached. */
-export type ChatAnswers = [groups?: ResponseEnvelope<unknown>, unread?: ResponseEnvelope<{totalUnreadCount?: number}>];
+/** The chat server's responses about the user's groups and unread messages; `undefined` if it can't be reached. */
+export type ChatResponses = [
+  groups?: ResponseEnvelope<unknown>,
+  unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
+];
 
-export const chatFields = ([groups, unread]: ChatAnswers) => ({
+export const chatFields = ([groups, unread]: ChatResponses) => ({
   knowsChat: Boolean(groups?.success),
   showChat: Boolean(groups?.success && Array.isArray(groups.result) && groups.result.length),
   unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
 });
 
-/** All that the session store takes over at sign-in: the stored record, and the profile laid over it. */
-export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatAnswers): SessionFields => ({
+/** Returns the fields that the session store sets at sign-in: the stored record, overridden by the profile. */
+export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatResponses): SessionFields => ({
   ...stored,
-  ...Object.fromEntries(SAME_NAME.map((key) => [key, profile[key]])),
+  ...Object.fromEntries(SHARED_KEYS.map((key) => [key, profile[key]])),
   ...changeableFields(profile),
   holiday: profile.holiday ?? [],
   user_level: profile.level,
@@ -74,7 +77,7 @@ export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: C
   ...chatFields(chat),
 });
 
-/** The first screen after start-up and sign-in. Only an explicit "no" asks for consent again. */
+/** Returns the first screen after the start or a sign-in. Only an explicit "no" makes the app ask for consent again. */
 export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
   return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';

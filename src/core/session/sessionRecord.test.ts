@@ -8,13 +8,13 @@ jest.mock('@/platform/randomBytes', () => ({
 
 const PASS = 'abcdefghijklmnopqrstuvwxyz012345';
 const record = {access_token: 'โทเคน-1', token_noti: 'WEB'};
-/** The same, as `openssl enc -aes-256-cbc -md md5 -base64 -A -pass pass:…` writes it. */
-const written =
+/** The same record, encrypted by `openssl enc -aes-256-cbc -md md5 -base64 -A -pass pass:…`. */
+const opensslRecord =
   'U2FsdGVkX19he9ii7MsrcqwDQ2n8KWnaGGlql8qimo8GLNyPTBKqKeVOKE3yb+aRdS3dhsxRcC+VEN7/Mpl2TE2Kh30bUGvS32JFXx9YUBw=';
 
-/** Reads a sealed text by Node's own ciphers. */
-function read(sealed: string) {
-  const bytes = Buffer.from(sealed, 'base64');
+/** Decrypts a record with Node's own ciphers. */
+function decryptWithNode(encrypted: string) {
+  const bytes = Buffer.from(encrypted, 'base64');
   expect(bytes.subarray(0, 8).toString()).toBe('Salted__');
   const digest = (last: Buffer | string) =>
     createHash('md5').update(last).update(PASS).update(bytes.subarray(8, 16)).digest();
@@ -24,15 +24,15 @@ function read(sealed: string) {
   return cipher.update(bytes.subarray(16), undefined, 'utf8') + cipher.final('utf8');
 }
 
-test('other programs of the same form read the record, and the app reads theirs', () => {
-  // A long one holds what was typed for many jobs.
+test('encrypts and decrypts records in the same format as OpenSSL', () => {
+  // The second record is as long as the answers for many jobs.
   for (const own of [record, {text: 'ก'.repeat(100_000)}])
-    expect(JSON.parse(read(encryptRecord(own, PASS)))).toEqual(own);
-  expect(JSON.parse(read(written))).toEqual(record);
-  expect(decryptRecord(written, PASS)).toEqual(record);
+    expect(JSON.parse(decryptWithNode(encryptRecord(own, PASS)))).toEqual(own);
+  expect(JSON.parse(decryptWithNode(opensslRecord))).toEqual(record);
+  expect(decryptRecord(opensslRecord, PASS)).toEqual(record);
 });
 
-test('another pass phrase opens nothing', () => {
-  const sealed = encryptRecord({access_token: 'T'}, PASS);
-  expect(() => decryptRecord(sealed, PASS.toUpperCase())).toThrow();
+test('throws if the pass phrase is wrong', () => {
+  const encrypted = encryptRecord({access_token: 'T'}, PASS);
+  expect(() => decryptRecord(encrypted, PASS.toUpperCase())).toThrow();
 });

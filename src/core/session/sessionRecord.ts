@@ -4,26 +4,26 @@ import {concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
 import type {OpenRecord} from '@/core/types/records';
 import {randomBytes} from '@/platform/randomBytes';
 
-const MARK = utf8ToBytes('Salted__');
+const PREFIX = utf8ToBytes('Salted__');
 const SALT_LENGTH = 8;
 const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 
 /**
- * Encrypts the record of a sign-in. The form is OpenSSL's salted one, which every build of the app reads:
- * "Salted__", the salt and the AES-256-CBC text, in Base64.
+ * Encrypts a record, such as that of a sign-in, in OpenSSL's salted format, which every version of the app can read:
+ * "Salted__", the salt and the AES-256-CBC ciphertext, in Base64.
  */
 export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   const salt = randomBytes(SALT_LENGTH);
   const text = cipher(passPhrase, salt).encrypt(utf8ToBytes(JSON.stringify(record)));
-  return btoa(Array.from(concatBytes(MARK, salt, text), (byte) => String.fromCharCode(byte)).join(''));
+  return btoa(Array.from(concatBytes(PREFIX, salt, text), (byte) => String.fromCharCode(byte)).join(''));
 }
 
-/** Reads an encrypted record. Fails with another pass phrase or another form. */
-export function decryptRecord(sealed: string, passPhrase: string): OpenRecord {
-  const bytes = Uint8Array.from(atob(sealed), (letter) => letter.charCodeAt(0));
-  const start = MARK.length + SALT_LENGTH;
-  const text = cipher(passPhrase, bytes.subarray(MARK.length, start)).decrypt(bytes.subarray(start));
+/** Decrypts a record. Throws if it has another pass phrase or another format. */
+export function decryptRecord(encrypted: string, passPhrase: string): OpenRecord {
+  const bytes = Uint8Array.from(atob(encrypted), (letter) => letter.charCodeAt(0));
+  const start = PREFIX.length + SALT_LENGTH;
+  const text = cipher(passPhrase, bytes.subarray(PREFIX.length, start)).decrypt(bytes.subarray(start));
   return JSON.parse(new TextDecoder().decode(text));
 }
 

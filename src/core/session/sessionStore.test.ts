@@ -2,38 +2,42 @@ import {delay} from '@/core/clock';
 import {type SessionFacilities, SessionStore} from './sessionStore';
 
 const profile = {cuscode: 'A1', name: 'ก', type_agent: 'sell', pdpa1: 'yes', pdpa2: 'yes', rank: '2'};
-const unsigned = {success: false, message: 'เซสชั่นหมดอายุ'};
+const signedOut = {success: false, message: 'เซสชั่นหมดอายุ'};
 const ok = <T>(result: T) => ({success: true, result, message: ''});
 
-/** A store whose surroundings write down what is asked of them. */
-function setUp(given: Partial<SessionFacilities> = {}, stored: object | null = {access_token: 'T'}) {
+/** Creates a store with facilities that record their calls. */
+function setUp(overrides: Partial<SessionFacilities> = {}, stored: object | null = {access_token: 'T'}) {
   const calls: string[] = [];
-  const note =
-    <T>(name: string, answer: T) =>
+  const recordCall =
+    <T>(name: string, response: T) =>
     async (...args: unknown[]) => {
       calls.push([name, ...args.filter((arg) => typeof arg !== 'object')].join(' '));
-      return answer;
+      return response;
     };
   const store = new SessionStore({
     deviceId: async () => 'D',
     record: {
       read: async () => stored,
-      write: note('write', undefined),
-      remove: note('remove', undefined),
-      end: note('end', undefined),
+      write: recordCall('write', undefined),
+      remove: recordCall('remove', undefined),
+      end: recordCall('end', undefined),
     },
-    isSessionLost: (failure) => failure === unsigned,
-    getProfile: note('profile', ok(profile)),
-    getChatGroups: note('groups', ok([{}])),
-    getUnread: note('unread', ok({totalUnreadCount: 3})),
-    signOut: note('signOut', undefined),
-    report: note('report', undefined),
+    isSessionLost: (failure) => failure === signedOut,
+    getProfile: recordCall('profile', ok(profile)),
+    getChatGroups: recordCall('groups', ok([{}])),
+    getUnread: recordCall('unread', ok({totalUnreadCount: 3})),
+    signOut: recordCall('signOut', undefined),
+    report: recordCall('report', undefined),
     prepareFirst: (name) => calls.push(`prepare ${name}`),
     subscribe: () => calls.push('subscribe'),
-    notifications: [note('removeListener', undefined), note('removeDelivered', undefined), note('cancel', undefined)],
+    notifications: [
+      recordCall('removeListener', undefined),
+      recordCall('removeDelivered', undefined),
+      recordCall('cancel', undefined),
+    ],
     closeSockets: () => calls.push('closeSockets'),
-    openFirst: note('open', undefined),
-    ...given,
+    openFirst: recordCall('open', undefined),
+    ...overrides,
   });
   return {store, calls};
 }
@@ -45,13 +49,13 @@ const run = async (work: Promise<unknown>) => {
   await work;
 };
 
-test('without a stored record the sign-in screen follows, and nothing is asked or reported', async () => {
+test('opens the sign-in screen if no record is stored, without requests or reports', async () => {
   const {store, calls} = setUp({}, null);
   await run(store.initial());
   expect(calls).toEqual(['open Login']);
 });
 
-test('a stored session is restored once, even when the splash asks a second time', async () => {
+test('restores a stored session only once, even if the splash screen requests it twice', async () => {
   const {store, calls} = setUp();
   await run(Promise.all([store.initial(), store.initial()]));
   expect(calls).toEqual(['profile T', 'groups A1 2 T true', 'unread A1 T true', 'subscribe', 'open MainDrawer']);
@@ -59,23 +63,23 @@ test('a stored session is restored once, even when the splash asks a second time
 });
 
 const refusal = {success: false, result: {cuscode: ''}, message: 'ปิดปรับปรุง'};
-const dead = {success: false, message: 'NETWORK_ERROR'};
-const hanging = () => new Promise<never>(() => {});
+const noConnection = {success: false, message: 'NETWORK_ERROR'};
+const neverSettles = () => new Promise<never>(() => {});
 
 test.each([
-  ['a refused profile', {getProfile: async () => refusal}, refusal, []],
-  ['a broken line', {getProfile: () => Promise.reject(dead), report: hanging}, dead, []],
-  ['a record that is out of reach', {record: {read: () => Promise.reject(dead)} as never}, dead, ['report init']],
-])('%s keeps the session, and says so', async (_, given, failure, told) => {
-  const {store, calls} = setUp(given);
+  ['a refused profile request', {getProfile: async () => refusal}, refusal, []],
+  ['a connection error', {getProfile: () => Promise.reject(noConnection), report: neverSettles}, noConnection, []],
+  ['a storage error', {record: {read: () => Promise.reject(noConnection)} as never}, noConnection, ['report init']],
+])('after %s, keeps the session and returns the failure', async (_, overrides, failure, expectedCalls) => {
+  const {store, calls} = setUp(overrides);
   const start = store.initial();
   await run(start);
   expect(await start).toBe(failure);
-  expect(calls).toEqual(told);
+  expect(calls).toEqual(expectedCalls);
 });
 
-test('whoever is surely signed out gets to the sign-in screen, without a word to the server', async () => {
-  const {store, calls} = setUp({getProfile: () => Promise.reject(unsigned)});
+test('opens the sign-in screen if the session has ended, without a sign-out request', async () => {
+  const {store, calls} = setUp({getProfile: () => Promise.reject(signedOut)});
   await run(store.initial());
   expect(calls[0]).toBe('report init');
   expect(calls).toContain('end');
@@ -83,12 +87,12 @@ test('whoever is surely signed out gets to the sign-in screen, without a word to
   expect(calls.at(-1)).toBe('open Login');
 });
 
-test('the app opens without the chat server, and finds it later', async () => {
+test('opens the app without the chat server, and loads the chat data later', async () => {
   const getChatGroups = jest
     .fn()
-    .mockRejectedValueOnce(dead)
+    .mockRejectedValueOnce(noConnection)
     .mockResolvedValue(ok([{}]));
-  const {store, calls} = setUp({getChatGroups, getUnread: () => Promise.reject(dead)});
+  const {store, calls} = setUp({getChatGroups, getUnread: () => Promise.reject(noConnection)});
   await run(store.initial());
   expect(calls.at(-1)).toBe('open MainDrawer');
   expect(store.showChat).toBe(false);
@@ -100,8 +104,8 @@ test('the app opens without the chat server, and finds it later', async () => {
   ]);
 });
 
-test('only the session that is open can be ended by the server, and only once', async () => {
-  const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(dead))});
+test('records the end of the open session only, and only once', async () => {
+  const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(noConnection))});
   const endedBy = (token: string) => {
     store.markSessionEnded(token, 'expired');
     return store.ended;
@@ -109,7 +113,7 @@ test('only the session that is open can be ended by the server, and only once', 
   const start = store.initial();
   await jest.advanceTimersByTimeAsync(500);
   expect(store.returnToken).toBe('T');
-  // The start itself decides what follows.
+  // During a start, the start itself handles the failure.
   expect(endedBy('T')).toBeNull();
   await run(start);
   expect(endedBy('old')).toBeNull();
@@ -121,7 +125,7 @@ test('only the session that is open can be ended by the server, and only once', 
   expect(endedBy('')).toBeNull();
 });
 
-test('a sign-in stores the record first and frees the sign-in screen before it moves on', async () => {
+test('a sign-in stores the record first, and calls `done` before it opens the next screen', async () => {
   const {store, calls} = setUp();
   await run(store.onLogin({access_token: 'N'}, () => calls.push('done')));
   expect(calls[0]).toBe('write');
@@ -129,17 +133,17 @@ test('a sign-in stores the record first and frees the sign-in screen before it m
 });
 
 test.each([
-  ['refused profile', {getProfile: async () => refusal}, refusal],
-  ['failed profile', {getProfile: () => Promise.reject(dead)}, dead],
-])('a sign-in that ends at a %s tells the screen why, and stays', async (_, given, failure) => {
-  const {store, calls} = setUp({...given, report: () => new Promise(() => {})});
+  ['refused profile request', {getProfile: async () => refusal}, refusal],
+  ['failed profile request', {getProfile: () => Promise.reject(noConnection)}, noConnection],
+])('after a %s, a sign-in passes the failure to `done` and opens no screen', async (_, overrides, failure) => {
+  const {store, calls} = setUp({...overrides, report: () => new Promise(() => {})});
   const done = jest.fn();
   await run(store.onLogin({access_token: 'N'}, done));
   expect(done.mock.calls).toEqual([[failure]]);
   expect(calls).not.toContainEqual(expect.stringContaining('open'));
 });
 
-/** Profiles that come when the test lets them, by the token with which they were asked. */
+/** Returns profile requests that stay pending until the test calls `send` with their token. */
 function lateProfiles() {
   const send: Record<string, () => void> = {};
   const getProfile = (token: string | null) =>
@@ -149,22 +153,25 @@ function lateProfiles() {
   return {send, getProfile};
 }
 
-test.each(['updateProfile', 'onRefresh'] as const)("%s drops the previous user's profile", async (ask) => {
-  const {send, getProfile} = lateProfiles();
-  const {store} = setUp({getProfile});
-  store.set({access_token: 'A', fullname: 'ข', holiday: []});
-  const asked = store[ask]();
-  store.set({access_token: 'B'});
-  send.A();
-  await asked;
-  expect(store).toMatchObject({fullname: 'ข', holiday: []});
-  const again = store[ask]();
-  send.B();
-  await again;
-  expect(store).toMatchObject(ask === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
-});
+test.each(['updateProfile', 'onRefresh'] as const)(
+  '%s ignores a profile that arrives after another user has signed in',
+  async (method) => {
+    const {send, getProfile} = lateProfiles();
+    const {store} = setUp({getProfile});
+    store.set({access_token: 'A', fullname: 'ข', holiday: []});
+    const loading = store[method]();
+    store.set({access_token: 'B'});
+    send.A();
+    await loading;
+    expect(store).toMatchObject({fullname: 'ข', holiday: []});
+    const again = store[method]();
+    send.B();
+    await again;
+    expect(store).toMatchObject(method === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
+  },
+);
 
-test('of a slow start and a sign-in during it, only the sign-in counts', async () => {
+test('a sign-in replaces a slow start', async () => {
   const {send, getProfile} = lateProfiles();
   const {store, calls} = setUp({getProfile});
   const start = store.initial();
@@ -178,16 +185,16 @@ test('of a slow start and a sign-in during it, only the sign-in counts', async (
   expect(calls.filter((call) => call.startsWith('open'))).toEqual(['open MainDrawer']);
 });
 
-test('whoever has left the consent screen is not moved on', async () => {
+test('opens no screen after the user has left the consent screen', async () => {
   const {store, calls} = setUp();
   await run(store.initial(() => false));
   expect(calls).toEqual([]);
 });
 
-test('signing out runs every step to its end with the old token, also when one fails', async () => {
+test('signing out completes all steps with the old token, even if one of them fails', async () => {
   const failing = () => Promise.reject(new Error('x'));
   const slow = async () => void calls.push('cleared');
-  const report = jest.fn(hanging);
+  const report = jest.fn(neverSettles);
   const {store, calls} = setUp({notifications: [failing, slow], report});
   store.set({access_token: 'T', device_id: 'D'});
   await run(store.onLogout());
@@ -196,7 +203,7 @@ test('signing out runs every step to its end with the old token, also when one f
   expect(store.returnToken).toBeNull();
 });
 
-test('a barred device is signed out without telling the server', async () => {
+test('signs out a device that was removed, without a request to the server', async () => {
   const {store, calls} = setUp();
   await run(store.backlistDevice());
   expect(calls).not.toContainEqual(expect.stringContaining('signOut'));

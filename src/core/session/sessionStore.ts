@@ -3,56 +3,62 @@ import {delay} from '@/core/clock';
 import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope, ServerFlag} from '@/core/types/records';
-import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
+import {type ChatResponses, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
 import type {UserKind} from './who';
 
-/** Why the server has ended a session: it no longer takes its token, or no longer lists the device. */
+/** Why the server has ended a session: the token is no longer valid, or the device isn't registered any more. */
 export type SessionEnd = 'expired' | 'unlisted';
 
-/** What the session store needs of the app around it. */
+/** What the session store needs from the rest of the app. */
 export interface SessionFacilities {
   deviceId(): Promise<string>;
   /** The encrypted record of the last sign-in. */
   record: {
-    /** Gives nothing when there is none. */
+    /** Resolves to `null` if there is no record. */
     read(): Promise<OpenRecord | null>;
     write(record: OpenRecord): Promise<void>;
-    /** Removes it when the user signs out. */
+    /** Removes the record when the user signs out. */
     remove(): Promise<void>;
-    /** Empties it when the server has ended the session: in another window the user may go on once they sign in again. */
+    /**
+     * Marks the record as ended when the server has ended the session. Other windows can then continue once the user
+     * has signed in again.
+     */
     end(): Promise<void>;
   };
-  /** Whether a failure means that nobody is signed in any more. Any other may pass. */
+  /** Whether a failure means that the user is no longer signed in. Other failures may be temporary. */
   isSessionLost(failure: unknown): boolean;
   getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope<UserProfile>>;
-  /** While a user waits for it, a slow server counts as none. */
+  /** `isAwaited` sets a short time limit, as the user is waiting for the response. */
   getChatGroups(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ResponseEnvelope<unknown>>;
   getUnread(cuscode: string, token: string, isAwaited: boolean): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
   signOut(deviceId: string, token: string | null): Promise<unknown>;
-  /** Posts a failure to the monitoring endpoint. Never fails. */
+  /** Posts a failure to the monitoring endpoint. Never rejects. */
   report(step: 'init' | 'login' | 'logout', failure: unknown): Promise<void>;
-  /** Subscribes the user who has just been taken over to their push topics. */
+  /** Subscribes the device to the push topics of the signed-in user. */
   subscribe(): void;
-  /** Drops the push topics, the delivered and the scheduled notifications; three steps of their own. */
+  /**
+   * Three separate steps of signing out: unsubscribing from the push topics, and removing the delivered and the
+   * scheduled notifications.
+   */
   notifications: readonly (() => Promise<unknown>)[];
   closeSockets(): void;
-  /** Draws the screen ahead, out of sight, where that is possible. */
+  /** Renders the first screen in advance, hidden, where that is possible. */
   prepareFirst(routeName: RouteName): void;
-  /** Resets the root stack, once there is one. */
+  /** Resets the root stack to the first screen, as soon as there is a navigator. */
   openFirst(routeName: RouteName): Promise<void>;
 }
 
-/** What can be set: all but what is worked out from other fields. */
+/** The fields that can be set, which are all except the computed ones. */
 export type SessionFields = Partial<Omit<SessionStore, 'returnToken' | 'isClient' | 'isSubBroker'>>;
 
-/** Who is signed in. One object for the whole app; screens are redrawn when its observable fields change. */
+/** Stores who is signed in. The whole app shares one store, and screens re-render when its observable fields change. */
 export class SessionStore implements UserKind {
   email = '';
   tel = '';
   fullname = '';
   device_id = '';
   user_id = '';
-  /** Push handling has started in this run. */
+  /** Whether the handling of push messages has started since the app was opened. */
   handle_noti = false;
   access_token: string | null = '';
   profile_img = '';
@@ -81,16 +87,16 @@ export class SessionStore implements UserKind {
   idcard = '';
   showChat = false;
   unread = 0;
-  /** The server has ended the session that is still open here. */
+  /** Why the server has ended the session, as long as it is still open in the app. */
   ended: SessionEnd | null = null;
 
-  // Plain fields: a change redraws nothing.
+  // Not observable: changes don't re-render anything.
   rank?: number;
   isTeam = false;
   agent_class?: boolean;
   pdpa1?: string;
   pdpa2?: string;
-  /** The chat server has said which groups the user has. */
+  /** Whether the chat server has reported the user's groups. */
   knowsChat?: boolean;
   address?: string;
   province_cur?: string;
@@ -99,10 +105,10 @@ export class SessionStore implements UserKind {
   need_form_agent?: unknown;
   need_khet?: boolean;
 
-  /** Given by the root before anything is asked of the store. */
+  /** Set when the app starts, before the store is used. */
   facilities!: SessionFacilities;
   private starting: Promise<unknown> | null = null;
-  private turn = new AbortController();
+  private currentTurn = new AbortController();
 
   constructor(facilities?: SessionFacilities) {
     if (facilities) this.facilities = facilities;
@@ -176,9 +182,10 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Restores the stored session. A call during a running one joins it, so the root stack is reset only once. Whoever
-   * has left the screen that asked is not moved on. Gives the refusal or failure that keeps the user there: only whoever
-   * is surely signed out gets to the sign-in screen.
+   * Restores the stored session and opens the first screen. A call during a pending start returns the same promise, so
+   * that the root stack is reset only once. No screen opens if `isWanted` returns `false`, as the user has left the
+   * calling screen. Resolves to the refusal or failure that prevented the start. The sign-in screen only opens if the
+   * user is certainly signed out.
    */
   initial(isWanted = () => true): Promise<unknown> {
     if (this.starting) return this.starting;
@@ -189,7 +196,7 @@ export class SessionStore implements UserKind {
     return start;
   }
 
-  /** Lets go of a start that takes too long. The next one asks anew. */
+  /** Abandons a start that takes too long. The next call of `initial` begins a new one. */
   stopStarting() {
     this.startTurn();
     this.starting = null;
@@ -198,24 +205,24 @@ export class SessionStore implements UserKind {
   private async restore(isWanted: () => boolean): Promise<unknown> {
     const {deviceId, record, isSessionLost, openFirst, report} = this.facilities;
     const isLatest = this.startTurn();
-    const counts = () => isLatest() && isWanted();
+    const isCurrent = () => isLatest() && isWanted();
     try {
       this.set({device_id: await deviceId()});
       await delay(500);
       const stored = await record.read();
-      if (!counts()) return undefined;
+      if (!isCurrent()) return undefined;
       if (!stored) {
         await openFirst('Login');
         return undefined;
       }
       this.set({access_token: stored.access_token});
       const pause = delay(500);
-      const answer = await this.loadSignedInUser(stored, counts);
-      if (!answer?.success) return answer;
+      const response = await this.loadSignedInUser(stored, isCurrent);
+      if (!response?.success) return response;
       await pause;
-      if (counts()) await openFirst(firstRoute(answer.result));
+      if (isCurrent()) await openFirst(firstRoute(response.result));
     } catch (failure) {
-      if (!counts()) return undefined;
+      if (!isCurrent()) return undefined;
       // The user doesn't wait for the report.
       void report('init', failure);
       if (!isSessionLost(failure)) return failure;
@@ -225,26 +232,26 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * Takes over a fresh sign-in. `done` is called when the sign-in screen is no longer needed, or free again: then it
-   * gets the refusal or failure that kept the user there.
+   * Completes a sign-in. `done` is called when the sign-in screen is no longer needed, or with the refusal or failure
+   * that keeps the user there.
    */
   async onLogin(signedIn: OpenRecord, done?: (failure?: unknown) => void) {
     const {record, prepareFirst, openFirst, report} = this.facilities;
     const isLatest = this.startTurn();
     try {
-      // The pauses go by while the profile comes and the next screen is drawn.
-      const free = delay(500);
-      const open = delay(700);
-      const answer = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
-      // Another sign-in frees the screen.
-      if (!answer) return;
-      if (!answer.success) return done?.(answer);
+      // These delays pass while the profile loads and the next screen renders.
+      const untilFree = delay(500);
+      const untilOpen = delay(700);
+      const response = await this.loadSignedInUser(signedIn, isLatest, record.write(signedIn));
+      // A later sign-in has replaced this one, and calls its own `done`.
+      if (!response) return;
+      if (!response.success) return done?.(response);
       this.set({guidModal: true});
-      const first = firstRoute(answer.result);
+      const first = firstRoute(response.result);
       prepareFirst(first);
-      await free;
+      await untilFree;
       done?.();
-      await open;
+      await untilOpen;
       await openFirst(first);
     } catch (failure) {
       if (!isLatest()) return;
@@ -254,34 +261,37 @@ export class SessionStore implements UserKind {
     }
   }
 
-  /** Starts a sign-in or sign-out, and breaks off an earlier one. What it returns tells whether it is still the latest. */
+  /**
+   * Begins a start, sign-in or sign-out, and aborts the previous one. Returns a function that tells whether it is still
+   * the latest.
+   */
   private startTurn() {
-    this.turn.abort();
-    this.turn = new AbortController();
-    const {signal} = this.turn;
+    this.currentTurn.abort();
+    this.currentTurn = new AbortController();
+    const {signal} = this.currentTurn;
     return () => !signal.aborted;
   }
 
   /**
-   * Loads profile and chat counts and copies them into the fields. Gives the answer about the profile, which may be a
-   * refusal, or nothing when it no longer counts. A fresh record is written meanwhile.
+   * Loads the profile and the chat data, and sets the fields. Returns the response with the profile, which may be a
+   * refusal, or `undefined` if `isCurrent` has returned `false`. `writing` stores a new record in the meantime.
    */
-  private async loadSignedInUser(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
+  private async loadSignedInUser(stored: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
     const token = stored.access_token as string;
-    const [answer] = await Promise.all([getProfile(token, this.turn.signal), written]);
-    if (!counts()) return undefined;
-    if (!answer.success) return answer;
-    const profile = answer.result;
+    const [response] = await Promise.all([getProfile(token, this.currentTurn.signal), writing]);
+    if (!isCurrent()) return undefined;
+    if (!response.success) return response;
+    const profile = response.result;
     const chat = await this.fetchChat(profile.cuscode, Number(profile.rank), token, true);
-    if (!counts()) return undefined;
+    if (!isCurrent()) return undefined;
     this.set(signedInFields(stored, profile, chat));
     subscribe();
-    return answer;
+    return response;
   }
 
-  /** Everything else works without the chat server. */
-  private fetchChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatAnswers> {
+  /** Fetches the chat data. Failures are ignored, as everything else works without the chat server. */
+  private fetchChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatResponses> {
     const {getChatGroups, getUnread} = this.facilities;
     const nothing = () => undefined;
     return Promise.all([
@@ -290,7 +300,7 @@ export class SessionStore implements UserKind {
     ]);
   }
 
-  /** Asks the chat server again, as long as it hasn't said which groups the user has. */
+  /** Fetches the chat data again if the chat server hasn't reported the user's groups yet. */
   async loadChatIfUnknown() {
     const {access_token, cuscode, rank, knowsChat} = this;
     if (!access_token || !cuscode || knowsChat) return;
@@ -299,21 +309,24 @@ export class SessionStore implements UserKind {
   }
 
   /**
-   * The server has ended the session of a token. If it is the open one, the user is asked to sign in again. At the start
-   * nothing is open yet.
+   * Records that the server has ended the session of a token. If that session is open, the user is asked to sign in
+   * again. During a start, no session is open yet.
    */
   markSessionEnded(token: string | null, ended: SessionEnd) {
     if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});
   }
 
-  /** Signs the user out. The record is removed even when the server can't be told. */
+  /** Signs the user out. The record is removed even if the server can't be reached. */
   async onLogout() {
     const {record, signOut} = this.facilities;
     const token = this.access_token;
     await this.leave([record.remove, () => signOut(this.device_id, token)], {pdpa: false, unread: 0});
   }
 
-  /** Signs the user out when the server has already done so, or no longer lists their device. */
+  /**
+   * Signs the user out without a request to the server, for example if the server has ended the session or no longer
+   * lists the device.
+   */
   async backlistDevice() {
     await this.leave([this.facilities.record.end], {});
   }
@@ -336,13 +349,13 @@ export class SessionStore implements UserKind {
     await openFirst('Login');
   }
 
-  /** Reloads the fields that the user can change. A failure changes nothing. */
+  /** Reloads the fields that the user can change. If that fails, they stay as they are. */
   async updateProfile() {
     try {
       const profile = await this.fetchOwnProfile();
       if (profile) this.set(changeableFields(profile));
     } catch {
-      // The next focus of the home screen asks again.
+      // The home screen tries again when it regains focus.
     }
   }
 
@@ -356,14 +369,16 @@ export class SessionStore implements UserKind {
     }
   }
 
-  /** The user's profile; nothing when it is refused, or comes after they have signed out. */
+  /**
+   * Returns the user's profile; `undefined` if the server refuses it, or if the session has changed in the meantime.
+   */
   private async fetchOwnProfile(): Promise<UserProfile | undefined> {
     const token = this.returnToken;
-    const answer = await this.facilities.getProfile(token);
-    return answer.success && token === this.returnToken ? answer.result : undefined;
+    const response = await this.facilities.getProfile(token);
+    return response.success && token === this.returnToken ? response.result : undefined;
   }
 
-  /** Reads the token of the stored record again. */
+  /** Reads the token from the stored record again. */
   async refreshToken() {
     const token = this.returnToken;
     const stored = await this.facilities.record.read();

@@ -11,7 +11,10 @@ const cards = ['1.jpg', '2.jpg'].map((name) => `/caches/ImagePicker/${name}`);
 const old = '/caches/png/1';
 const signature = '/caches/png/2';
 
-/** What is removed after a screen has opened. A busy phone takes its time to close the forms before it. */
+/**
+ * Returns the files that are removed after a screen has opened. `close` runs late, like closing the previous forms on a
+ * slow phone.
+ */
 async function removedAfter(close = () => {}) {
   const removed: string[] = [];
   jest.mocked(fileCopies.list).mockResolvedValue([...cards, old, signature]);
@@ -32,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a sign-out leaves only the pictures of begun jobs, and these until another user signs in', async () => {
+test('after a sign-out, keeps only the images of begun jobs, until another user signs in', async () => {
   sessionStore.set({cuscode: 'KV1'});
   const {forms} = getBegunJob('Q1');
   sessionStore.set({cuscode: null});

@@ -2,23 +2,22 @@ import {delay} from '@/core/clock';
 import {fileCopies} from '@/platform/fileCopies';
 import {pickUnusedFiles} from './begunJob';
 
-/** The screen that opens is drawn first. Nobody has picked a picture in it by then. */
-const DRAWN = 1000;
+/** Time for the new screen to render first, in milliseconds. The user can't have picked an image there by then. */
+const RENDER_DELAY = 1000;
 
 /**
- * Removes the customers' pictures and documents of which nothing is left but the file. It is called when the first screen
- * opens after a start, a sign-in or a sign-out: then no form is open, and only the jobs that the user has begun still name
- * files.
+ * Removes the customers' images and documents that are no longer needed. Called when the first screen opens after a
+ * start, a sign-in or a sign-out: no form is open then, so only the begun jobs refer to files.
  */
 export async function removeUnusedFiles() {
-  await delay(DRAWN);
+  await delay(RENDER_DELAY);
   try {
     const files = await fileCopies.list();
-    // A form that has just been closed keeps its answers a moment later.
-    await delay(DRAWN);
+    // Forms that have just been closed store their answers a moment later.
+    await delay(RENDER_DELAY);
     await Promise.allSettled(pickUnusedFiles(files).map(fileCopies.remove));
   } catch (failure) {
-    // The next time removes them.
+    // The files are removed next time.
     if (__DEV__) console.warn(failure);
   }
 }

@@ -1,19 +1,19 @@
 /**
- * Who uses the app, by the marks of their profile. Agents have none of them. Some users have two, and the two of
- * tele-sales staff can disagree.
+ * The kind of a user, by flags from their profile. Agents have none of these flags, and some users have two. The two
+ * flags for tele-sales staff can contradict each other.
  */
 export interface UserKind {
   /** A member: buys for themselves, at a price without the agent's commission. */
   isMember: boolean;
   /** A general user: has registered without an agent, and buys for themselves at the full price. */
   isClient: boolean;
-  /** A referrer: recommends the broker to others, and has tabs of their own. */
+  /** A referrer: recommends the broker to others, and sees tabs of their own. */
   isTeam: boolean;
-  /** Tele-sales staff by their customer code. */
+  /** Tele-sales staff, according to the customer code. */
   isTele: boolean;
-  /** Tele-sales staff by the flag of their profile. */
+  /** Tele-sales staff, according to a flag in the profile. */
   isKVX: boolean;
 }
 
-/** Whether the user buys for themselves. Commissions, and what a seller decides, aren't for them. */
+/** Whether the user buys for themselves. Such users see no commissions, nor any options for sellers. */
 export const isCustomer = ({isMember, isClient}: Pick<UserKind, 'isMember' | 'isClient'>) => isMember || isClient;

@@ -5,5 +5,5 @@ import {color} from './color';
 import {fontStyle, fontType, size} from './fonts';
 import {icon} from './icons';
 
-/** What the component kit gets from the app. It has pictures of its own. */
+/** The theme and the functions that the app passes to the component kit. The kit has its own images. */
 export const AppTheme = {color, font: fontStyle, size, icon, fontType, fnc: {POST, CHECK_HOLIDAY, footerWarranty}};

@@ -1,4 +1,4 @@
-/** The named colours. A list is the stops of a linear gradient, drawn from left to right. */
+/** The named colours. An array contains the stops of a linear gradient, from left to right. */
 export const color = {
   main: '#ccc',
   place: '#ccc',

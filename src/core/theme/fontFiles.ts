@@ -8,6 +8,6 @@ export const fontFiles = {
   'Pacifico-Regular': require('@/resource/fonts/Pacifico-Regular.ttf'),
 };
 
-/** The family of the icon font. */
+/** The family name of the icon font. */
 export const GLYPHS = 'Glyphs';
 export const glyphFile = require('@/resource/fonts/Glyphs.ttf');

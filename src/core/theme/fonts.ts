@@ -1,21 +1,24 @@
 import {Platform} from 'react-native';
 import {normalize} from '../scaling';
 
-/** What a browser shows until a font has arrived: the device's own letters, in the size of ours. */
+/**
+ * The font that browsers use while the app's fonts are loading: a font of the device, adjusted to the size of the app's
+ * fonts.
+ */
 export const FONT_BEFORE = 'BeforeFonts';
-const face = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
+const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
 
-/** The font families, by the names under which the fonts are loaded. */
+/** The font families. Each value contains the name under which the font is loaded. */
 export const fontType = {
-  light: face('ThaiSansNeue-Light'),
-  regular: face('ThaiSansNeue-Regular'),
-  medium: face('ThaiSansNeue-SemiBold'),
-  bold: face('ThaiSansNeue-Bold'),
-  black: face('ThaiSansNeue-Black'),
+  light: withFallbacks('ThaiSansNeue-Light'),
+  regular: withFallbacks('ThaiSansNeue-Regular'),
+  medium: withFallbacks('ThaiSansNeue-SemiBold'),
+  bold: withFallbacks('ThaiSansNeue-Bold'),
+  black: withFallbacks('ThaiSansNeue-Black'),
   water_mark: 'Pacifico-Regular',
 } as const;
 
-/** Text sizes, fitted to the window once. */
+/** Font sizes, scaled once to the width of the window. */
 export const size = {
   s12: normalize(12),
   s14: normalize(14),
@@ -45,7 +48,7 @@ export const size = {
 const style = (family: keyof typeof fontType, fontSize: number) =>
   Object.freeze({fontFamily: fontType[family], fontSize});
 
-/** The named text styles. The number in a name is not its size. */
+/** The named text styles. The number in a name isn't the font size. */
 export const fontStyle = {
   Black12: style('black', size.s14),
   Black14: style('black', size.s16),

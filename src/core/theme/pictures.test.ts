@@ -4,8 +4,8 @@ import {animation} from './animations';
 import {icon} from './icons';
 import {image} from './images';
 
-// In tests a picture is the path of its file, seen from one of React Native's folders.
-const file = (picture: unknown) =>
+// In tests, an image is an object with the path of its file, relative to a folder of React Native.
+const getFilePath = (picture: unknown) =>
   resolve('node_modules/react-native/jest', (picture as {testUri: string}).testUri).replace(/\.png$/, '');
 
 test.each([
@@ -14,14 +14,14 @@ test.each([
 ])('every %s has a file for each screen density', (_, table, count) => {
   const missing = Object.entries(table).flatMap(([name, picture]) =>
     ['', '@2x', '@3x']
-      .filter((density) => !existsSync(`${file(picture)}${density}.png`))
+      .filter((density) => !existsSync(`${getFilePath(picture)}${density}.png`))
       .map((density) => name + density),
   );
   expect(missing).toEqual([]);
   expect(Object.keys(table)).toHaveLength(count);
 });
 
-test('every animation can be fetched', async () => {
-  const films = await Promise.all(Object.values(animation).map((load) => load()));
-  expect(films.map((film) => film.default.layers.length > 0)).toEqual(Array(5).fill(true));
+test('loads every animation', async () => {
+  const animations = await Promise.all(Object.values(animation).map((load) => load()));
+  expect(animations.map((film) => film.default.layers.length > 0)).toEqual(Array(5).fill(true));
 });

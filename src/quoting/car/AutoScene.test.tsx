@@ -20,7 +20,7 @@ jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/reques
 const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
 const get = jest.mocked(GET);
 const post = jest.mocked(POST);
-const answer = (result: unknown, success = true) => Promise.resolve({result, success, message: ''}) as never;
+const respondWith = (result: unknown, success = true) => Promise.resolve({result, success, message: ''}) as never;
 const option = (value: string, label = value) => ({value, label});
 
 const brands = [
@@ -70,9 +70,9 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   sessionStore.set({cuscode: 'KV1'});
-  get.mockImplementation((path) => answer(lists[path.split('?')[0]]));
+  get.mockImplementation((path) => respondWith(lists[path.split('?')[0]]));
   post.mockImplementation((path) =>
-    answer(path === '/car/find_nocar' ? '110' : [{}, {price: 300_000, typecar: 'เก๋ง'}]),
+    respondWith(path === '/car/find_nocar' ? '110' : [{}, {price: 300_000, typecar: 'เก๋ง'}]),
   );
 });
 
@@ -158,7 +158,7 @@ test('a late list of the brand before is not shown', async () => {
   let late = (_: unknown) => {};
   get.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)) as never);
   await press('SIAMA', 'NAKARA');
-  late(await answer([{id_year: 'old', year: '1999'}]));
+  late(await respondWith([{id_year: 'old', year: '1999'}]));
   await settle();
   await press('เลือกปี');
   expect(shownOf('1999', '2023')).toEqual(['2023']);
@@ -178,7 +178,7 @@ test('when the details of another sub-series fail, the cover of the one before i
   await pickCar();
   await press('มีกล้อง', 'ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง');
   const details = post.getMockImplementation();
-  post.mockImplementation((path) => (path === '/car/find_nocar' ? answer('110') : answer([], false)));
+  post.mockImplementation((path) => (path === '/car/find_nocar' ? respondWith('110') : respondWith([], false)));
   await press('เลือกรายละเอียดรุ่นรถ', '1.5 S', 'เช็คเบี้ย');
   expect([field('ประเภทประกัน'), jest.mocked(route).mock.calls]).toEqual([undefined, []]);
   post.mockImplementation(details);

@@ -43,25 +43,25 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
     // The price comparison needs these lists, which take seconds on a slow connection.
     if (hasBrands) fetchAhead(GET_DEFAULT_WORK1());
   }, [hasBrands]);
-  const staffOnly = useRef<ModalCheckPriceHandle>(null);
+  const staffOnlyModal = useRef<ModalCheckPriceHandle>(null);
   const press = ({no, brand, icon, type_check}: LogoRecord) =>
-    isSet(type_check) ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
+    isSet(type_check) ? staffOnlyModal.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
 
   return (
     <>
       <LogoStrip title="เลือกยี่ห้อรถยนต์" logos={brands} Column={RenderBrands} value={chosen?.label} onPress={press} />
-      <ModalCheckPrice ref={staffOnly} />
+      <ModalCheckPrice ref={staffOnlyModal} />
     </>
   );
 }
 
 /** One of the pickers after the brand. */
-interface Step {
+interface PickerStep {
   /** Its position among all four. */
   number: number;
   title: string;
   field: FormField;
-  pathOf: (previous: CarPart['value'], power: string) => Path<readonly FieldOption[]>;
+  getPath: (previous: CarPart['value'], power: string) => Path<readonly FieldOption[]>;
 }
 
 interface StepProps extends PickerProps {
@@ -70,10 +70,10 @@ interface StepProps extends PickerProps {
 }
 
 /** A picker with a search among its options. */
-function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: Step}) {
-  const {number, title, field, pathOf} = step;
+function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: PickerStep}) {
+  const {number, title, field, getPath} = step;
   const {labelKey = '', valueKey = ''} = field;
-  const {result: options, isLoading, load} = useLoad(() => GET(pathOf(previous.value, power)), {subject: previous});
+  const {result: options, isLoading, load} = useLoad(() => GET(getPath(previous.value, power)), {subject: previous});
   const sheet = useRef<SheetHandle>(null);
 
   const renderField = () => {
@@ -98,14 +98,14 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
 }
 
 const [yearField, seriesField, subSeriesField] = form_auto;
-const yearStep: Step = {number: 2, title: 'เลือกปี', field: yearField, pathOf: GET_YEAR_BY_BRAND};
-const seriesStep: Step = {number: 3, title: 'เลือกรุ่นรถยนต์', field: seriesField, pathOf: GET_SERIES_BY_YEAR};
-const subSeriesStep: Step = {
+const yearStep: PickerStep = {number: 2, title: 'เลือกปี', field: yearField, getPath: GET_YEAR_BY_BRAND};
+const seriesStep: PickerStep = {number: 3, title: 'เลือกรุ่นรถยนต์', field: seriesField, getPath: GET_SERIES_BY_YEAR};
+const subSeriesStep: PickerStep = {
   number: 4,
   title: 'เลือกรุ่นย่อยรถยนต์',
   // This list names its ids without the second underscore, unlike the one of the keyed jobs.
   field: {...subSeriesField, valueKey: 'id_subseries'},
-  pathOf: GET_SUBSERIES_BY_SERIES,
+  getPath: GET_SUBSERIES_BY_SERIES,
 };
 
 export const SelectYear = (props: StepProps) => <SelectStep {...props} step={yearStep} />;

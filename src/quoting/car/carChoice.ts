@@ -9,19 +9,19 @@ export interface CarPart {
 }
 
 /** What has been picked so far, in the order of the steps: brand, year, series, sub-series. */
-export type CarChoice = readonly CarPart[];
+export type PickedParts = readonly CarPart[];
 
-export const STEPS = 4;
+export const STEP_COUNT = 4;
 
 /**
  * Takes what was picked at a step, counted from 1. Every later pick goes with it: none of them need exist for the new
  * one. The same part once more asks anew for what comes after it; only a whole car stays as it is.
  */
-export const choosePart = (chosen: CarChoice, part: CarPart, step: number): CarChoice =>
-  step === STEPS && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];
+export const choosePart = (chosen: PickedParts, part: CarPart, step: number): PickedParts =>
+  step === STEP_COUNT && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];
 
 /** The picked car, as the requests and the summary rows name its parts. */
-export const carOf = ([brand, year, serie, subserie]: CarChoice) => ({
+export const toChosenCar = ([brand, year, serie, subserie]: PickedParts) => ({
   brand: brand.value,
   brand_text: brand.label,
   icon: brand.icon,
@@ -34,4 +34,4 @@ export const carOf = ([brand, year, serie, subserie]: CarChoice) => ({
   no_car: subserie.no_car ?? '',
 });
 
-export type ChosenCar = ReturnType<typeof carOf>;
+export type ChosenCar = ReturnType<typeof toChosenCar>;

@@ -1,9 +1,17 @@
-import {enterSum, isAllowed, type SumState, settleSum, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
+import {
+  enteredSumPatch,
+  isAllowedSum,
+  type SumState,
+  settledSumPatch,
+  sumPatchAfterOption,
+  sumPatchFromLastYear,
+  sumStep,
+} from './sumInsured';
 
 const state = (more: Partial<SumState> = {}): SumState => ({
   assured_insurance_capital1: '300000',
   accepted_sum: '300000',
-  left_sums: {},
+  sums_by_basis: {},
   round_count: 0,
   type: 'ชั้น 1 ซ่อมอู่',
   type_code: 'T1',
@@ -23,11 +31,14 @@ test.each([
   ['', 1, '300000'],
   ['0', 1, '300000'],
 ])("last year's %j of the brand %j makes %j", (before, brand, sum) => {
-  expect(sumAfterLastYear(state(), before, brand)).toMatchObject({assured_insurance_capital1: sum, accepted_sum: sum});
+  expect(sumPatchFromLastYear(state(), before, brand)).toMatchObject({
+    assured_insurance_capital1: sum,
+    accepted_sum: sum,
+  });
 });
 
 test('without a sum of last year the type T6 has its own', () => {
-  expect(sumAfterLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
+  expect(sumPatchFromLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
 });
 
 test.each([
@@ -38,18 +49,18 @@ test.each([
   ['', 'T3', '100000', '100000', 50_000],
   ['', 'T3', '99999', '50000', 50_000],
 ])('a choice that leads from the type %j to %j, with a car worth %s', (before, type_code, car_price, sum, step) => {
-  const {accepted_sum} = sumAfterChoice(state({type_code: before}), state({type_code, car_price}));
+  const {accepted_sum} = sumPatchAfterOption(state({type_code: before}), state({type_code, car_price}));
   expect([accepted_sum, sumStep(type_code)]).toEqual([sum, step]);
 });
 
 test('who comes back to a type finds the sum that they left there', () => {
   let now = state({type_code: ''});
   const choose = (type_code: string) => {
-    now = {...now, type_code, ...sumAfterChoice(now, {...now, type_code})};
+    now = {...now, type_code, ...sumPatchAfterOption(now, {...now, type_code})};
     return now.assured_insurance_capital1;
   };
   const enter = (sum: string) => {
-    now = {...now, ...enterSum(now, sum)};
+    now = {...now, ...enteredSumPatch(now, sum)};
   };
   choose('T1');
   enter('250000');
@@ -61,9 +72,9 @@ test('who comes back to a type finds the sum that they left there', () => {
 
   // A new sum of last year takes the place of all, whatever the type at that time.
   choose('T3');
-  now = {...now, ...sumAfterLastYear(now, '400000', 1)};
+  now = {...now, ...sumPatchFromLastYear(now, '400000', 1)};
   expect(['T1', 'T6', 'T3'].map(choose)).toEqual(['360000', '200000', '360000']);
-  now = {...now, ...sumAfterLastYear(now, '', 1)};
+  now = {...now, ...sumPatchFromLastYear(now, '', 1)};
   expect(['T1', 'T6'].map(choose)).toEqual(['300000', '200000']);
 });
 
@@ -72,7 +83,7 @@ test.each([
   ['T1', 'T1'],
   ['T2', 'T3'],
 ])('an entered sum stays when the type %j is followed by %j', (before, type_code) => {
-  expect(sumAfterChoice(state({type_code: before}), state({type_code}))).toEqual({});
+  expect(sumPatchAfterOption(state({type_code: before}), state({type_code}))).toEqual({});
 });
 
 test.each([
@@ -84,13 +95,13 @@ test.each([
   [bounded({car_price: '100000'}), '50000', true],
   [bounded({type: 'ชั้น 3+ ซ่อมห้าง'}), '900000', true],
 ])('bounds %#: %s is allowed: %s', (before, sum, allowed) => {
-  expect(isAllowed(before, sum)).toBe(allowed);
+  expect(isAllowedSum(before, sum)).toBe(allowed);
 });
 
 test('a refused sum is not taken', () => {
   const before = bounded();
-  expect(enterSum(before, '50000')).toBeUndefined();
-  expect(settleSum({...before, assured_insurance_capital1: '50000'})).toEqual({
+  expect(enteredSumPatch(before, '50000')).toBeUndefined();
+  expect(settledSumPatch({...before, assured_insurance_capital1: '50000'})).toEqual({
     assured_insurance_capital1: '100000',
     accepted_sum: '100000',
   });
@@ -98,10 +109,10 @@ test('a refused sum is not taken', () => {
 
 test('raises in a row are counted; a typed sum is one, however many digits it has', () => {
   let now = bounded();
-  for (const sum of ['150000', '200000', '250000']) now = {...now, ...enterSum(now, sum)};
+  for (const sum of ['150000', '200000', '250000']) now = {...now, ...enteredSumPatch(now, sum)};
   expect(now).toMatchObject({round_count: 3, accepted_sum: '250000'});
-  now = {...now, ...settleSum({...now, assured_insurance_capital1: '300000'})};
+  now = {...now, ...settledSumPatch({...now, assured_insurance_capital1: '300000'})};
   expect(now.round_count).toBe(4);
-  expect(settleSum(now)).toEqual({});
-  expect(enterSum(now, '250000')?.round_count).toBe(0);
+  expect(settledSumPatch(now)).toEqual({});
+  expect(enteredSumPatch(now, '250000')?.round_count).toBe(0);
 });

@@ -4,15 +4,15 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_NOCAR} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
-import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoice';
+import {type CarPart, choosePart, type PickedParts, STEP_COUNT, toChosenCar} from './carChoice';
 
 /** The car that the user picks part by part. Before the last part is taken, the server is asked for its usage code. */
 export function useCarChoice() {
-  const [parts, setParts] = useState<CarChoice>([]);
+  const [parts, setParts] = useState<PickedParts>([]);
   /** The sub-series whose usage code is being fetched. */
-  const [pending, setPending] = useState<CarPart>();
+  const [pendingSubSeries, setPending] = useState<CarPart>();
   const startRequest = useLatestRequest();
-  const car = useMemo(() => (parts.length === STEPS ? carOf(parts) : undefined), [parts]);
+  const car = useMemo(() => (parts.length === STEP_COUNT ? toChosenCar(parts) : undefined), [parts]);
 
   const addPart = (part: CarPart, step: number) => {
     animationSlide();
@@ -20,10 +20,10 @@ export function useCarChoice() {
     setParts((before) => choosePart(before, part, step));
   };
 
-  const pick = async (part: CarPart, step: number) => {
+  const pickPart = async (part: CarPart, step: number) => {
     // Also for the first steps, after which the code of an earlier sub-series isn't wanted any more.
     const isLatest = startRequest();
-    if (step < STEPS) return addPart(part, step);
+    if (step < STEP_COUNT) return addPart(part, step);
 
     setPending(part);
     const [brand, year, series] = parts;
@@ -39,5 +39,5 @@ export function useCarChoice() {
     }
   };
 
-  return {parts, pending, car, pick};
+  return {parts, pendingSubSeries, car, pickPart};
 }

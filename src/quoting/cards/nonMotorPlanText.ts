@@ -22,7 +22,7 @@ interface PlanFigure {
 export const coverText = (value: unknown) => cellText({label: '', value, format: 'money'}) ?? '-';
 
 /** What a price list tells of a plan below its premium. */
-export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
+export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[] {
   const isHealth = flow === 'HEALTH';
   const figures: (PlanFigure | false | undefined | '')[] = [
     !['TRAVEL', 'MISCELL'].includes(flow) && {
@@ -40,10 +40,10 @@ export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
 }
 
 /** The kind of cover that a health plan gives. One without a figure for out-patients promises nothing to them. */
-export const healthKind = ({data}: NonMotorPlan) =>
+export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
 
-const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
+const planCardRows: Partial<Record<string, readonly DisplayRow[]>> = {
   HOME: card_home_select,
   PA: card_pa_select,
   HEALTH: card_health_select,
@@ -53,17 +53,17 @@ const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
 } satisfies Record<ComparedFlow, readonly DisplayRow[]>;
 
 /** What the card of a saved quotation's plan tells. */
-export const selectRowsOf = (flow = ''): readonly DisplayRow[] => selectRows[flow] ?? [];
+export const getPlanCardRows = (flow = ''): readonly DisplayRow[] => planCardRows[flow] ?? [];
 
-const inWords = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
+const yesNoText = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
 /** A saved plan as it is read by people. */
 export const planInWords = (plan: OpenRecord): OpenRecord =>
   plan.flow === 'PA'
     ? {
         ...plan,
-        med: inWords(plan.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
-        hap: inWords(plan.hap, 'มี', 'ไม่มี'),
-        funeral_fee: inWords(plan.funeral_fee, 'มี', 'ไม่มี'),
+        med: yesNoText(plan.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
+        hap: yesNoText(plan.hap, 'มี', 'ไม่มี'),
+        funeral_fee: yesNoText(plan.funeral_fee, 'มี', 'ไม่มี'),
       }
     : plan;

@@ -20,7 +20,7 @@ test.each([
   const press = () => {};
   const item = {company_name: 'A', data} as MotorPlan;
   render(
-    <PlanRow item={item} isGovernmentOfficer={false} onPress={press} onPressCustom={press} onPressCover={press} />,
+    <PlanRow item={item} isGovernmentOfficer={false} onPress={press} onPressDiscount={press} onPressCover={press} />,
   );
   expect(screen.queryAllByText(/^(คอมพิเศษ|ค่าเสียหายส่วนแรก)$/)).toHaveLength(count);
 });

@@ -52,8 +52,8 @@ const titles = [
   {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
 ];
 
-type Answer = (body: OpenRecord) => unknown;
-const answers: Record<string, Answer> = {
+type Responder = (body: OpenRecord) => unknown;
+const responders: Record<string, Responder> = {
   // Nothing depends on the log.
   '/system/updateCustomerLogs': () => {
     throw {success: false, message: ''};
@@ -112,7 +112,7 @@ beforeEach(() => {
   post.mockImplementation((async (path: string, body: OpenRecord) => ({
     success: true,
     message: '',
-    result: answers[path]?.(body),
+    result: responders[path]?.(body),
   })) as never);
 });
 

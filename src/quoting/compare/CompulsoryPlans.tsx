@@ -10,7 +10,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_auto_prb} from '@/forms/motor/quotation';
 import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {CardComparePRB} from '../cards/CardComparePRB';
-import {PLANS} from '../cards/selectPlan';
+import {PLANS_CARD} from '../cards/selectPlan';
 
 interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
@@ -25,7 +25,7 @@ interface CompulsoryPlansProps {
 /** The page on which an insurer is selected for compulsory cover. */
 export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
   <ContentScrollView ref={page}>
-    <CardForm {...trackPartView(places, PLANS)}>
+    <CardForm {...trackPartView(places, PLANS_CARD)}>
       <CardComparePRB items={plans} onPress={onSelect} />
     </CardForm>
     {!sessionStore.isClient && (

@@ -9,12 +9,12 @@ import type {OpenRecord} from '@/core/types/records';
 // What the price list sends to have the chosen plans quoted or saved. `item` is the car that was asked for, `values`
 // are the answers of the screen.
 
-const textOf = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
+const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
 
 /** A plan in one text, as the server knows it again. */
 export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
-  textOf(
+  joinPlanKey(
     plan,
     isGovernmentOfficer && parseBaht(plan.data.amount_inc_gpf) ? plan.data.amount_inc_gpf : plan.data.amount_inc,
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
@@ -62,7 +62,7 @@ const quotedCar = (item: MotorCheckItem): OpenRecord => ({
 });
 
 /** What a quotation holds besides its plans. */
-export const quotationFields = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
+export const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,
@@ -88,7 +88,7 @@ export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly Op
     .map((plan): MotorPlan => (isSet(plan.customize_kpi) ? {...plan, driverList} : plan));
 
 export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
-  ...quotationFields(item, values),
+  ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
   // There is room for those of one plan. Where none was reshaped, the last answers go out all the same.
@@ -100,7 +100,7 @@ export const compulsoryRequest = (
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({
-  ...quotationFields(item, values),
+  ...quotationDetails(item, values),
   prb: 'yeson',
   no: plans,
 });
@@ -131,18 +131,18 @@ const savedCar = (item: MotorCheckItem): OpenRecord => ({
 });
 
 /** One plan that a member buys or keeps. */
-export const memberPlan = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
+export const memberPlanRequest = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
   ...savedCar(item),
   cuscode: item.cuscode,
   type: item.type,
   repair_type: item.repair_type,
   selectprb: values.prb,
-  plans: [textOf(plan, plan.data.amount_inc, plan.data.coverage_id)],
+  plans: [joinPlanKey(plan, plan.data.amount_inc, plan.data.coverage_id)],
   type_status: 'auto',
 });
 
 /** Compulsory cover that a member buys. */
-export const memberCompulsory = (
+export const memberCompulsoryRequest = (
   item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],

@@ -47,14 +47,14 @@ test('each premium is asked for from its fourth digit on, and a new choice start
   const app = await open();
   await app.fill();
   for (const typed of ['1', '15', '150', '1500', '15000']) await app.type(PREMIUM, typed);
-  const question = {company: 'ภูผาประกันภัย', priceprb: '0.00', type: '2+', no_car: '110'};
+  const commissionRequest = {company: 'ภูผาประกันภัย', priceprb: '0.00', type: '2+', no_car: '110'};
   expect(app.asked()).toEqual([
-    {...question, amount: '1500'},
-    {...question, amount: '15000'},
+    {...commissionRequest, amount: '1500'},
+    {...commissionRequest, amount: '15000'},
   ]);
   await app.press('งานใหม่');
   await app.pick('บริษัทประกัน', 'ภูผาประกันภัย');
-  expect(app.asked().at(-1)).toEqual({...question, type_work: 'งานใหม่', amount: '15000'});
+  expect(app.asked().at(-1)).toEqual({...commissionRequest, type_work: 'งานใหม่', amount: '15000'});
   // 1,500 less 3 %
   expect(shownOf('1,455')).toEqual(['1,455', '1,455']);
 

@@ -108,7 +108,7 @@ const fill = async (app: App) => {
 const isClosed = (name: string) => screen.getByRole('button', {name}).props.accessibilityState?.disabled === true;
 const text = (label: string) => screen.getByLabelText(label).props.value;
 
-const paper = {url: 'UERG', url_img: 'https://a.png', filename: 'a.pdf'};
+const issuedQuotation = {url: 'UERG', url_img: 'https://a.png', filename: 'a.pdf'};
 const person = {title: 'นางสาว', name: 'มานี', lastname: 'มีนา', tel: '0812345678', id_card: '1100200300405'};
 const covers = Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((number) => [`respon${number}`, '0']));
 const body = {
@@ -166,7 +166,7 @@ test('a keyed job becomes one quotation; a refused one is told and can be asked 
 
   await app.press('ยืนยัน');
   expect([app.messages, app.moves]).toEqual([['สร้างใบเสนอราคาไม่ได้'], []]);
-  app.answers[QUOTE] = paper;
+  app.answers[QUOTE] = issuedQuotation;
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   await app.settle();
@@ -176,7 +176,7 @@ test('a keyed job becomes one quotation; a refused one is told and can be asked 
 });
 
 test('compulsory cover alone has no premium and no instalments, and a quotation of its own', async () => {
-  const app = await open({[QUOTE_PRB]: paper});
+  const app = await open({[QUOTE_PRB]: issuedQuotation});
   await fill(app);
   await app.type('ราคาเบี้ยเต็ม', '10743');
   await app.press('แสดง');
@@ -362,9 +362,9 @@ test('an ID number with too few digits or too many is told of', async () => {
 });
 
 describe('an ID card', () => {
-  const picture = {name: 'a.jpg', file: 'image', type: 'image/jpeg', uri: 'file:///a.jpg'} as const;
+  const image = {name: 'a.jpg', file: 'image', type: 'image/jpeg', uri: 'file:///a.jpg'} as const;
   const read = async (app: App) => {
-    jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
+    jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(image, info as never));
     await app.pick('สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
   };
   const found = {name: 'มานี', lastname: '', id_card: '1100200300405', province: 'น่าน'};

@@ -3,7 +3,7 @@ import type {ValueMap} from '@/core/types/form';
 import {calCom} from './commission';
 import {commissionRows} from './commissionRows';
 
-const held: CommissionDetail = {
+const commissionDetail: CommissionDetail = {
   amount: 10_000,
   percent: 12,
   prb_before_vat: 600,
@@ -23,7 +23,7 @@ const instalments = (type_pay: number) => ({chanel_main: 'ผ่อนชำร�
 const byCard = (type_pay: number) => ({chanel_main: 'ผ่อนบัตรเครดิต', type_pay});
 
 const work = (values: ValueMap, more: Partial<CommissionDetail> = {}) => {
-  const {patch, warnings} = calCom({...transfer, ...values}, {...held, ...more});
+  const {patch, warnings} = calCom({...transfer, ...values}, {...commissionDetail, ...more});
   return {...patch, warnings};
 };
 
@@ -90,6 +90,6 @@ test.each<[string, ValueMap, number, string[]]>([
   ['6 by card', byCard(6), 12, ['หักค่าผ่อน  5% เหลือ', CARD]],
 ])('%s has rows of its own', (_, values, percent, labels) => {
   const [, usual] = commissionRows(transfer);
-  const [, rows] = commissionRows({...transfer, per_install, held: {percent}, ...values});
+  const [, rows] = commissionRows({...transfer, per_install, commissionDetail: {percent}, ...values});
   expect(rows.filter((row) => !usual.includes(row)).map(({label}) => label)).toEqual(labels);
 });

@@ -12,19 +12,24 @@ import {
   form_payment_4,
   form_payment_5,
 } from '@/forms/payment/paymentRows';
-import {countsOf, isByCard} from './commission';
+import {getInstalmentOptions, isByCard} from './commission';
 
 /** How a sale can be paid and delivered. The start of its cover changes no figure, so it can be left out. */
 export function paymentFields(values: ValueMap): FormField[] {
   const [channel, pattern, delivery, cover] = copyForm(form_payment_1);
-  return [channel, {...pattern, data: countsOf(values) ?? pattern.data}, delivery, {...cover, isRequire: false}];
+  return [
+    channel,
+    {...pattern, data: getInstalmentOptions(values) ?? pattern.data},
+    delivery,
+    {...cover, isRequire: false},
+  ];
 }
 
 /** What the instalments take, or as many of them as the commission bears. */
-function instalmentRow({type_pay, per_install, held}: ValueMap): PaymentRow {
+function instalmentRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
-  const percent = parseBaht(held?.percent);
-  const shown = held && percent <= cost ? getTypePay(percent) : cost;
+  const percent = parseBaht(commissionDetail?.percent);
+  const shown = commissionDetail && percent <= cost ? getTypePay(percent) : cost;
   return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shown}% เหลือ`, format: 'money'};
 }
 
@@ -32,7 +37,8 @@ function instalmentRow({type_pay, per_install, held}: ValueMap): PaymentRow {
 export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
-  if (countsOf(values)) earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);
+  if (getInstalmentOptions(values))
+    earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);
   else earned.push(...deductions, ...(isByCard(values) ? [cardFeeRow] : []));
   return [form_payment_2, earned, form_payment_4, form_payment_5];
 }
@@ -41,9 +47,9 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
  * What they show. As long as the server hasn't answered, nothing is known but the premium. Three of them have a row only
  * when there is something to tell.
  */
-export const commissionFigures = ({held, ...values}: ValueMap): ValueMap => ({
+export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({
   com_cheer: 0,
   show_price_transfer: 0,
   show_price_customer: 0,
-  ...(held ? {...held, ...values} : {amount_inc: values.amount_inc}),
+  ...(commissionDetail ? {...commissionDetail, ...values} : {amount_inc: values.amount_inc}),
 });

@@ -1,11 +1,11 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {startOfKeyForm, withDefaults} from './keyForm';
-import {priceChange} from './keyPrices';
+import {initialKeyAnswers, keyListsPatch} from './keyForm';
+import {pricePatch} from './keyPrices';
 
 const insurance = {label: 'ซื้อประกัน อย่างเดียว', value: 'no'};
 const compulsory = {label: 'ซื้อพรบ อย่างเดียว', value: 'yeson'};
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
-const lists = withDefaults(
+const lists = keyListsPatch(
   {
     priceprbs: [
       {label: '645.21', idcar: '110'},
@@ -17,11 +17,11 @@ const lists = withDefaults(
   } as never,
   {},
 );
-const start = {...startOfKeyForm(), ...lists};
+const start = {...initialKeyAnswers(), ...lists};
 const typed = (ref: string, value: string, values: ValueMap = {}) =>
-  priceChange({ref, value, field: {}}, {...start, ...values});
+  pricePatch({ref, value, field: {}}, {...start, ...values});
 const picked = (ref: string, option: FieldOption, values: ValueMap = {}) =>
-  priceChange({ref, value: option.label, field: {}, option}, {...start, ...values});
+  pricePatch({ref, value: option.label, field: {}, option}, {...start, ...values});
 const car = (value: string) => ({label: `รถ ${value}`, value});
 const named = (label: string) => ({label, value: label});
 

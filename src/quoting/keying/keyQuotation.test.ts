@@ -1,10 +1,10 @@
 import type {ValueMap} from '@/core/types/form';
-import {cardChange, startOfKeyForm} from './keyForm';
+import {idCardPatch, initialKeyAnswers} from './keyForm';
 import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const complete: ValueMap = {
-  ...startOfKeyForm(),
+  ...initialKeyAnswers(),
   title: 'นาย',
   name: 'ก',
   lastname: 'ข',
@@ -82,12 +82,12 @@ test.each([
   });
 });
 
-const paper = {url: '', url_img: '', filename: ''};
+const issuedQuotation = {url: '', url_img: '', filename: ''};
 
 test('an address goes along as long as it is that of the holder', () => {
-  const address = (values: ValueMap) => keyedQuotationItem({}, values, paper).address;
+  const address = (values: ValueMap) => keyedQuotationItem({}, values, issuedQuotation).address;
   const card = {title: 'นาย', name: 'ก', lastname: 'ข', id_card: '1100200300405', address: '9'};
-  const read = {...complete, ...cardChange(card, complete)};
+  const read = {...complete, ...idCardPatch(card, complete)};
   expect(address(read)).toBe('9');
   // One of the two may have been misread.
   expect(address({...read, id_card: '1100200300413'})).toBe('9');
@@ -98,8 +98,8 @@ test('an address goes along as long as it is that of the holder', () => {
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
   // What is read off a card may be spelt in another way than it reads.
   const spelt = {name: 'ส\u0E4D\u0E32ลี', address: 'ต.ส\u0E4D\u0E32โรง'};
-  expect(address({...complete, id_card: '', ...cardChange(spelt, complete)})).toBe('ต.สำโรง');
-  const other = {...read, ...cardChange({name: 'ค', lastname: null}, read)};
+  expect(address({...complete, id_card: '', ...idCardPatch(spelt, complete)})).toBe('ต.สำโรง');
+  const other = {...read, ...idCardPatch({name: 'ค', lastname: null}, read)};
   expect(address(other)).toBeUndefined();
   // Of the first card nothing stays where the second one couldn't be read.
   expect(other).toMatchObject({title: '', name: 'ค', lastname: '', id_card: ''});

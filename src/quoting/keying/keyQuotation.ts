@@ -9,14 +9,14 @@ import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
 import {classOf} from '@/forms/motor/offerRequest';
-import {isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
+import {isClassThree, ONLY_COMPULSORY, parseAmount, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
 export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
   const {type_holder, type_company, assured_insurance_capital1: sumInsured, prb, show_ins, tel} = values;
-  const notAsked = ['assured_insurance_capital1', ...(type_holder === juristicPerson ? ['lastname'] : [])];
-  const answers = [
-    ...checkStateKey.filter((key) => !notAsked.includes(key)),
+  const optionalKeys = ['assured_insurance_capital1', ...(type_holder === juristicPerson ? ['lastname'] : [])];
+  const requiredKeys = [
+    ...checkStateKey.filter((key) => !optionalKeys.includes(key)),
     'prb',
     ...(prb === 'no' ? [] : ['amount_prb']),
     ...(isTeleSales ? ['chanel_buy'] : []),
@@ -24,15 +24,15 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
   ];
   const amounts = prb === 'yeson' ? [] : ['amount_inc', 'amount_before_vat'];
   return (
-    answers.every((key) => !isEmptyAnswer(values[key])) &&
-    amounts.every((key) => numberOf(values[key])) &&
-    (isClassThree(type_company) || !Number.isNaN(numberOf(sumInsured))) &&
+    requiredKeys.every((key) => !isEmptyAnswer(values[key])) &&
+    amounts.every((key) => parseAmount(values[key])) &&
+    (isClassThree(type_company) || !Number.isNaN(parseAmount(sumInsured))) &&
     hasLength(tel, PHONE_DIGITS)
   );
 }
 
 /** Returns what to tell the user about the answers as long as they aren't complete. The last notice is the most specific. */
-export function keyNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
+export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
   if (tel && tel.length !== PHONE_DIGITS) notices.push('กรอกเบอร์โทร 10 หลัก');
   if (id_card && !hasLength(id_card, ID_DIGITS)) {
@@ -84,7 +84,7 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
  * What an ID card also tells. Nobody would see here that it is somebody else's, as the screen has no fields for it: it
  * goes along while the name or the number is still that of the card. The other one may have been misread.
  */
-function onCardAlone({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
+function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
   // A company lives elsewhere than whoever signs for it.
   if (!card || type_holder === juristicPerson) return undefined;
   const number = convertFormatToStr(id_card);
@@ -108,7 +108,7 @@ export const keyedQuotationItem = (
   flow = 'KEY',
 ): IssuedItem => ({
   ...request,
-  ...onCardAlone(values),
+  ...idCardOnlyAnswers(values),
   quo_url: url,
   quo_img: url_img,
   filename,

@@ -12,8 +12,8 @@ export default function ManualScene() {
   const manual = useRef<PdfViewHandle>(null);
   const save = async () => {
     try {
-      const picture = await manual.current?.capture(1);
-      if (picture) await checkPermissionSave(picture);
+      const image = await manual.current?.capture(1);
+      if (image) await checkPermissionSave(image);
     } catch {
       // Nothing is drawn yet, or the user keeps the gallery shut.
     }

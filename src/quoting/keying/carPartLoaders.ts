@@ -7,24 +7,24 @@ import type {ResponseEnvelope} from '@/core/types/records';
 
 type Options = readonly FieldOption[];
 
-interface CarPart {
+interface CarPartLoader {
   /** The list of the part after it. */
-  next: string;
+  nextListKey: string;
   /** Asks what there is to choose next. */
-  ask(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
+  fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
   /** What changes when it is known. */
-  take(list: Options): ValueMap;
+  getPatch(list: Options): ValueMap;
 }
 
 /** What is typed in has no list. */
-const noList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
+const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /** The parts of a car on which the next ones depend, by their field. A list that wasn't asked for yet is absent. */
-export const carParts: Readonly<Record<string, CarPart>> = {
+export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   brand: {
-    next: 'data_years',
-    ask: () => GET(GET_YEAR_KEY),
-    take: (data_years) => ({
+    nextListKey: 'data_years',
+    fetchNextList: () => GET(GET_YEAR_KEY),
+    getPatch: (data_years) => ({
       data_years,
       data_series: undefined,
       data_sub_series: undefined,
@@ -34,20 +34,20 @@ export const carParts: Readonly<Record<string, CarPart>> = {
     }),
   },
   year: {
-    next: 'data_series',
-    ask: async ({label = ''}, {brand, data_brands_sprcial}) =>
-      findBrandKey(brand, data_brands_sprcial) ? noList : POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
-    take: (list) => ({data_series: toList(list), data_sub_series: undefined, series: '', sub_series: ''}),
+    nextListKey: 'data_series',
+    fetchNextList: async ({label = ''}, {brand, data_brands_sprcial}) =>
+      findBrandKey(brand, data_brands_sprcial) ? emptyList : POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
+    getPatch: (list) => ({data_series: toList(list), data_sub_series: undefined, series: '', sub_series: ''}),
   },
   series: {
-    next: 'data_sub_series',
-    async ask({label, value}, {data_series}) {
+    nextListKey: 'data_sub_series',
+    async fetchNextList({label, value}, {data_series}) {
       // A name that was typed into the sheet may be that of a listed series. No list can hold the parts of any other.
       const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
       const named = toList<FieldOption>(data_series).filter(isNamed);
       const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);
-      return listed ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), '')) : noList;
+      return listed ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), '')) : emptyList;
     },
-    take: (list) => ({data_sub_series: toList(list), sub_series: ''}),
+    getPatch: (list) => ({data_sub_series: toList(list), sub_series: ''}),
   },
 };

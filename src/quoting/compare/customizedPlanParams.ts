@@ -2,7 +2,7 @@ import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
 /** The covers that can be reshaped, and the plan's fields that show them. */
-const covers = {
+const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',
   'TPBI/Accident': 'protect2',
@@ -11,15 +11,15 @@ const covers = {
   MV03: 'protect6',
   DEDUCTOD: 'deduct',
 } as const;
-const keys = Object.keys(covers) as (keyof typeof covers)[];
+const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
 
 /** The covers that differ from those of the plan. A number and the same number as text are equal. */
-export const tariffOf = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
+export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
   Object.fromEntries(
-    keys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
+    coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
   );
 
-export interface Reshaped {
+export interface Customization {
   /** The chosen covers by key. */
   covers: OpenRecord;
   tariffList: OpenRecord;
@@ -28,8 +28,11 @@ export interface Reshaped {
 }
 
 /** The parameters with which the price list gets the plan back. */
-export function reshapedPlan({state, flow, answer}: OpenRecord, {covers: chosen, tariffList, discount}: Reshaped) {
-  const shown = Object.fromEntries(keys.map((key) => [covers[key], chosen[key]]));
+export function customizedPlanParams(
+  {state, flow, answer}: OpenRecord,
+  {covers: chosen, tariffList, discount}: Customization,
+) {
+  const shown = Object.fromEntries(coverKeys.map((key) => [coverFields[key], chosen[key]]));
   const data = {
     ...state.data,
     ...shown,

@@ -20,7 +20,9 @@ interface ScrollPageHereProps {
   children: ReactNode;
 }
 
-/** Scrolls the page to its children when they appear, as they begin below the edge of a phone's screen. */
+/**
+ * Scrolls the page to `children` once, when they appear, because they start below the visible area of a phone's screen.
+ */
 function ScrollPageHere({page, children}: ScrollPageHereProps) {
   const hasScrolled = useRef(false);
   const scrollOnce = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
@@ -35,14 +37,17 @@ function ScrollPageHere({page, children}: ScrollPageHereProps) {
   );
 }
 
-/** The start of a motor price check: the car, picked step by step, and its cover. */
+/** The first screen of a motor price search. The user selects the car step by step, then the cover. */
 const AutoScene = (props: ScreenProps) => {
   const {flow, type_car, type_page, is_government_officer} = getParams<'AutoScene'>(props);
   const isMotor = flow === 'AUTO';
   const {parts, pendingSubSeries, car, pickPart} = useCarChoice();
   const [brand, year, series, subSeries] = parts;
   const page = useRef<ScrollViewInstance>(null);
-  /** Another car is another customer's. */
+  /**
+   * Customer data that the user enters in the price comparison. Reset for another car, as its owner is another
+   * customer.
+   */
   const typedCustomer = useMemo<TypedCustomer | undefined>(() => car && {current: {}}, [car]);
 
   const openPriceComparison = (answers: ConfirmAnswers) => {

@@ -29,16 +29,16 @@ import {hasRefusedSum, SUM_LIMITS_MESSAGE, settledSumPatch} from './sumInsured';
 
 interface CarConfirmFormProps extends Pick<ScreenProps, 'openFlashMessage'> {
   car: ChosenCar;
-  /** Voluntary cover; otherwise the compulsory one alone. */
+  /** Whether to search for voluntary cover. If not set, only compulsory cover is searched for. */
   isMotor: boolean;
-  /** Another car is being looked up. */
+  /** Whether another sub-series has been selected and its usage code is still being fetched. Disables the button. */
   isCarPending: boolean;
   onSubmit: (answers: ConfirmAnswers) => void;
 }
 
 const MANY_RAISES = 5;
 
-/** The lists for a car, and what it is worth. */
+/** Fetches the option lists and the details of a car, such as its price. Missing details are treated as a failure. */
 async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar) {
   const names = {id_brand: brand, id_series: serie, id_subseries: subserie, id_year: year};
   const [lists, {result}] = await Promise.all([GET(GET_DEFAULT_AUTO), POST(FIND_DETAIL_CAR, names)]);
@@ -46,7 +46,7 @@ async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar
   return {...lists, success: lists.success && !!details, result: {defaults: lists.result, details: details ?? {}}};
 }
 
-/** The chosen car, and the cover to ask prices for. Another car keeps the answers that don't depend on it. */
+/** Shows the selected car and the form for its cover. Answers that don't depend on the car are kept when it changes. */
 export function CarConfirmForm({car, isMotor, isCarPending, onSubmit, openFlashMessage}: CarConfirmFormProps) {
   const {isKVX} = sessionStore;
   const answers = useAnswers(() => initialConfirmAnswers(sessionStore.cuscode));
@@ -80,7 +80,7 @@ export function CarConfirmForm({car, isMotor, isCarPending, onSubmit, openFlashM
   });
 
   const submit = () => {
-    // The button can be pressed while the text box of the sum still has the focus.
+    // The button can be pressed while the text box of the sum still has the focus, so the sum hasn't been checked yet.
     const patch = finishSum(values);
     set(patch);
     if (!hasRefusedSum(values)) onSubmit({...values, ...patch});

@@ -28,14 +28,17 @@ import {form_auto} from '@/forms/motor/car';
 import type {CarPart} from './carChoice';
 
 interface PickerProps {
-  /** "EV" for electric cars. */
+  /** "EV" for electric cars, otherwise empty. */
   power: string;
-  /** What is picked here. */
+  /** The option that is selected in this picker. */
   chosen?: CarPart;
   onChoose: (part: CarPart, step: number) => void;
 }
 
-/** The logos of the brands, two above each other. */
+/**
+ * A strip of brand logos. If only the staff can quote prices for a brand, its logo opens a dialog instead of selecting
+ * it.
+ */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const hasBrands = !!brands.result;
@@ -55,9 +58,9 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   );
 }
 
-/** One of the pickers after the brand. */
+/** Configuration of the picker for the year, the series or the sub-series. */
 interface PickerStep {
-  /** Its position among all four. */
+  /** Number of the step, counted from 1 for the brand. */
   number: number;
   title: string;
   field: FormField;
@@ -65,11 +68,11 @@ interface PickerStep {
 }
 
 interface StepProps extends PickerProps {
-  /** What was picked before it. */
+  /** The part that was selected in the previous step. The options depend on it. */
   previous: CarPart;
 }
 
-/** A picker with a search among its options. */
+/** A field that opens a searchable list of options. */
 function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: PickerStep}) {
   const {number, title, field, getPath} = step;
   const {labelKey = '', valueKey = ''} = field;
@@ -80,7 +83,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
     if (options?.length)
       return <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options)} />;
     if (isLoading) return <SkeletonBox style={styles.waitingField} />;
-    // There is always something to choose from, so an empty list is a failure, too.
+    // There is always at least one option, so an empty list is treated as a failure.
     return <LoadNotice onRetry={load} style={styles.notice} />;
   };
 
@@ -103,7 +106,7 @@ const seriesStep: PickerStep = {number: 3, title: 'เลือกรุ่น�
 const subSeriesStep: PickerStep = {
   number: 4,
   title: 'เลือกรุ่นย่อยรถยนต์',
-  // This list names its ids without the second underscore, unlike the one of the keyed jobs.
+  // The price search identifies sub-series by `id_subseries`, manually entered quotations by `id_sub_series`.
   field: {...subSeriesField, valueKey: 'id_subseries'},
   getPath: GET_SUBSERIES_BY_SERIES,
 };
@@ -113,7 +116,7 @@ export const SelectSeries = (props: StepProps) => <SelectStep {...props} step={s
 export const SelectSubSeries = (props: StepProps) => <SelectStep {...props} step={subSeriesStep} />;
 
 const styles = StyleSheet.create({
-  // As the field that takes its place.
+  // The same margin as that of the field which replaces the skeleton.
   waitingField: {marginTop: normalize(10)},
   notice: {marginTop: normalize(10)},
   next: {marginTop: normalize(16)},

@@ -47,12 +47,15 @@ test.each([
   ['110', 'เก๋ง', '110 รถเก๋ง', defaults.noAdd],
   ['730', 'เก๋ง', '730 แท็กซี่', defaults.addTaxi],
   ['', 'เก๋ง', '', defaults.addon],
-])('the usage code %j of a %s is the car code %j', (no_car, typecar, idcar, data_addon) => {
-  const answers = answersFor(no_car, true, {price: 1, typecar});
-  expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
-});
+])(
+  'preselects for the usage code %j and the vehicle type "%s" the car code %j',
+  (no_car, typecar, idcar, data_addon) => {
+    const answers = answersFor(no_car, true, {price: 1, typecar});
+    expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
+  },
+);
 
-test('taxis have add-ons of their own, which are sent without the blank that marks them', () => {
+test('offers separate add-ons for taxis, and sends "none" without the trailing space that marks it', () => {
   const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);
   expect(taxi).toMatchObject({no_car: '730', addon: 'ไม่มี ', data_addon: defaults.addTaxi});
   const labels = (answers: ConfirmAnswers) =>
@@ -78,11 +81,14 @@ test.each([
   ['730', 'ไม่มี ', '320', 'ไม่มี'],
   ['110', 'ไม่มี', '730', 'ไม่มี '],
   ['320', 'ตู้ทึบ', '', 'ตู้ทึบ'],
-])('a car of code %j with the add-on "%s", changed for one of code %j, has "%s"', (_, before, no_car, addon) => {
-  expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
-});
+])(
+  'replacing a car with the usage code %j and the add-on "%s" by one with the code %j sets the add-on "%s"',
+  (_, before, no_car, addon) => {
+    expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
+  },
+);
 
-test('the compulsory check needs a car code only', () => {
+test('requires only a car code to search prices for compulsory cover', () => {
   const answers = answersFor('', false);
   expect(canRequestPrices(answers, false)).toBe(false);
   const chosen = choose(answers, 'idcar', defaults.idcar[2], false);
@@ -97,12 +103,12 @@ test.each([
   ['tele-sales', true, {isKVX: true}, ['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy']],
   ['a general user', true, {isClient: true}, ['type', 'idcar']],
   ['tele-sales, for compulsory cover', false, {isKVX: true}, ['idcar', 'chanel_buy']],
-])('%s sees what the prices wait for', (_, isMotor, who, refs) => {
+])('marks the fields that are required to request prices: %s', (_, isMotor, who, refs) => {
   const fields = getConfirmFields(isMotor, {isClient: false, isKVX: false, ...who}, initialConfirmAnswers('KV1'));
   expect(fields.filter(({isRequire}) => isRequire).map(({ref}) => ref)).toEqual(refs);
 });
 
-test('tele-sales users name a sales channel; nobody else sees that field', () => {
+test('shows and requires the sales channel only for tele-sales users', () => {
   const answers = choose(answersFor('110'), 'type', defaults.type[0]);
   const refs = (isKVX: boolean) => getConfirmFields(true, {isClient: false, isKVX}, answers).map(({ref}) => ref);
   expect([refs(false), refs(true)].map((list) => list.includes('chanel_buy'))).toEqual([false, true]);

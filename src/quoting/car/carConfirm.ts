@@ -18,11 +18,11 @@ import {
   sumStep,
 } from './sumInsured';
 
-/** The answers of the confirmation, with what they go by. */
+/** The answers of `CarConfirmForm`, and values that they depend on. */
 export interface ConfirmAnswers extends ValueMap, SumState {
   camera: string;
   carprovince: string;
-  /** The chosen car code, as it is shown, and the usage code that it stands for. */
+  /** Label of the selected car code (`idcar`), and the usage code itself (`no_car`). */
   idcar: string;
   no_car: string;
   addon: string;
@@ -34,7 +34,7 @@ export interface ConfirmAnswers extends ValueMap, SumState {
 const PICKUP = 'กระบะ';
 const COMPULSORY = 'พรบอย่างเดียว';
 const NO_ADDON = 'ไม่มี';
-/** The same for taxis. The blank tells it from the choice of other cars. */
+/** The same option for taxis. The trailing space distinguishes it from the option for other cars. */
 export const NO_TAXI_ADDON = 'ไม่มี ';
 
 export const initialConfirmAnswers = (cuscode: string | null): ConfirmAnswers => ({
@@ -58,8 +58,8 @@ export const initialConfirmAnswers = (cuscode: string | null): ConfirmAnswers =>
 const noAddonLabel = (no_car: string) => (isTaxi(no_car) ? NO_TAXI_ADDON : NO_ADDON);
 
 /**
- * What a newly chosen car changes in the answers. The add-on stays as long as this car can have it, too, and last year's
- * sum counts for it.
+ * Returns the answers that change when a car has been selected. The add-on is kept if it is available for this car,
+ * too. If the user has entered last year's sum insured, the new sum is derived from it again.
  */
 export function newCarPatch(
   car: ChosenCar,
@@ -89,7 +89,10 @@ export function newCarPatch(
   };
 }
 
-/** Returns the answers that go with a selected option: its code, and for another kind of car a valid add-on. */
+/**
+ * Returns the answers that follow from a selected option: its code, and for voluntary cover also the add-on of a new
+ * car code.
+ */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {
   const code = String(value);
   if (ref === 'type') return {type_code: code};
@@ -97,7 +100,7 @@ function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean
   return isMotor ? {no_car: code, addon: noAddonLabel(code)} : {no_car: code};
 }
 
-/** What an answer changes in the others. `false` refuses it. */
+/** Returns the other answers that change with an answer, or `false` to reject the answer. */
 export function answerChangePatch(
   {ref, value, option, isStep}: FieldChange,
   answers: ConfirmAnswers,
@@ -111,7 +114,7 @@ export function answerChangePatch(
     return {
       ...selected,
       data_addon: findAddon(after.no_car, defaults),
-      // Unchanged, but as a part of the patch it repeats the warning of the fifth raise.
+      // The option doesn't change the count. It is in the patch so that the form repeats the warning about the fifth raise.
       round_count: after.round_count,
       ...sumPatchAfterOption(answers, after),
     };
@@ -123,10 +126,12 @@ export function answerChangePatch(
   return {round_count: 0};
 }
 
-/** The choices that the prices wait for. Not every form marks them. */
+/**
+ * Options that have to be selected before prices can be requested. Some form definitions don't mark them as required.
+ */
 const requiredRefs = ['type', 'idcar', 'chanel_buy'];
 
-/** Returns the settings of a field that its definition doesn't have. Some of them follow the answers. */
+/** Returns the settings that override a field's definition. Some of them depend on the answers. */
 function getFieldSettings(
   {ref = '', inputProp, placeholder}: FormField,
   {no_car, type_code}: Pick<ConfirmAnswers, 'no_car' | 'type_code'>,
@@ -137,7 +142,7 @@ function getFieldSettings(
   return {};
 }
 
-/** The fields to answer. Tele-sales staff say through which channel they sell. */
+/** Returns the fields of the form. Only tele-sales users have the field for the sales channel. */
 export function getConfirmFields(
   isMotor: boolean,
   {isClient, isKVX}: Pick<UserKind, 'isClient' | 'isKVX'>,
@@ -153,7 +158,7 @@ export function getConfirmFields(
 
 const neededAnswers: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
 
-/** Whether nothing is missing to ask for the prices. */
+/** Whether the answers are complete, so that prices can be requested. */
 export const canRequestPrices = (answers: ConfirmAnswers, isKVX: boolean) =>
   neededAnswers.every((key) => answers[key]) &&
   (!isKVX || answers.chanel_buy !== '') &&

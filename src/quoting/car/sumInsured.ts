@@ -1,47 +1,47 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** What a sum goes by first, before the user enters another one. */
+/** The basis of the initial sum insured: the price of the car, the limits of the insurance type, or the type alone. */
 type Basis = 'car' | 'limits' | 'type';
 
-/** What the sum insured of a price check goes by. Amounts are texts of digits. */
+/** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
 export interface SumState {
-  /** What the field shows: the accepted sum, or one that is still being typed. */
+  /** Value of the field: the accepted sum, or a sum that is still being typed. */
   assured_insurance_capital1: string;
   accepted_sum: string;
-  /** The sums that stood when other types were left, by what they go by. */
+  /** Sums that are restored when the user returns to an insurance type with the same basis. */
   sums_by_basis: Partial<Record<Basis, string>>;
-  /** How often in a row the sum was raised. */
+  /** How many times in a row the user has raised the sum. */
   round_count: number;
-  /** The insurance type, as it is shown and by its code. */
+  /** Label (`type`) and code (`type_code`) of the insurance type. */
   type: string;
   type_code: string;
   car_price: string;
 }
 
-/** With these the sum lies within bounds, unless the car is worth less than the lower one. */
+/** Insurance types with a minimum and a maximum sum. Cars that are worth no more than the minimum are exempt. */
 const boundedTypes = ['ชั้น 2+ ซ่อมอู่', 'ชั้น 3+ ซ่อมอู่'];
 const MIN_SUM = 100_000;
 const MAX_SUM = 500_000;
 export const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท';
 
-/** Types whose sum doesn't follow the price of the car. */
+/** Codes of insurance types whose initial sum isn't the price of the car. */
 const limitedCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';
 
-/** Of this brand last year's sum falls faster. */
+/** Id of the brand for which last year's sum is reduced more than for others. */
 const FAST_FALLING_BRAND = 4;
 
 export const parseSum = (sum: unknown) => Number(convertFormatToStr(sum));
 
 const acceptedSumPatch = (sum: string) => ({assured_insurance_capital1: sum, accepted_sum: sum});
 
-/** What a sum follows from that nobody has entered. */
+/** The values from which the default sum is derived. */
 type SumDefaults = Pick<SumState, 'type_code' | 'car_price'>;
 
 const getDefaultSum = ({type_code, car_price}: SumDefaults) => (type_code === FIXED_CODE ? FIXED_SUM : car_price);
 
-/** By how much the "-" and "+" buttons change the sum. */
+/** Returns the amount by which the "-" and "+" buttons change the sum. */
 export const sumStep = (typeCode: string) => (limitedCodes.includes(typeCode) ? 50_000 : 10_000);
 
 export function isAllowedSum({type, car_price}: SumState, sum: string): boolean {
@@ -49,18 +49,24 @@ export function isAllowedSum({type, car_price}: SumState, sum: string): boolean 
   return parseSum(sum) >= MIN_SUM && parseSum(sum) <= MAX_SUM;
 }
 
-/** What changes with an entered sum; nothing when it isn't allowed. */
+/** Returns the values that change when a sum is entered, or `undefined` if the sum isn't allowed. */
 export function enteredSumPatch(state: SumState, sum: string) {
   if (!isAllowedSum(state, sum)) return undefined;
   const isRaise = parseSum(sum) > parseSum(state.accepted_sum);
   return {...acceptedSumPatch(sum), round_count: isRaise ? state.round_count + 1 : 0};
 }
 
-/** Whether a sum was typed that may not stay. One that follows from the car or from last year's may be out of bounds. */
+/**
+ * Whether the user has typed a sum that isn't allowed. A sum that was derived from the car or from last year's sum is
+ * always accepted, even outside the limits.
+ */
 export const hasRefusedSum = (state: SumState) =>
   state.assured_insurance_capital1 !== state.accepted_sum && !isAllowedSum(state, state.assured_insurance_capital1);
 
-/** Ends the typing of a sum: it counts, or the last accepted one comes back. */
+/**
+ * Returns the values that change when the user has finished typing: accepts the typed sum, or restores the last
+ * accepted sum if the typed one isn't allowed.
+ */
 export function settledSumPatch(state: SumState): Partial<SumState> {
   const {assured_insurance_capital1: typed, accepted_sum} = state;
   return typed === accepted_sum ? {} : (enteredSumPatch(state, typed) ?? acceptedSumPatch(accepted_sum));
@@ -76,7 +82,10 @@ function getInitialSum(state: SumState): string {
   return parseSum(state.car_price) < MIN_SUM ? '50000' : '100000';
 }
 
-/** The sum after a choice from one of the lists. Who comes back to a type finds the sum that they left there. */
+/**
+ * Returns the values that change after an option has been selected. The sum only changes if the new insurance type has
+ * another basis than the previous type. If the user returns to a basis, its stored sum is restored.
+ */
 export function sumPatchAfterOption(before: SumState, state: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);
   const basis = findBasis(state.type_code);
@@ -86,8 +95,8 @@ export function sumPatchAfterOption(before: SumState, state: SumState): Partial<
 }
 
 /**
- * The sum that follows from last year's, which is lowered and rounded. Without one it follows from the car. What was
- * entered before it counts no more.
+ * Returns the sum derived from last year's sum, which is reduced and rounded. Without last year's sum, returns the
+ * default sum. Sums that were entered before are discarded.
  */
 export function sumPatchFromLastYear(worth: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
   const before = parseSum(lastYear);

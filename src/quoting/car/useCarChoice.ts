@@ -6,7 +6,10 @@ import {GET_NOCAR} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
 import {type CarPart, choosePart, type PickedParts, STEP_COUNT, toChosenCar} from './carChoice';
 
-/** The car that the user picks part by part. Before the last part is taken, the server is asked for its usage code. */
+/**
+ * Stores the car that the user selects part by part. The sub-series is only stored once its usage code has been
+ * fetched.
+ */
 export function useCarChoice() {
   const [parts, setParts] = useState<PickedParts>([]);
   /** The sub-series whose usage code is being fetched. */
@@ -21,7 +24,7 @@ export function useCarChoice() {
   };
 
   const pickPart = async (part: CarPart, step: number) => {
-    // Also for the first steps, after which the code of an earlier sub-series isn't wanted any more.
+    // Called for every step, because any selection makes a pending request for a usage code obsolete.
     const isLatest = startRequest();
     if (step < STEP_COUNT) return addPart(part, step);
 
@@ -33,7 +36,7 @@ export function useCarChoice() {
       if (isLatest()) addPart({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
       if (!isLatest()) return;
-      // Empties the field, so that the user can try again.
+      // The field shows the stored sub-series again, if any, so that the user can retry.
       setPending(undefined);
       openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }

@@ -12,11 +12,11 @@ import {carLines} from './planText';
 
 interface CardCarCompareProps {
   item: OpenRecord;
-  /** Adds what a reshaped plan costs. */
+  /** Also shows the premium of a plan that is being customised, before and after the changes. */
   custom?: boolean;
 }
 
-/** The car for which prices are compared. */
+/** The car and the cover for which prices are compared. */
 export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
   const [model, cover] = carLines(item);
   return (

@@ -14,21 +14,21 @@ import {PLANS_CARD} from './selectPlan';
 
 interface CardCompareMotorProps {
   items?: readonly MotorPlan[];
-  /** Offers the prices with the right of civil servants. */
+  /** Shows the checkbox for the prices for government officers. */
   canCheckGpf?: boolean;
   isGovernmentOfficer?: boolean;
   onToggleGovernmentOfficer?: () => void;
   onPress: (index: number) => void;
-  /** The discount of a plan was asked for. */
+  /** Called when the discount button of a plan is pressed. */
   onPressDiscount: (plan: MotorPlan) => void;
-  /** What scrolls with the list, below it. */
+  /** Rendered below the plans. Scrolls with them. */
   footer?: ReactElement;
-  /** For the way to what is missing. */
+  /** The refs of `useWayToMissing`, which scrolls to the first missing answer. */
   page?: RefObject<ScrollViewInstance | null>;
   places?: PartViews;
 }
 
-/** The insurers' motor plans, some of which the user chooses. */
+/** List of the insurers' motor plans, from which the user selects several. */
 export function CardCompareMotor({
   items = [],
   canCheckGpf = false,

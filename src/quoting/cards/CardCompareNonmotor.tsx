@@ -56,7 +56,7 @@ interface CardCompareNonmotorProps {
   onPress?: (index: number) => void;
 }
 
-/** The insurers' plans of a line beside motor insurance, some of which the user chooses. The page around it scrolls. */
+/** List of the insurers' non-motor plans, from which the user selects several. The list doesn't scroll by itself. */
 export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonmotorProps) {
   const cover = useRef<RBInfoNonmotorHandle>(null);
   if (!items.length) return null;

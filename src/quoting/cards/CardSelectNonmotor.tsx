@@ -3,7 +3,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import type {SavedPlan} from '@/core/records/quotation';
 import {coverText, getPlanCardRows, planInWords} from './nonMotorPlanText';
 
-/** A plan of a saved quotation that the customer can buy; for a home with the building's kind and material. */
+/** A plan of a saved non-motor quotation that the customer can buy. The rows depend on the line of business. */
 export function CardSelectNonmotor(props: PlanToBuyProps<SavedPlan>) {
   const plan = planInWords(props.item);
   return (

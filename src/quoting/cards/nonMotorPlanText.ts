@@ -18,10 +18,10 @@ interface PlanFigure {
   numberOfLines?: number;
 }
 
-/** A cover, which servers send as a figure or in words. */
+/** Formats a cover, which the server sends as a number or as text. Returns "-" for 0 or a missing value. */
 export const coverText = (value: unknown) => cellText({label: '', value, format: 'money'}) ?? '-';
 
-/** What a price list tells of a plan below its premium. */
+/** Returns the rows that a price list shows below a plan's premium. */
 export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[] {
   const isHealth = flow === 'HEALTH';
   const figures: (PlanFigure | false | undefined | '')[] = [
@@ -39,7 +39,10 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
   return figures.filter((figure) => Boolean(figure)) as PlanFigure[];
 }
 
-/** The kind of cover that a health plan gives. One without a figure for out-patients promises nothing to them. */
+/**
+ * Returns whether a health plan covers only inpatients (IPD) or outpatients, too (OPD). Plans without an amount for
+ * outpatients don't cover them.
+ */
 export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
 
@@ -52,12 +55,12 @@ const planCardRows: Partial<Record<string, readonly DisplayRow[]>> = {
   MISCELL: card_miscell_select,
 } satisfies Record<ComparedFlow, readonly DisplayRow[]>;
 
-/** What the card of a saved quotation's plan tells. */
+/** Returns the rows on the card of a saved plan; an empty list for lines of business without such cards. */
 export const getPlanCardRows = (flow = ''): readonly DisplayRow[] => planCardRows[flow] ?? [];
 
 const yesNoText = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
-/** A saved plan as it is read by people. */
+/** Returns a saved plan in which the yes/no values of personal accident insurance are replaced by Thai words. */
 export const planInWords = (plan: OpenRecord): OpenRecord =>
   plan.flow === 'PA'
     ? {

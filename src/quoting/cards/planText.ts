@@ -5,7 +5,7 @@ import type {MotorPlan} from '@/core/records/plan';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The premium that a row shows, and the one that is struck through below it. */
+/** Returns the premium to show, and the premium that is struck through below it, if any. */
 export function getShownPrices({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
   const {amount_inc, amount_inc_gpf, discount_customize = 0} = data;
   const price = moneyText(amount_inc - Number(discount_customize));
@@ -26,7 +26,7 @@ export const planBadge = ({recommend, lady_campaign, isSpecial}: MotorPlan): Pla
   return isSet(recommend) ? {label: 'แนะนำ', tint: color.red_main} : {label: 'พิเศษ', tint: color.orange};
 };
 
-/** The two lines about the chosen car. */
+/** Returns the two lines that describe the selected car and its cover. */
 export const carLines = (car: OpenRecord): [model: string, cover: string] => {
   const text = (value: unknown) => value ?? '';
   return [

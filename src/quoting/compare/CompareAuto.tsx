@@ -26,10 +26,10 @@ import {QuotationForm} from './QuotationForm';
 import {usePriceComparison} from './usePriceComparison';
 import {usePriceListActions} from './usePriceListActions';
 
-/** From this rank on an agent may offer the prices for civil servants. */
+/** Minimum rank of agents who can see the prices for government officers. */
 const OFFICER_PRICES_RANK = 3;
 
-/** Compares what the insurers ask for a car, and leads on to a quotation or, for members, to the purchase. */
+/** Compares the insurers' prices for a car. From here, sellers issue a quotation, and members buy a plan. */
 const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {item, flow, type_car, type_page} = getParams<'CompareAuto'>(props);
   const {isMember, isClient, rank_type} = sessionStore;
@@ -42,7 +42,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const reload = () => load(isOfficer);
   useOnMount(reload);
 
-  /** Members buy a motor plan by itself. All others select plans for a quotation. */
+  /** Whether several motor plans can be selected for a quotation. Members buy a single plan instead. */
   const isMotorQuotation = flow === 'AUTO' && !isMember;
   const hasPlans = plans.length > 0;
 

@@ -18,11 +18,11 @@ interface CompulsoryPlansProps {
   page: RefObject<ScrollViewInstance | null>;
   places: PartViews;
   onSelect: (index: number) => void;
-  /** The button that leads on. */
+  /** The button below the form. */
   children: ReactNode;
 }
 
-/** The page on which an insurer is selected for compulsory cover. */
+/** The page for selecting the insurer of the compulsory cover. */
 export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
   <ContentScrollView ref={page}>
     <CardForm {...trackPartView(places, PLANS_CARD)}>

@@ -17,7 +17,7 @@ import {CoverageRow} from './CoverageRow';
 import {customizedPlanParams} from './customizedPlanParams';
 import {useCoverPricing} from './useCoverPricing';
 
-/** Fits the cover of a plan to the customer. Each combination has its price. */
+/** Lets the user customise the covers of a plan. Each combination of covers has its own premium. */
 const Customize = screenWrapper()((props: ScreenProps) => {
   const params = getParams<'Customize'>(props);
   const {state: plan} = params;

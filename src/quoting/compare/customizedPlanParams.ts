@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The covers that can be reshaped, and the plan's fields that show them. */
+/** Maps the covers that can be customised to the plan's fields that show them. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',
@@ -13,21 +13,21 @@ const coverFields = {
 } as const;
 const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
 
-/** The covers that differ from those of the plan. A number and the same number as text are equal. */
+/** Returns the selected covers that differ from those of the plan. A number equals the same number as a string. */
 export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
   Object.fromEntries(
     coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
   );
 
 export interface Customization {
-  /** The chosen covers by key. */
+  /** The selected covers by key. */
   covers: OpenRecord;
   tariffList: OpenRecord;
-  /** What the premium has become less; negative when it has risen. */
+  /** Reduction of the premium in baht; negative if the premium has increased. */
   discount: number;
 }
 
-/** The parameters with which the price list gets the plan back. */
+/** Returns the route parameters that pass the customised plan back to the price comparison. */
 export function customizedPlanParams(
   {state, flow, answer}: OpenRecord,
   {covers: chosen, tariffList, discount}: Customization,

@@ -3,7 +3,10 @@ import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
-/** The insurer that works out the discount by itself; with the others the cover is reshaped. */
+/**
+ * The insurer that calculates a discount from the answers about the driver. For other insurers, the answers lead to the
+ * screen that customises the covers.
+ */
 export const THANACHART = 'ธนชาตประกันภัย';
 
 const answerKeys: Partial<Record<KpiQuestion['ref'], string>> = {
@@ -13,7 +16,7 @@ const answerKeys: Partial<Record<KpiQuestion['ref'], string>> = {
   kpiQ5: 'province',
 };
 
-/** The answers about the driver as the insurers' calculations take them. */
+/** Converts the answers about the driver to the format of the requests that calculate premiums. */
 export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
   Object.assign(
     {},
@@ -26,14 +29,17 @@ export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
 export const driverDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
   roundToSatang((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
 
-/** A plan with the discount that the answers have won. */
+/** Returns the plan with its discount for the answers about the driver. */
 export const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({
   ...plan,
   tanachart_customize: {answer, discountPercent: price.percent},
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
 });
 
-/** The list with the figures of the plan that was reshaped, and by what it was. */
+/**
+ * Returns the plans with the new price and cover of the customised plan. `reshaped` stores how it was customised. If no
+ * plan has the same `plan_uuid`, the first plan that can be customised is updated.
+ */
 export function withCustomizedPlan(
   plans: readonly MotorPlan[],
   {plan_uuid, data}: OpenRecord,

@@ -29,7 +29,10 @@ interface Prices {
   titles: readonly FieldOption[];
 }
 
-/** What the next comparison for the same car begins with: the customer, and whether they pay as a civil servant. */
+/**
+ * Fields whose answers are reused in the next comparison for the same car: the customer form, and the choice of the
+ * prices for government officers.
+ */
 const handedOnFields = [...form_campaign, {ref: 'is_government_officer'}];
 
 const initialComparisonAnswers = ({is_government_officer}: Routes['CompareAuto']): ValueMap => ({
@@ -47,7 +50,10 @@ const initialComparisonAnswers = ({is_government_officer}: Routes['CompareAuto']
   ...HIDDEN_INSTALMENTS,
 });
 
-/** A discount that one of the chosen plans can't have. Civil servants aren't asked for any. */
+/**
+ * Returns the discount field and a warning if the discount is too high for one of the selected plans. The form has no
+ * discount for government officers.
+ */
 function findRefusedDiscount({
   pricelists,
   discount,
@@ -84,7 +90,7 @@ async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOff
   return response;
 }
 
-/** What the insurers ask for a car, which of their plans are chosen, and for whom. */
+/** Loads the insurers' prices for a car, and stores the selected plans and the answers about the customer. */
 export function usePriceComparison(props: ScreenProps) {
   const params = getParams<'CompareAuto'>(props);
   const {item, flow} = params;
@@ -105,7 +111,7 @@ export function usePriceComparison(props: ScreenProps) {
   const {values, getLatest, set} = screen;
   useHandingOn(customer, handedOnFields, values);
 
-  /** Loads the prices with the discount for civil servants or without. Earlier prices are shown until then. */
+  /** Loads the prices, for government officers if `isOfficer` is set. Previous prices stay visible until then. */
   const load = async (isOfficer: boolean) => {
     const setUnlessLoaded = (next: LoadState) => setState((current) => (current === 'loaded' ? current : next));
     const showPrices = ({uuid, items, titles}: Prices) => {
@@ -133,7 +139,7 @@ export function usePriceComparison(props: ScreenProps) {
     state,
     load,
     onSelect: (index: number) => set({pricelists: selectPlan(getLatest().pricelists, index, flow)}),
-    /** What is missing to ask for the quotation. */
+    /** The first answer that is missing to request the quotation. */
     missing: findMissingForQuotation(values, flow),
   };
 }

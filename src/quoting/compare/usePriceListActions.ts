@@ -24,7 +24,7 @@ import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscount} from './driverDiscount';
 import * as requests from './planRequest';
 
-/** Fetches what plans cost after the answers about the driver. */
+/** Fetches the plans' premiums after the discount for the answers about the driver. */
 async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
   const responses = await Promise.all(
     plans.map(({data}) =>
@@ -37,7 +37,10 @@ async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRec
 
 const openPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
-/** The ways on from the price list: to a quotation, to a reshaped plan, or for members straight to the payment. */
+/**
+ * Returns the actions of the price comparison: requesting a quotation, handling the answers about the driver, and for
+ * members, buying a plan or saving it for later.
+ */
 export function usePriceListActions(
   props: ScreenProps,
   {getLatest, set}: FormScreen,
@@ -47,7 +50,7 @@ export function usePriceListActions(
   const request = useRequest(props);
   const saveSale = useSaveSale(props);
 
-  /** Tells the server what was chosen. Nothing depends on it. */
+  /** Logs the selection on the server. Failures are ignored. */
   const logChoice = (selected: unknown) =>
     void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: getLatest().uuid}).catch(() => {});
 
@@ -73,7 +76,9 @@ export function usePriceListActions(
     return request(issueQuotation, openQuotation);
   };
 
-  /** A member buys a plan, or keeps it in the waiting list. */
+  /**
+   * Adds a plan to the member's waiting list. Opens the payment, unless the member saves the plan for later ("cart").
+   */
   const buy = (plan: OpenRecord, type?: 'cart') => {
     const showAddedMessage = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
@@ -85,13 +90,13 @@ export function usePriceListActions(
     return saveSale(savePlan, type === 'cart' ? showAddedMessage : openPayment);
   };
 
-  /** Tells the user what a plan costs less now, once the loading card has closed. */
+  /** Opens the dialog with a plan's discount, after the loading card has had time to close. */
   const showDiscount = async ({company_name}: MotorPlan, discount: number) => {
     await delay();
     discountNotice.current?.openModal({discount, company_name});
   };
 
-  /** Reprices all plans of the insurer by the answers about the driver, and tells what the pressed one costs less. */
+  /** Updates the discounts of all plans of the insurer, and shows the discount of the plan whose button was pressed. */
   const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
     const pricelists: readonly MotorPlan[] = getLatest().pricelists;
     const repriced = pricelists.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
@@ -122,8 +127,8 @@ export function usePriceListActions(
     });
   };
 
-  // The screen that reshapes a plan hands it back through the parameters, which stay. It is taken once: later there may be
-  // other prices.
+  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once, because
+  // other prices may have been loaded later.
   useEffect(() => {
     if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);

@@ -29,13 +29,13 @@ import {commissionFigures, commissionRows, paymentFields} from './commissionRows
 async function fetchCommission(
   request: CommissionQuestion | undefined,
 ): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
-  // As long as something is missing there is nothing to ask.
+  // There is no request as long as answers are missing.
   if (!request) return {success: true, message: '', result: undefined};
   const response = await POST(GET_CAL_COM, request);
   return {...response, success: response.success && Boolean(response.result)};
 }
 
-/** Works out what a motor sale would earn an agent before there is a quotation. Nothing is saved. */
+/** Calculates the commission that an agent would earn on a motor sale, without a quotation. Nothing is saved. */
 const CalCom = () => {
   const screen = useFormScreen(initialCalComAnswers, {
     onChange(change, values) {

@@ -27,7 +27,7 @@ import {isQuotable, keyedQuotationItem, keyedQuotationRequest, keyFormNotices} f
 import {useKeyCards} from './useKeyCards';
 import {useKeyForm} from './useKeyForm';
 
-/** Types in a motor insurance whose price an insurer gave outside the app, and makes a quotation of it. */
+/** The form for manually entered motor quotations, whose premium the agent got from the insurer outside the app. */
 const KeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins, item} = getParams<'KeyScene'>(props);
   const {isKVX, cuscode} = sessionStore;
@@ -35,7 +35,7 @@ const KeyScene = (props: ScreenProps) => {
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
-  // `take` leaves the ID card large enough to be read.
+  // `take` requests a larger image, so that the text on the ID card stays readable.
   const screen = useKeyForm(props, (field) => picker.current?.open({...field, take: true}));
   const {values, getLatest} = screen;
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_KEY), {

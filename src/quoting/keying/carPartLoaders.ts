@@ -8,18 +8,21 @@ import type {ResponseEnvelope} from '@/core/types/records';
 type Options = readonly FieldOption[];
 
 interface CarPartLoader {
-  /** The list of the part after it. */
+  /** Key of the next part's option list among the answers. */
   nextListKey: string;
-  /** Asks what there is to choose next. */
+  /** Fetches the options for the next part. */
   fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
-  /** What changes when it is known. */
+  /** Returns the answers that change once these options have been fetched. */
   getPatch(list: Options): ValueMap;
 }
 
-/** What is typed in has no list. */
+/** For parts that are entered as text. */
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
-/** The parts of a car on which the next ones depend, by their field. A list that wasn't asked for yet is absent. */
+/**
+ * The parts of a car that determine the options for the next part, keyed by their field. Lists that haven't been
+ * fetched yet are `undefined`.
+ */
 export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   brand: {
     nextListKey: 'data_years',
@@ -42,7 +45,7 @@ export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   series: {
     nextListKey: 'data_sub_series',
     async fetchNextList({label, value}, {data_series}) {
-      // A name that was typed into the sheet may be that of a listed series. No list can hold the parts of any other.
+      // The user may have typed the name of a listed series. For other names, there are no sub-series to fetch.
       const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
       const named = toList<FieldOption>(data_series).filter(isNamed);
       const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);

@@ -15,12 +15,12 @@ import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {data_installments, data_installments_card} from '@/forms/payment/payment';
 
-/** Baht that a delivery takes from the commission. */
+/** Delivery fee in baht. It is deducted from the commission. */
 const DELIVERY_FEE = 50;
-/** Percentage points of the commission that a card takes when it is charged in full. */
+/** Percentage points by which a card payment in full reduces the commission. */
 const CARD_DEDUCTION = 3;
 
-/** The numbers of instalments that a payment channel offers. The others are paid at once. */
+/** Returns the numbers of instalments that the payment method offers, or `undefined` for payment in full. */
 export function getInstalmentOptions({chanel_main}: ValueMap): readonly FieldOption[] | undefined {
   if (!isByInstalments(chanel_main)) return undefined;
   return isCardInstalments(chanel_main) ? data_installments_card : data_installments;
@@ -51,9 +51,9 @@ const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number
   percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
 /**
- * What a sale earns and what the customer pays, by the way it is paid and delivered. A choice that can't be had comes
- * back corrected, and a warning tells why.
- * @param commissionDetail what the server told of the premium; without it there are no figures
+ * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Options that
+ * aren't available are corrected in the patch, in some cases with a warning.
+ * @param commissionDetail the server's response for the premium; without it, no amounts are calculated
  */
 export function calCom(
   values: ValueMap,

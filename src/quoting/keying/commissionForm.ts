@@ -11,10 +11,10 @@ import {classOf} from '@/forms/motor/offerRequest';
 import {calCom} from './commission';
 import {compulsoryPriceOptions} from './keyPrices';
 
-/** From so many digits on a premium is worth a look at how it can be paid. */
+/** Number of digits that a premium needs for the payment options to appear. */
 const MIN_DIGITS = 3;
 
-/** Nothing has been worked out yet, and the premium is still to be typed. */
+/** Clears the premium, the payment options and everything that was calculated from them. */
 const clearedPremium: ValueMap = {
   ...clearStateCalCom,
   amount_inc: '',
@@ -25,8 +25,8 @@ const clearedPremium: ValueMap = {
 };
 
 /**
- * What the commission calculator holds at first. While it is `disabled` it hides the payment and the figures. `commissionRequest`
- * is what the server was asked last, `commissionDetail` what it answered.
+ * The initial answers of the commission calculator. `disabled` hides the payment options and the amounts.
+ * `commissionRequest` is the latest request to the server, `commissionDetail` the response to it.
  */
 export const initialCalComAnswers: ValueMap = {
   company: '',
@@ -38,7 +38,7 @@ export const initialCalComAnswers: ValueMap = {
   ...clearedPremium,
 };
 
-/** The lists that it chooses from. */
+/** Returns the option lists of the calculator, and the deductions for instalments. */
 export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}: KeyDefaults): ValueMap => ({
   data_companies: company,
   data_no_car: idcar,
@@ -48,7 +48,7 @@ export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}:
 });
 
 interface PatchWithWarnings {
-  /** `false` when the answer isn't taken. */
+  /** `false` rejects the answer. */
   patch: ValueMap | false;
   warnings: readonly string[];
 }
@@ -57,7 +57,7 @@ function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
   const clearPremium = (more?: ValueMap) => ({patch: {...clearedPremium, ...more}, warnings: []});
   if (ref === 'id_car') return clearPremium({no_car: option.value});
   if (ref !== 'type_company') return clearPremium();
-  // Compulsory cover alone has no class.
+  // The option for compulsory cover alone names no class of cover.
   const {type} = classOf(option.label);
   return type ? clearPremium({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }
@@ -78,7 +78,7 @@ const toCommissionRequest = ({
   amount: amount_inc,
 });
 
-/** What else changes with an answer, and what there is to tell about it. */
+/** Returns the other answers that change with an answer, and the warnings to show. */
 export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWarnings {
   const {ref, value, option} = change;
   if (option) return value === values[ref] ? {patch: {}, warnings: []} : calComOptionPatch(change);
@@ -87,7 +87,8 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   const digits = String(next.amount_inc).length;
   const isComplete = !isEmpty(checkStateCalCom.map((key) => next[key]));
   const disabled = !isComplete || (values.disabled && digits < MIN_DIGITS);
-  // The first digits alone aren't worth a commissionRequest.
+  // When a third digit makes the payment options appear, the user may still be typing. The request waits for another
+  // digit, or until the text box loses focus.
   const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
   const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
   const asked = isNew
@@ -98,6 +99,9 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   return {patch: {disabled, amount_before_vat, ...asked, ...patch}, warnings};
 }
 
-/** A premium of few digits is asked for once its box has been left. */
+/**
+ * Called when a text box loses focus. Returns the request for a short premium, which was postponed while the user
+ * typed.
+ */
 export const calComLeavePatch = (values: ValueMap): ValueMap | undefined =>
   values.disabled || values.commissionRequest ? undefined : {commissionRequest: toCommissionRequest(values)};

@@ -14,7 +14,10 @@ import {
 } from '@/forms/payment/paymentRows';
 import {getInstalmentOptions, isByCard} from './commission';
 
-/** How a sale can be paid and delivered. The start of its cover changes no figure, so it can be left out. */
+/**
+ * Returns the fields for payment, delivery and start date. The start date is optional, as it doesn't affect the
+ * amounts.
+ */
 export function paymentFields(values: ValueMap): FormField[] {
   const [channel, pattern, delivery, cover] = copyForm(form_payment_1);
   return [
@@ -25,7 +28,10 @@ export function paymentFields(values: ValueMap): FormField[] {
   ];
 }
 
-/** What the instalments take, or as many of them as the commission bears. */
+/**
+ * Returns the row for the commission after the deduction for instalments. The label shows the deduction. If the
+ * commission doesn't cover it, the label shows the highest number of instalments that the commission allows.
+ */
 function instalmentRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
   const percent = parseBaht(commissionDetail?.percent);
@@ -33,7 +39,7 @@ function instalmentRow({type_pay, per_install, commissionDetail}: ValueMap): Pay
   return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shown}% เหลือ`, format: 'money'};
 }
 
-/** The figures: the price, the commission, the net figures, and what is to be paid. */
+/** Returns the rows in groups: price, commission, net amounts, and the amount to pay. */
 export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
@@ -44,8 +50,8 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
 }
 
 /**
- * What they show. As long as the server hasn't answered, nothing is known but the premium. Three of them have a row only
- * when there is something to tell.
+ * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is known. The three
+ * amounts that default to 0 are hidden while they are 0.
  */
 export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({
   com_cheer: 0,

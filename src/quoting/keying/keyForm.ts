@@ -17,7 +17,7 @@ import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
 import {compulsoryPriceOptions, isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
 
-/** The answers before anything has been loaded. */
+/** Returns the initial answers, before the option lists have been loaded. */
 export const initialKeyAnswers = (): ValueMap => ({
   ...defaultStateKey,
   type_holder: naturalPerson,
@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** What the fields call the loaded lists. */
+/** Maps the keys under which the fields find their option lists to the keys in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
@@ -54,8 +54,8 @@ const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enabl
 };
 
 /**
- * What the answers take over of the loaded lists. `priceprbs`, `choose_prb` and `titles` stay whole, whatever is offered
- * of them.
+ * Returns the loaded option lists, to be merged into the answers. `priceprbs`, `choose_prb` and `titles` stay complete,
+ * while the lists that the fields offer can be filtered.
  */
 export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
   const loaded = Object.fromEntries(
@@ -68,7 +68,7 @@ export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): V
   };
 }
 
-/** The answers that a car with a known price brings along. Its usage code is still to be chosen. */
+/** Returns the answers for a car whose price is already known. The user still has to select the usage code. */
 export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   company: item.company ?? '',
   brand: item.brand ?? '',
@@ -85,19 +85,24 @@ export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   ...Object.fromEntries(coverRefs.map((ref) => [ref, moneyText(item[ref])])),
 });
 
-/** What else changes with an answer about the customer. */
+/**
+ * Returns the answers to reset when the user switches between a person and a company; `undefined` for other changes.
+ */
 export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
 }
 
-/** What the picture of an ID card changes. It is that of whoever signs for the company. */
+/**
+ * Returns the answers that change when an ID card has been scanned. For companies there are none, because the card
+ * belongs to the person who signs for the company.
+ */
 export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
   values.type_holder === juristicPerson
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** What has to be chosen before a part of the car, whose list depends on it. */
+/** Labels of the parts that have to be selected first, keyed by the part whose options depend on them. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',
@@ -106,10 +111,10 @@ export const previousPartLabels: Readonly<Record<string, string>> = {
 
 const textField = (placeholder: string): FormField => ({type: 'INPUT', placeholder});
 
-/** Which parts of a car are typed in, as there is no list of them. */
+/** Returns which parts of a car are entered as text because there are no options for them. */
 export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
   const isSeriesTyped = findBrandKey(brand, data_brands_sprcial) || data_series?.length === 0;
-  // Without a list nobody could go on.
+  // Without a text box, users couldn't continue if a series has no listed sub-series.
   return {isSeriesTyped, isSubSeriesTyped: isSeriesTyped || (series !== '' && data_sub_series?.length === 0)};
 }
 
@@ -119,12 +124,15 @@ export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
     sub_series: isSubSeriesTyped && textField('กรอกรายละเอียดรุ่นรถ'),
   });
 
-/** The insurer of the compulsory cover is none of the questions: it is that of the insurance. */
+/**
+ * Returns the policy form without the insurer of the compulsory cover, which is the same as that of the voluntary
+ * cover.
+ */
 export const policyForm = (hasSeveralCodes: boolean) =>
   withFields(
     form_key_3.filter(({ref}) => ref !== 'company_prb'),
     {
-      // Its longest option fits into half a line.
+      // At this size, the longest option fits into half a row.
       label_prb: {fontStyle: {fontSize: size.s18}},
       cuscode: {inputProp: {editable: hasSeveralCodes}},
     },
@@ -134,6 +142,6 @@ export const coverForm = (type_company: string, label_prb: string) =>
   withFields(form_key_4, {
     amount_inc: {inputProp: type_company === ONLY_COMPULSORY.type_company ? readOnly : numberPad},
     amount_prb: {inputProp: {editable: label_prb !== ONLY_INSURANCE}},
-    // Left empty it is 0.
+    // An empty sum insured is accepted, and sent as 0.
     assured_insurance_capital1: {isRequire: !isClassThree(type_company), minLength: 0},
   });

@@ -11,7 +11,7 @@ import {pricePatch} from './keyPrices';
 const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company).type || undefined, no_car});
 
 /**
- * The form of a manually entered motor quotation, with all that its answers change in each other.
+ * The form of a manually entered motor quotation, with the rules by which its answers affect each other.
  * @param onFile called when the ID card's tile is pressed
  */
 export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {
@@ -19,7 +19,7 @@ export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => voi
   const answers = useAnswers(initialKeyAnswers);
   const instalments = useInstalmentTable(props, answers, {carOf, keepsCondition: true});
 
-  /** Loads the options for the next part of the car. Only then the selected part is stored. */
+  /** Loads the options for the next part of the car, and only then stores the selected part. */
   const pickCarPart = ({ref, value, option = {}}: FieldChange, values: ValueMap) => {
     const {nextListKey, fetchNextList, getPatch} = carPartLoaders[ref];
     // Selecting the same part again keeps the parts that were selected after it.

@@ -121,7 +121,7 @@ test('resets the add-on of a taxi when another kind of car is selected', async (
   expect(jest.mocked(route).mock.calls[0][1]).toMatchObject({item: {idcar: '110', addon: 'ไม่มี'}});
 });
 
-test('clears later selections when the year changes, and reloads the years when the same brand is pressed again', async () => {
+test('clears later selections when the year changes, and reloads the years when the brand is pressed', async () => {
   await open();
   await pickCar();
   await press('เลือกปี', '2024');
@@ -187,7 +187,7 @@ test('hides the cover form if the details of another sub-series fail to load, un
   expect(screen.getByRole('radio', {name: 'มีกล้อง'})).toBeChecked();
 });
 
-test('accepts any sum during typing, and then restores the previous sum if the typed one is outside the limits', async () => {
+test('accepts any sum during typing, but restores the previous one if it ends up outside the limits', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -213,7 +213,7 @@ test('discards the entered sum when another car is selected', async () => {
   expect(sum().props.value).toBe('100,000');
 });
 
-test("allows a sum below the minimum if it is derived from last year's sum, and keeps it for another sub-series", async () => {
+test("allows a sum below the minimum if derived from last year's, and keeps it for another sub-series", async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');

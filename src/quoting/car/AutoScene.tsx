@@ -44,10 +44,7 @@ const AutoScene = (props: ScreenProps) => {
   const {parts, pendingSubSeries, car, pickPart} = useCarChoice();
   const [brand, year, series, subSeries] = parts;
   const page = useRef<ScrollViewInstance>(null);
-  /**
-   * Customer data that the user enters in the price comparison. Reset for another car, as its owner is another
-   * customer.
-   */
+  /** Customer data that the user enters in the price comparison. Reset when another car is selected. */
   const typedCustomer = useMemo<TypedCustomer | undefined>(() => car && {current: {}}, [car]);
 
   const openPriceComparison = (answers: ConfirmAnswers) => {

@@ -80,7 +80,7 @@ export function CarConfirmForm({car, isMotor, isCarPending, onSubmit, openFlashM
   });
 
   const submit = () => {
-    // The button can be pressed while the text box of the sum still has the focus, so the sum hasn't been checked yet.
+    // The button can be pressed while the text box of the sum still has the focus, so the sum may be unchecked.
     const patch = finishSum(values);
     set(patch);
     if (!hasRefusedSum(values)) onSubmit({...values, ...patch});

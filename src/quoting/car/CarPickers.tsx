@@ -116,7 +116,7 @@ export const SelectSeries = (props: StepProps) => <SelectStep {...props} step={s
 export const SelectSubSeries = (props: StepProps) => <SelectStep {...props} step={subSeriesStep} />;
 
 const styles = StyleSheet.create({
-  // The same margin as that of the field which replaces the skeleton.
+  // The skeleton has the same margin as the field that replaces it.
   waitingField: {marginTop: normalize(10)},
   notice: {marginTop: normalize(10)},
   next: {marginTop: normalize(16)},

@@ -47,13 +47,10 @@ test.each([
   ['110', 'เก๋ง', '110 รถเก๋ง', defaults.noAdd],
   ['730', 'เก๋ง', '730 แท็กซี่', defaults.addTaxi],
   ['', 'เก๋ง', '', defaults.addon],
-])(
-  'preselects for the usage code %j and the vehicle type "%s" the car code %j',
-  (no_car, typecar, idcar, data_addon) => {
-    const answers = answersFor(no_car, true, {price: 1, typecar});
-    expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
-  },
-);
+])('the usage code %j and the vehicle type "%s" preselect the car code %j', (no_car, typecar, idcar, data_addon) => {
+  const answers = answersFor(no_car, true, {price: 1, typecar});
+  expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
+});
 
 test('offers separate add-ons for taxis, and sends "none" without the trailing space that marks it', () => {
   const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);

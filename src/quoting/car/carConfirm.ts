@@ -34,7 +34,7 @@ export interface ConfirmAnswers extends ValueMap, SumState {
 const PICKUP = 'กระบะ';
 const COMPULSORY = 'พรบอย่างเดียว';
 const NO_ADDON = 'ไม่มี';
-/** The same option for taxis. The trailing space distinguishes it from the option for other cars. */
+/** `NO_ADDON` for taxis. The trailing space distinguishes it from the option for other cars. */
 export const NO_TAXI_ADDON = 'ไม่มี ';
 
 export const initialConfirmAnswers = (cuscode: string | null): ConfirmAnswers => ({
@@ -114,7 +114,7 @@ export function answerChangePatch(
     return {
       ...selected,
       data_addon: findAddon(after.no_car, defaults),
-      // The option doesn't change the count. It is in the patch so that the form repeats the warning about the fifth raise.
+      // Unchanged by an option. It is included so that the form repeats its warning about five raises in a row.
       round_count: after.round_count,
       ...sumPatchAfterOption(answers, after),
     };

@@ -97,7 +97,7 @@ test.each([
   [bounded(), '', false],
   [bounded({car_price: '100000'}), '50000', true],
   [bounded({type: 'ชั้น 3+ ซ่อมห้าง'}), '900000', true],
-])('with the state %j, the sum %j is allowed: %s', (before, sum, allowed) => {
+])('limits the sum only for some insurance types and cars (case %#)', (before, sum, allowed) => {
   expect(isAllowedSum(before, sum)).toBe(allowed);
 });
 

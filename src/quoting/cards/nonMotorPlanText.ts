@@ -40,8 +40,8 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
 }
 
 /**
- * Returns whether a health plan covers only inpatients (IPD) or outpatients, too (OPD). Plans without an amount for
- * outpatients don't cover them.
+ * Returns the label that says whether a health plan covers only inpatients (IPD) or outpatients, too (OPD). Plans
+ * without an amount for outpatients don't cover them.
  */
 export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;

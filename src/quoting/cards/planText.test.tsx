@@ -15,7 +15,7 @@ test.each([
 test.each([
   [{deduct: '2000.00', com_sp: '5'}, 2],
   [{deduct: '0.00', com_sp: '0'}, 0],
-])('hides a deductible and an extra commission of 0 (%j)', (figures, count) => {
+])('shows a deductible and an extra commission only if they are above 0 (%j)', (figures, count) => {
   const data = {amount_inc: 15_000, text_com: 'คอมพิเศษ', ...figures};
   const press = () => {};
   const item = {company_name: 'A', data} as MotorPlan;

@@ -259,7 +259,7 @@ test('requests a quotation for the selected plans, and opens it although logging
   expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
 });
 
-test("sends the discount with the quotation, except with government officers' prices, which hide its field", async () => {
+test("sends the discount with the quotation, but not with government officers' prices, which hide it", async () => {
   await open();
   await fill();
   fireEvent.changeText(screen.getByLabelText('ส่วนลดเพิ่มเติม'), '800');

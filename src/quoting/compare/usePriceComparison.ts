@@ -111,7 +111,7 @@ export function usePriceComparison(props: ScreenProps) {
   const {values, getLatest, set} = screen;
   useHandingOn(customer, handedOnFields, values);
 
-  /** Loads the prices, for government officers if `isOfficer` is set. Previous prices stay visible until then. */
+  /** Loads the prices, for government officers if `isOfficer` is set. Previous prices stay visible meanwhile. */
   const load = async (isOfficer: boolean) => {
     const setUnlessLoaded = (next: LoadState) => setState((current) => (current === 'loaded' ? current : next));
     const showPrices = ({uuid, items, titles}: Prices) => {

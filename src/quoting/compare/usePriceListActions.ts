@@ -127,8 +127,8 @@ export function usePriceListActions(
     });
   };
 
-  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once, because
-  // other prices may have been loaded later.
+  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once,
+  // because other prices may have been loaded later.
   useEffect(() => {
     if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);

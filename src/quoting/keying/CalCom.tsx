@@ -29,7 +29,7 @@ import {commissionFigures, commissionRows, paymentFields} from './commissionRows
 async function fetchCommission(
   request: CommissionQuestion | undefined,
 ): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
-  // There is no request as long as answers are missing.
+  // There is no request while answers are missing or the user has only typed the first digits of the premium.
   if (!request) return {success: true, message: '', result: undefined};
   const response = await POST(GET_CAL_COM, request);
   return {...response, success: response.success && Boolean(response.result)};

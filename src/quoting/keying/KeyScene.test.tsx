@@ -52,7 +52,7 @@ const lists = {
     {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
   ],
 };
-/** A new record for each call, because the app changes its options when the number of instalments changes. */
+/** A new record for each call, because the app modifies its options when the number of instalments changes. */
 const conditions = () => ({
   data_type_installment: {
     ref: 'condition_install',
@@ -175,7 +175,7 @@ test('issues one quotation on a double press, and lets the user retry after a re
   expect(app.moves).toEqual([['route', 'Quotation', {header: 'งานคีย์มือ', item}]]);
 });
 
-test('requests a separate kind of quotation for compulsory cover alone, without a premium and instalments', async () => {
+test('requests another kind of quotation for compulsory cover alone, without premium and instalments', async () => {
   const app = await open({[QUOTE_PRB]: issuedQuotation});
   await fill(app);
   await app.type('ราคาเบี้ยเต็ม', '10743');
@@ -275,7 +275,7 @@ describe('the car', () => {
 });
 
 describe('instalments', () => {
-  test("offers only equal instalments for a small number, and the server's conditions for more, up to a limit", async () => {
+  test("offers a few instalments only in equal parts, and more on the server's conditions, up to a limit", async () => {
     const app = await open();
     await app.pickAll({ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', รหัสรถ: 'รถเก๋ง'});
     await app.press('แสดง');

@@ -51,8 +51,8 @@ const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number
   percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
 /**
- * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Options that
- * aren't available are corrected in the patch, in some cases with a warning.
+ * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Options
+ * that aren't available are corrected in the patch, in some cases with a warning.
  * @param commissionDetail the server's response for the premium; without it, no amounts are calculated
  */
 export function calCom(

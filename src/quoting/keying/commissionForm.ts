@@ -14,7 +14,7 @@ import {compulsoryPriceOptions} from './keyPrices';
 /** Number of digits that a premium needs for the payment options to appear. */
 const MIN_DIGITS = 3;
 
-/** Clears the premium, the payment options and everything that was calculated from them. */
+/** Answers that reset the premium, the payment options and the calculated amounts. */
 const clearedPremium: ValueMap = {
   ...clearStateCalCom,
   amount_inc: '',

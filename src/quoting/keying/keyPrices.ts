@@ -8,7 +8,7 @@ import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
 
 // Rules for manually entered quotations: how the class of cover, the compulsory cover and the prices affect each other.
 
-/** Compulsory cover alone is an option of two fields, which are always set together. */
+/** Compulsory cover alone is an option of two fields: the class of cover, and the compulsory cover. */
 export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดียว', label_prb: 'ซื้อพรบ อย่างเดียว'} as const;
 export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
 export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
@@ -101,7 +101,7 @@ function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap):
  */
 export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
   const {ref, value, option} = changed;
-  // Selecting the same option again changes nothing, except for a usage code that is shown but not stored in `no_car` yet.
+  // Selecting the same option again changes nothing, unless it is a usage code that `no_car` doesn't contain yet.
   if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
   const change = patchWithoutTotal(changed, values);
   if (!change) return undefined;

@@ -49,9 +49,12 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
   [{show_ins: 'yes', condition_install: '000002'}, true],
   [{}, false, true],
   [{chanel_buy: 'LINE'}, true, true],
-])('with %j, the quotation can be requested: %s (tele-sales: %s)', (values, expected, isTeleSales = false) => {
-  expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
-});
+])(
+  'whether a quotation can be requested with %j (for tele-sales only with a sales channel): %s',
+  (values, expected, isTeleSales = false) => {
+    expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
+  },
+);
 
 test('sends the instalments that are shown, and converts their number from a string', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};

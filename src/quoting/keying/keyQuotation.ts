@@ -39,7 +39,7 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: Valu
     const name = type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน';
     notices.push(`กรอก${name} 13 หลัก`);
   }
-  // The usage code that came with a priced car is only shown. The user has to select it from the list.
+  // The usage code of a car with a known price is only shown at first. The user has to select it from the list.
   if (id_car && !no_car) notices.push('เลือกรหัสรถอีกครั้ง');
   return notices;
 }
@@ -97,7 +97,7 @@ function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueM
   return {address, district, amphoe, province, zipcode, birthDate};
 }
 
-/** Returns the line of business under which a keyed quotation is saved. */
+/** Returns the line of business under which a manually entered quotation is saved. */
 function savedFlow(prb: unknown, flow: string) {
   if (prb === 'yeson') return 'PRB_KEY';
   // "AUTO" and "PRB" are reserved for quotations of the price comparison, which are saved in another way.

@@ -9,7 +9,7 @@ import {sellerDiscount} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {carForm, coverForm, findTypedParts, policyForm} from './keyForm';
 
-/** The cards of a manually entered motor quotation. Their fields follow the answers. */
+/** The cards of a manually entered motor quotation. Their fields depend on the answers. */
 export function useKeyCards(values: ValueMap): FormCard[] {
   const {type_holder, type_company, label_prb, prb} = values;
   const {isSeriesTyped, isSubSeriesTyped} = findTypedParts(values);

@@ -52,7 +52,7 @@ test.each([
 test.each([
   [2, 0],
   ['3', 1],
-])("the rank %j sees %i menu items for government officers' prices", (rank_type, count) => {
+])("a user of rank %j sees %i menu items for government officers' prices", (rank_type, count) => {
   sessionStore.set({rank_type});
   render(<CarIns />);
   expect(screen.queryAllByText('เช็คเบี้ย กบข.')).toHaveLength(count);

@@ -5,7 +5,12 @@ import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
-import {campaignRequest, comparedQuotationItem, compulsoryRequest, memberPlan} from '@/quoting/compare/planRequest';
+import {
+  campaignRequest,
+  comparedQuotationItem,
+  compulsoryRequest,
+  memberPlanRequest,
+} from '@/quoting/compare/planRequest';
 import {nonMotorQuotationItem, nonMotorQuotationRequest} from '@/quoting/nonmotor/planRequest';
 import {saveRequest} from '@/quoting/quotation/saveQuotation';
 import {renewalOf, renewalRequest} from '@/quoting/renewal/renewal';
@@ -126,7 +131,7 @@ test('a motor sale has the covers and the extra commission that the price list s
   for (const plan of plans) {
     const {protect1, protect2, protect3, protect4, protect5, protect6, com_sp} = plan.data;
     await ask('/system/select-plan', {quo_num, company: plan.company_name});
-    const own = await ask(path, memberPlan(car, {prb: 'no'}, plan), member);
+    const own = await ask(path, memberPlanRequest(car, {prb: 'no'}, plan), member);
     for (const [user, number] of [
       [agent, quo_num],
       [member, own.quo_num],

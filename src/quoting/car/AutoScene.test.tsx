@@ -20,7 +20,7 @@ jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/reques
 const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
 const get = jest.mocked(GET);
 const post = jest.mocked(POST);
-const answer = (result: unknown, success = true) => Promise.resolve({result, success, message: ''}) as never;
+const respondWith = (result: unknown, success = true) => Promise.resolve({result, success, message: ''}) as never;
 const option = (value: string, label = value) => ({value, label});
 
 const brands = [
@@ -70,16 +70,16 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   sessionStore.set({cuscode: 'KV1'});
-  get.mockImplementation((path) => answer(lists[path.split('?')[0]]));
+  get.mockImplementation((path) => respondWith(lists[path.split('?')[0]]));
   post.mockImplementation((path) =>
-    answer(path === '/car/find_nocar' ? '110' : [{}, {price: 300_000, typecar: 'เก๋ง'}]),
+    respondWith(path === '/car/find_nocar' ? '110' : [{}, {price: 300_000, typecar: 'เก๋ง'}]),
   );
 });
 
 test.each([
   [{flow: 'AUTO'}, 'Engine', ''],
   [{flow: 'AUTO', type_car: 'EV'}, 'EV', 'EV'],
-])('with %j the lists are asked for by their power', async (params, power, laterPower) => {
+])('fetches the option lists for the engine type of the route parameters %j', async (params, power, laterPower) => {
   await open(params);
   await pickCar();
   expect(get.mock.calls.map(([path]) => path)).toEqual([
@@ -96,7 +96,7 @@ test.each([
   ]);
 });
 
-test('the chosen car and cover go on to the prices', async () => {
+test('opens the price comparison with the selected car and cover', async () => {
   await open({flow: 'AUTO', type_page: 'customize', is_government_officer: 1});
   await pickCar();
   await press('เช็คเบี้ย');
@@ -113,7 +113,7 @@ test('the chosen car and cover go on to the prices', async () => {
   expect(jest.mocked(route).mock.calls).toEqual([['CompareAuto', {item, ...rest, typedCustomer}]]);
 });
 
-test('another car that is no taxi has no add-on of one', async () => {
+test('resets the add-on of a taxi when another kind of car is selected', async () => {
   await open();
   await pickCar();
   await press('รหัสรถ', '730 แท็กซี่', 'ประเภทรถแท็กซี่', 'แท็กซี่บุคคล');
@@ -121,7 +121,7 @@ test('another car that is no taxi has no add-on of one', async () => {
   expect(jest.mocked(route).mock.calls[0][1]).toMatchObject({item: {idcar: '110', addon: 'ไม่มี'}});
 });
 
-test('another year takes the later choices along; the same brand again asks for the years anew', async () => {
+test('clears later selections when the year changes, and reloads the years when the brand is pressed', async () => {
   await open();
   await pickCar();
   await press('เลือกปี', '2024');
@@ -134,9 +134,9 @@ test('another year takes the later choices along; the same brand again asks for 
 });
 
 test.each([
-  ['the notice', 'ลองอีกครั้ง'],
+  ['the retry button', 'ลองอีกครั้ง'],
   ['the brand', 'SIAMA'],
-])('years that could not be loaded are asked for again by a press on %s', async (_, again) => {
+])('reloads the years after a failure when the user presses %s', async (_, again) => {
   await open();
   get.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   await press('SIAMA');
@@ -145,7 +145,7 @@ test.each([
   expect([shownOf('โหลดข้อมูลไม่สำเร็จ'), field('เลือกปี')]).toEqual([[], '']);
 });
 
-test('a brand whose prices come from the staff is not chosen', async () => {
+test('refers the user to the staff for a brand that only they can price, without selecting it', async () => {
   await open();
   await press('CASPIO');
   expect(screen.getByText('กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ')).toBeTruthy();
@@ -153,18 +153,18 @@ test('a brand whose prices come from the staff is not chosen', async () => {
   expect(field('เลือกปี')).toBeUndefined();
 });
 
-test('a late list of the brand before is not shown', async () => {
+test('ignores a late response with the years of the previous brand', async () => {
   await open();
   let late = (_: unknown) => {};
   get.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)) as never);
   await press('SIAMA', 'NAKARA');
-  late(await answer([{id_year: 'old', year: '1999'}]));
+  late(await respondWith([{id_year: 'old', year: '1999'}]));
   await settle();
   await press('เลือกปี');
   expect(shownOf('1999', '2023')).toEqual(['2023']);
 });
 
-test('without a usage code the sub-series is not taken, and can be chosen again', async () => {
+test("doesn't select a sub-series if fetching its usage code fails, and lets the user retry", async () => {
   await open();
   post.mockRejectedValueOnce({message: 'NETWORK_ERROR'});
   await pickCar();
@@ -173,12 +173,12 @@ test('without a usage code the sub-series is not taken, and can be chosen again'
   expect(screen.getByText('ข้อมูลรถยนต์')).toBeTruthy();
 });
 
-test('when the details of another sub-series fail, the cover of the one before is not offered for it', async () => {
+test('hides the cover form if the details of another sub-series fail to load, until a retry succeeds', async () => {
   await open();
   await pickCar();
   await press('มีกล้อง', 'ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง');
   const details = post.getMockImplementation();
-  post.mockImplementation((path) => (path === '/car/find_nocar' ? answer('110') : answer([], false)));
+  post.mockImplementation((path) => (path === '/car/find_nocar' ? respondWith('110') : respondWith([], false)));
   await press('เลือกรายละเอียดรุ่นรถ', '1.5 S', 'เช็คเบี้ย');
   expect([field('ประเภทประกัน'), jest.mocked(route).mock.calls]).toEqual([undefined, []]);
   post.mockImplementation(details);
@@ -187,7 +187,7 @@ test('when the details of another sub-series fail, the cover of the one before i
   expect(screen.getByRole('radio', {name: 'มีกล้อง'})).toBeChecked();
 });
 
-test('a bounded sum is typed freely, and comes back when it may not stay', async () => {
+test('accepts any sum during typing, but restores the previous one if it ends up outside the limits', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -202,7 +202,7 @@ test('a bounded sum is typed freely, and comes back when it may not stay', async
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท'}]]);
 });
 
-test('a sum that was entered for one car is none for the next', async () => {
+test('discards the entered sum when another car is selected', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -213,7 +213,7 @@ test('a sum that was entered for one car is none for the next', async () => {
   expect(sum().props.value).toBe('100,000');
 });
 
-test("a sum that follows from last year's may lie below the bounds, and counts for another sub-model, too", async () => {
+test("allows a sum below the minimum if derived from last year's, and keeps it for another sub-series", async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
@@ -228,7 +228,7 @@ test("a sum that follows from last year's may lie below the bounds, and counts f
   expect(sum().props.value).toBe('90,000');
 });
 
-test('the fifth raise in a row warns, the sixth no longer', async () => {
+test('shows a warning after the fifth raise in a row, but not after the sixth', async () => {
   await open();
   await pickCar();
   await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');

@@ -11,21 +11,23 @@ import {color} from '@/core/theme/color';
 import {Spinner} from '@/platform/Spinner';
 import {CarConfirmForm} from './CarConfirmForm';
 import {SelectBrands, SelectSeries, SelectSubSeries, SelectYear} from './CarPickers';
-import type {CarConfirm} from './carConfirm';
+import type {ConfirmAnswers} from './carConfirm';
 import {motorCheckItem} from './motorCheckItem';
 import {useCarChoice} from './useCarChoice';
 
-interface ScrolledToProps {
+interface ScrollPageHereProps {
   page: RefObject<ScrollViewInstance | null>;
   children: ReactNode;
 }
 
-/** Scrolls the page to its children when they appear, as they begin below the edge of a phone's screen. */
-function ScrolledTo({page, children}: ScrolledToProps) {
-  const isDone = useRef(false);
+/**
+ * Scrolls the page to `children` once, when they appear, because they start below the visible area of a phone's screen.
+ */
+function ScrollPageHere({page, children}: ScrollPageHereProps) {
+  const hasScrolled = useRef(false);
   const scrollOnce = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
-    if (isDone.current) return;
-    isDone.current = true;
+    if (hasScrolled.current) return;
+    hasScrolled.current = true;
     page.current?.scrollTo({y: layout.y - PADDING});
   };
   return (
@@ -35,17 +37,17 @@ function ScrolledTo({page, children}: ScrolledToProps) {
   );
 }
 
-/** The start of a motor price check: the car, picked step by step, and its cover. */
+/** The first screen of a motor price search. The user selects the car step by step, then the cover. */
 const AutoScene = (props: ScreenProps) => {
   const {flow, type_car, type_page, is_government_officer} = getParams<'AutoScene'>(props);
   const isMotor = flow === 'AUTO';
-  const {parts, pending, car, pick} = useCarChoice();
+  const {parts, pendingSubSeries, car, pickPart} = useCarChoice();
   const [brand, year, series, subSeries] = parts;
   const page = useRef<ScrollViewInstance>(null);
-  /** Another car is another customer's. */
+  /** Customer data that the user enters in the price comparison. Reset when another car is selected. */
   const typedCustomer = useMemo<TypedCustomer | undefined>(() => car && {current: {}}, [car]);
 
-  const check = (answers: CarConfirm) => {
+  const openPriceComparison = (answers: ConfirmAnswers) => {
     if (!car) return;
     route('CompareAuto', {
       item: motorCheckItem(car, answers),
@@ -58,7 +60,7 @@ const AutoScene = (props: ScreenProps) => {
     });
   };
 
-  const picker = {power: type_car === 'EV' ? type_car : '', onChoose: pick};
+  const picker = {power: type_car === 'EV' ? type_car : '', onChoose: pickPart};
   return (
     <KeyboardComponent>
       <ScrollView
@@ -72,24 +74,24 @@ const AutoScene = (props: ScreenProps) => {
           <CardForm viewStyle={styles.inset}>
             <SelectYear {...picker} previous={brand} chosen={year} />
             {year && <SelectSeries {...picker} previous={year} chosen={series} />}
-            {series && <SelectSubSeries {...picker} previous={series} chosen={pending ?? subSeries} />}
+            {series && <SelectSubSeries {...picker} previous={series} chosen={pendingSubSeries ?? subSeries} />}
           </CardForm>
         )}
-        {pending && !car && (
+        {pendingSubSeries && !car && (
           <ScrollIntoView>
             <Spinner size="large" color={color.red_main} />
           </ScrollIntoView>
         )}
         {car && (
-          <ScrolledTo page={page}>
+          <ScrollPageHere page={page}>
             <CarConfirmForm
               car={car}
               isMotor={isMotor}
-              isWaiting={pending !== undefined}
-              onCheck={check}
+              isCarPending={pendingSubSeries !== undefined}
+              onSubmit={openPriceComparison}
               openFlashMessage={props.openFlashMessage}
             />
-          </ScrolledTo>
+          </ScrollPageHere>
         )}
       </ScrollView>
     </KeyboardComponent>

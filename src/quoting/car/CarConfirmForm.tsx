@@ -17,46 +17,53 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {form_confirm_auto} from '@/forms/motor/car';
 import type {ChosenCar} from './carChoice';
-import {type CarConfirm, confirmCar, confirmChange, confirmFields, confirmStart, isCheckable} from './carConfirm';
-import {isRefused, OUT_OF_BOUNDS, settleSum} from './sumInsured';
+import {
+  answerChangePatch,
+  type ConfirmAnswers,
+  canRequestPrices,
+  getConfirmFields,
+  initialConfirmAnswers,
+  newCarPatch,
+} from './carConfirm';
+import {hasRefusedSum, SUM_LIMITS_MESSAGE, settledSumPatch} from './sumInsured';
 
 interface CarConfirmFormProps extends Pick<ScreenProps, 'openFlashMessage'> {
   car: ChosenCar;
-  /** Voluntary cover; otherwise the compulsory one alone. */
+  /** Whether to search for voluntary cover. If not set, only compulsory cover is searched for. */
   isMotor: boolean;
-  /** Another car is being looked up. */
-  isWaiting: boolean;
-  onCheck: (answers: CarConfirm) => void;
+  /** Whether another sub-series has been selected and its usage code is still being fetched. Disables the button. */
+  isCarPending: boolean;
+  onSubmit: (answers: ConfirmAnswers) => void;
 }
 
 const MANY_RAISES = 5;
 
-/** The lists for a car, and what it is worth. */
-async function askLists({brand, serie, subserie, year}: ChosenCar) {
+/** Fetches the option lists and the details of a car, such as its price. Missing details are treated as a failure. */
+async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar) {
   const names = {id_brand: brand, id_series: serie, id_subseries: subserie, id_year: year};
   const [lists, {result}] = await Promise.all([GET(GET_DEFAULT_AUTO), POST(FIND_DETAIL_CAR, names)]);
   const details = result?.[1];
   return {...lists, success: lists.success && !!details, result: {defaults: lists.result, details: details ?? {}}};
 }
 
-/** The chosen car, and the cover to ask prices for. Another car keeps the answers that don't depend on it. */
-export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessage}: CarConfirmFormProps) {
+/** Shows the selected car and the form for its cover. Answers that don't depend on the car are kept when it changes. */
+export function CarConfirmForm({car, isMotor, isCarPending, onSubmit, openFlashMessage}: CarConfirmFormProps) {
   const {isKVX} = sessionStore;
-  const answers = useAnswers(() => confirmStart(sessionStore.cuscode));
+  const answers = useAnswers(() => initialConfirmAnswers(sessionStore.cuscode));
   const {values, getLatest, set} = answers;
-  const {result, isLoading, hasFailed, load} = useLoad(() => askLists(car), {
+  const {result, isLoading, hasFailed, load} = useLoad(() => fetchDefaultsAndDetails(car), {
     subject: car,
-    onLoaded: ({defaults, details}) => set(confirmCar(car, defaults, details, isMotor, getLatest())),
+    onLoaded: ({defaults, details}) => set(newCarPatch(car, defaults, details, isMotor, getLatest())),
   });
   const defaults = result?.defaults;
 
-  const warnOfRaises = ({round_count}: Partial<CarConfirm>) => {
+  const warnOfRaises = ({round_count}: Partial<ConfirmAnswers>) => {
     if (round_count === MANY_RAISES) openFlashMessage({type: 'warn', header: 'ทุนประกันอาจจะสูงเกินจริง'});
   };
   /** Returns what changes when the user has finished typing the sum. Warns if the sum isn't allowed. */
-  const finishSum = (typed: CarConfirm) => {
-    const patch = settleSum(typed);
-    if (isRefused(typed)) openFlashMessage({type: 'warn', header: OUT_OF_BOUNDS});
+  const finishSum = (typed: ConfirmAnswers) => {
+    const patch = settledSumPatch(typed);
+    if (hasRefusedSum(typed)) openFlashMessage({type: 'warn', header: SUM_LIMITS_MESSAGE});
     warnOfRaises(patch);
     return patch;
   };
@@ -64,24 +71,24 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
   const form = useFormFields(answers, {
     onChange(change, latest) {
       if (!defaults) return false;
-      const settled = change.option ? {...latest, ...settleSum(latest)} : latest;
-      const patch = confirmChange(change, settled, {defaults, brand: car.brand, isMotor});
+      const settled = change.option ? {...latest, ...settledSumPatch(latest)} : latest;
+      const patch = answerChangePatch(change, settled, {defaults, brand: car.brand, isMotor});
       if (patch) warnOfRaises(patch);
       return patch;
     },
     onLeave: ({ref}, latest) => (ref === 'assured_insurance_capital1' ? finishSum(latest) : undefined),
   });
 
-  const check = () => {
-    // The button can be pressed while the text box of the sum still has the focus.
+  const submit = () => {
+    // The button can be pressed while the text box of the sum still has the focus, so the sum may be unchecked.
     const patch = finishSum(values);
     set(patch);
-    if (!isRefused(values)) onCheck({...values, ...patch});
+    if (!hasRefusedSum(values)) onSubmit({...values, ...patch});
   };
 
-  const fields = confirmFields(isMotor, sessionStore, values);
+  const fields = getConfirmFields(isMotor, sessionStore, values);
   const missing = findMissingKey(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, values);
-  const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
+  const noSumMessage = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
   return (
     <>
       <CardForm>
@@ -97,10 +104,10 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
       </CardForm>
       <FormButton
         title="เช็คเบี้ย"
-        disabled={!defaults || isWaiting}
-        disabledReason={!!defaults && !isCheckable(values, isKVX) && (missing?.why ?? noSum)}
+        disabled={!defaults || isCarPending}
+        disabledReason={!!defaults && !canRequestPrices(values, isKVX) && (missing?.why ?? noSumMessage)}
         style={styles.button}
-        onNext={check}
+        onNext={submit}
       />
       <SelectForm {...form.sheet} />
     </>

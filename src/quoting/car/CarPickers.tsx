@@ -28,14 +28,17 @@ import {form_auto} from '@/forms/motor/car';
 import type {CarPart} from './carChoice';
 
 interface PickerProps {
-  /** "EV" for electric cars. */
+  /** "EV" for electric cars, otherwise empty. */
   power: string;
-  /** What is picked here. */
+  /** The option that is selected in this picker. */
   chosen?: CarPart;
   onChoose: (part: CarPart, step: number) => void;
 }
 
-/** The logos of the brands, two above each other. */
+/**
+ * A strip of brand logos. If only the staff can quote prices for a brand, its logo opens a dialog instead of selecting
+ * it.
+ */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const hasBrands = !!brands.result;
@@ -43,44 +46,44 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
     // The price comparison needs these lists, which take seconds on a slow connection.
     if (hasBrands) fetchAhead(GET_DEFAULT_WORK1());
   }, [hasBrands]);
-  const staffOnly = useRef<ModalCheckPriceHandle>(null);
+  const staffOnlyModal = useRef<ModalCheckPriceHandle>(null);
   const press = ({no, brand, icon, type_check}: LogoRecord) =>
-    isSet(type_check) ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
+    isSet(type_check) ? staffOnlyModal.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
 
   return (
     <>
       <LogoStrip title="เลือกยี่ห้อรถยนต์" logos={brands} Column={RenderBrands} value={chosen?.label} onPress={press} />
-      <ModalCheckPrice ref={staffOnly} />
+      <ModalCheckPrice ref={staffOnlyModal} />
     </>
   );
 }
 
-/** One of the pickers after the brand. */
-interface Step {
-  /** Its position among all four. */
+/** Configuration of the picker for the year, the series or the sub-series. */
+interface PickerStep {
+  /** Number of the step, counted from 1 for the brand. */
   number: number;
   title: string;
   field: FormField;
-  pathOf: (previous: CarPart['value'], power: string) => Path<readonly FieldOption[]>;
+  getPath: (previous: CarPart['value'], power: string) => Path<readonly FieldOption[]>;
 }
 
 interface StepProps extends PickerProps {
-  /** What was picked before it. */
+  /** The part that was selected in the previous step. The options depend on it. */
   previous: CarPart;
 }
 
-/** A picker with a search among its options. */
-function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: Step}) {
-  const {number, title, field, pathOf} = step;
+/** A field that opens a searchable list of options. */
+function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: PickerStep}) {
+  const {number, title, field, getPath} = step;
   const {labelKey = '', valueKey = ''} = field;
-  const {result: options, isLoading, load} = useLoad(() => GET(pathOf(previous.value, power)), {subject: previous});
+  const {result: options, isLoading, load} = useLoad(() => GET(getPath(previous.value, power)), {subject: previous});
   const sheet = useRef<SheetHandle>(null);
 
   const renderField = () => {
     if (options?.length)
       return <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options)} />;
     if (isLoading) return <SkeletonBox style={styles.waitingField} />;
-    // There is always something to choose from, so an empty list is a failure, too.
+    // There is always at least one option, so an empty list is treated as a failure.
     return <LoadNotice onRetry={load} style={styles.notice} />;
   };
 
@@ -98,14 +101,14 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
 }
 
 const [yearField, seriesField, subSeriesField] = form_auto;
-const yearStep: Step = {number: 2, title: 'เลือกปี', field: yearField, pathOf: GET_YEAR_BY_BRAND};
-const seriesStep: Step = {number: 3, title: 'เลือกรุ่นรถยนต์', field: seriesField, pathOf: GET_SERIES_BY_YEAR};
-const subSeriesStep: Step = {
+const yearStep: PickerStep = {number: 2, title: 'เลือกปี', field: yearField, getPath: GET_YEAR_BY_BRAND};
+const seriesStep: PickerStep = {number: 3, title: 'เลือกรุ่นรถยนต์', field: seriesField, getPath: GET_SERIES_BY_YEAR};
+const subSeriesStep: PickerStep = {
   number: 4,
   title: 'เลือกรุ่นย่อยรถยนต์',
-  // This list names its ids without the second underscore, unlike the one of the keyed jobs.
+  // The price search identifies sub-series by `id_subseries`, manually entered quotations by `id_sub_series`.
   field: {...subSeriesField, valueKey: 'id_subseries'},
-  pathOf: GET_SUBSERIES_BY_SERIES,
+  getPath: GET_SUBSERIES_BY_SERIES,
 };
 
 export const SelectYear = (props: StepProps) => <SelectStep {...props} step={yearStep} />;
@@ -113,7 +116,7 @@ export const SelectSeries = (props: StepProps) => <SelectStep {...props} step={s
 export const SelectSubSeries = (props: StepProps) => <SelectStep {...props} step={subSeriesStep} />;
 
 const styles = StyleSheet.create({
-  // As the field that takes its place.
+  // The skeleton has the same margin as the field that replaces it.
   waitingField: {marginTop: normalize(10)},
   notice: {marginTop: normalize(10)},
   next: {marginTop: normalize(16)},

@@ -2,26 +2,27 @@
 export interface CarPart {
   label: string;
   value: string | number;
-  /** The logo of a brand. */
+  /** URL of the logo, for brands. */
   icon?: string;
-  /** The usage code that the server knows for a sub-series. */
+  /** Usage code of the car, for sub-series. */
   no_car?: string;
 }
 
-/** What has been picked so far, in the order of the steps: brand, year, series, sub-series. */
-export type CarChoice = readonly CarPart[];
+/** The parts selected so far, in the order of the steps: brand, year, series, sub-series. */
+export type PickedParts = readonly CarPart[];
 
-export const STEPS = 4;
+export const STEP_COUNT = 4;
 
 /**
- * Takes what was picked at a step, counted from 1. Every later pick goes with it: none of them need exist for the new
- * one. The same part once more asks anew for what comes after it; only a whole car stays as it is.
+ * Returns the parts after `part` has been selected at a step, counted from 1. The parts of later steps are removed, as
+ * they may not exist for the new part. They are also removed if the same part is selected again, which reloads the
+ * options of the next step. Only selecting the same sub-series again changes nothing.
  */
-export const choosePart = (chosen: CarChoice, part: CarPart, step: number): CarChoice =>
-  step === STEPS && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];
+export const choosePart = (chosen: PickedParts, part: CarPart, step: number): PickedParts =>
+  step === STEP_COUNT && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];
 
-/** The picked car, as the requests and the summary rows name its parts. */
-export const carOf = ([brand, year, serie, subserie]: CarChoice) => ({
+/** Combines the selected parts into one record, for the summary rows and the requests. */
+export const toChosenCar = ([brand, year, serie, subserie]: PickedParts) => ({
   brand: brand.value,
   brand_text: brand.label,
   icon: brand.icon,
@@ -34,4 +35,4 @@ export const carOf = ([brand, year, serie, subserie]: CarChoice) => ({
   no_car: subserie.no_car ?? '',
 });
 
-export type ChosenCar = ReturnType<typeof carOf>;
+export type ChosenCar = ReturnType<typeof toChosenCar>;

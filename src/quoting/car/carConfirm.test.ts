@@ -1,6 +1,13 @@
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {carOf} from './carChoice';
-import {type CarConfirm, confirmCar, confirmChange, confirmFields, confirmStart, isCheckable} from './carConfirm';
+import {toChosenCar} from './carChoice';
+import {
+  answerChangePatch,
+  type ConfirmAnswers,
+  canRequestPrices,
+  getConfirmFields,
+  initialConfirmAnswers,
+  newCarPatch,
+} from './carConfirm';
 import {motorCheckItem} from './motorCheckItem';
 
 const option = (value: string, label = value) => ({value, label});
@@ -18,19 +25,19 @@ const defaults = {
   chanel_buy: [option('LINE')],
 };
 const car = (no_car: string) =>
-  carOf([
+  toChosenCar([
     {label: 'SIAMA', value: 1, icon: 'logo'},
     {label: '2023', value: '1-2023'},
     {label: 'ARUNA', value: 's'},
     {label: '1.8', value: 'u', no_car},
   ]);
-const answersFor = (no_car: string, isMotor = true, details = {price: 450_000, typecar: 'เก๋ง'}): CarConfirm => ({
-  ...confirmStart('KV1'),
-  ...confirmCar(car(no_car), defaults, details, isMotor),
+const answersFor = (no_car: string, isMotor = true, details = {price: 450_000, typecar: 'เก๋ง'}): ConfirmAnswers => ({
+  ...initialConfirmAnswers('KV1'),
+  ...newCarPatch(car(no_car), defaults, details, isMotor),
 });
-const choose = (answers: CarConfirm, ref: string, picked: {value: string; label: string}, isMotor = true) => {
+const choose = (answers: ConfirmAnswers, ref: string, picked: {value: string; label: string}, isMotor = true) => {
   const change: FieldChange = {ref, value: picked.label, field: {ref}, option: picked};
-  return {...answers, [ref]: picked.label, ...confirmChange(change, answers, {defaults, brand: 1, isMotor})};
+  return {...answers, [ref]: picked.label, ...answerChangePatch(change, answers, {defaults, brand: 1, isMotor})};
 };
 
 test.each([
@@ -40,16 +47,16 @@ test.each([
   ['110', 'เก๋ง', '110 รถเก๋ง', defaults.noAdd],
   ['730', 'เก๋ง', '730 แท็กซี่', defaults.addTaxi],
   ['', 'เก๋ง', '', defaults.addon],
-])('the usage code %j of a %s is the car code %j', (no_car, typecar, idcar, data_addon) => {
+])('the usage code %j and the vehicle type "%s" preselect the car code %j', (no_car, typecar, idcar, data_addon) => {
   const answers = answersFor(no_car, true, {price: 1, typecar});
   expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
 });
 
-test('taxis have add-ons of their own, which are sent without the blank that marks them', () => {
+test('offers separate add-ons for taxis, and sends "none" without the trailing space that marks it', () => {
   const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);
   expect(taxi).toMatchObject({no_car: '730', addon: 'ไม่มี ', data_addon: defaults.addTaxi});
-  const labels = (answers: CarConfirm) =>
-    confirmFields(true, {isClient: false, isKVX: false}, answers).map(({label}) => label);
+  const labels = (answers: ConfirmAnswers) =>
+    getConfirmFields(true, {isClient: false, isKVX: false}, answers).map(({label}) => label);
   expect(labels(taxi)).toContain('ประเภทรถแท็กซี่');
   expect(motorCheckItem(car('110'), taxi)).toMatchObject({
     addon: 'ไม่มี',
@@ -71,15 +78,18 @@ test.each([
   ['730', 'ไม่มี ', '320', 'ไม่มี'],
   ['110', 'ไม่มี', '730', 'ไม่มี '],
   ['320', 'ตู้ทึบ', '', 'ตู้ทึบ'],
-])('a car of code %j with the add-on "%s", changed for one of code %j, has "%s"', (_, before, no_car, addon) => {
-  expect(confirmCar(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
-});
+])(
+  'replacing a car with the usage code %j and the add-on "%s" by one with the code %j sets the add-on "%s"',
+  (_, before, no_car, addon) => {
+    expect(newCarPatch(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, {addon: before}).addon).toBe(addon);
+  },
+);
 
-test('the compulsory check needs a car code only', () => {
+test('requires only a car code to search prices for compulsory cover', () => {
   const answers = answersFor('', false);
-  expect(isCheckable(answers, false)).toBe(false);
+  expect(canRequestPrices(answers, false)).toBe(false);
   const chosen = choose(answers, 'idcar', defaults.idcar[2], false);
-  expect(isCheckable(chosen, false)).toBe(true);
+  expect(canRequestPrices(chosen, false)).toBe(true);
   const item = motorCheckItem(car(''), chosen);
   expect(item).toMatchObject({type: 'พรบอย่างเดียว', idcar: '110', assured_insurance_capital1: '450000', brand: 'SIAMA'});
   expect(item.repair_type).toBeUndefined();
@@ -90,16 +100,16 @@ test.each([
   ['tele-sales', true, {isKVX: true}, ['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy']],
   ['a general user', true, {isClient: true}, ['type', 'idcar']],
   ['tele-sales, for compulsory cover', false, {isKVX: true}, ['idcar', 'chanel_buy']],
-])('%s sees what the prices wait for', (_, isMotor, who, refs) => {
-  const fields = confirmFields(isMotor, {isClient: false, isKVX: false, ...who}, confirmStart('KV1'));
+])('marks the fields that are required to request prices: %s', (_, isMotor, who, refs) => {
+  const fields = getConfirmFields(isMotor, {isClient: false, isKVX: false, ...who}, initialConfirmAnswers('KV1'));
   expect(fields.filter(({isRequire}) => isRequire).map(({ref}) => ref)).toEqual(refs);
 });
 
-test('tele-sales users name a sales channel; nobody else sees that field', () => {
+test('shows and requires the sales channel only for tele-sales users', () => {
   const answers = choose(answersFor('110'), 'type', defaults.type[0]);
-  const refs = (isKVX: boolean) => confirmFields(true, {isClient: false, isKVX}, answers).map(({ref}) => ref);
+  const refs = (isKVX: boolean) => getConfirmFields(true, {isClient: false, isKVX}, answers).map(({ref}) => ref);
   expect([refs(false), refs(true)].map((list) => list.includes('chanel_buy'))).toEqual([false, true]);
-  expect([isCheckable(answers, false), isCheckable(answers, true)]).toEqual([true, false]);
-  expect(isCheckable(choose(answers, 'chanel_buy', defaults.chanel_buy[0]), true)).toBe(true);
-  expect(isCheckable({...answers, assured_insurance_capital1: ''}, false)).toBe(false);
+  expect([canRequestPrices(answers, false), canRequestPrices(answers, true)]).toEqual([true, false]);
+  expect(canRequestPrices(choose(answers, 'chanel_buy', defaults.chanel_buy[0]), true)).toBe(true);
+  expect(canRequestPrices({...answers, assured_insurance_capital1: ''}, false)).toBe(false);
 });

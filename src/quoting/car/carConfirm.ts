@@ -9,13 +9,20 @@ import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/motor/car';
 import type {ChosenCar} from './carChoice';
-import {amountOf, enterSum, type SumState, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
+import {
+  enteredSumPatch,
+  parseSum,
+  type SumState,
+  sumPatchAfterOption,
+  sumPatchFromLastYear,
+  sumStep,
+} from './sumInsured';
 
-/** The answers of the confirmation, with what they go by. */
-export interface CarConfirm extends ValueMap, SumState {
+/** The answers of `CarConfirmForm`, and values that they depend on. */
+export interface ConfirmAnswers extends ValueMap, SumState {
   camera: string;
   carprovince: string;
-  /** The chosen car code, as it is shown, and the usage code that it stands for. */
+  /** Label of the selected car code (`idcar`), and the usage code itself (`no_car`). */
   idcar: string;
   no_car: string;
   addon: string;
@@ -27,15 +34,15 @@ export interface CarConfirm extends ValueMap, SumState {
 const PICKUP = 'กระบะ';
 const COMPULSORY = 'พรบอย่างเดียว';
 const NO_ADDON = 'ไม่มี';
-/** The same for taxis. The blank tells it from the choice of other cars. */
+/** `NO_ADDON` for taxis. The trailing space distinguishes it from the option for other cars. */
 export const NO_TAXI_ADDON = 'ไม่มี ';
 
-export const confirmStart = (cuscode: string | null): CarConfirm => ({
+export const initialConfirmAnswers = (cuscode: string | null): ConfirmAnswers => ({
   camera: 'no',
   carprovince: 'กรุงเทพมหานคร',
   assured_insurance_capital1: '',
   accepted_sum: '',
-  left_sums: {},
+  sums_by_basis: {},
   round_count: 0,
   type: '',
   type_code: '',
@@ -48,18 +55,18 @@ export const confirmStart = (cuscode: string | null): CarConfirm => ({
   year_warranty: '',
 });
 
-const noAddon = (no_car: string) => (isTaxi(no_car) ? NO_TAXI_ADDON : NO_ADDON);
+const noAddonLabel = (no_car: string) => (isTaxi(no_car) ? NO_TAXI_ADDON : NO_ADDON);
 
 /**
- * What a newly chosen car changes in the answers. The add-on stays as long as this car can have it, too, and last year's
- * sum counts for it.
+ * Returns the answers that change when a car has been selected. The add-on is kept if it is available for this car,
+ * too. If the user has entered last year's sum insured, the new sum is derived from it again.
  */
-export function confirmCar(
+export function newCarPatch(
   car: ChosenCar,
   defaults: MotorDefaults,
   details: CarDetails,
   isMotor: boolean,
-  {addon = NO_ADDON, assured_insurance_capital1_old: lastYear}: Partial<CarConfirm> = {},
+  {addon = NO_ADDON, assured_insurance_capital1_old: lastYear}: Partial<ConfirmAnswers> = {},
 ) {
   const isPickup = details.typecar === PICKUP;
   const code = defaults.idcar.find(
@@ -72,57 +79,62 @@ export function confirmCar(
     data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
     data_idcar: defaults.idcar,
     data_addon,
-    addon: toList(data_addon).some(({label}) => label === addon) ? addon : noAddon(no_car),
+    addon: toList(data_addon).some(({label}) => label === addon) ? addon : noAddonLabel(no_car),
     data_channel: defaults.chanel_buy,
     type: isMotor ? '' : COMPULSORY,
     idcar: code?.label ?? '',
     no_car,
     ...worth,
-    ...sumAfterLastYear(worth, lastYear, car.brand),
+    ...sumPatchFromLastYear(worth, lastYear, car.brand),
   };
 }
 
-/** Returns the answers that go with a selected option: its code, and for another kind of car a valid add-on. */
-function answersWithOption(ref: string, {value}: FieldOption, isMotor: boolean): Partial<CarConfirm> {
+/**
+ * Returns the answers that follow from a selected option: its code, and for voluntary cover also the add-on of a new
+ * car code.
+ */
+function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {
   const code = String(value);
   if (ref === 'type') return {type_code: code};
   if (ref !== 'idcar') return {};
-  return isMotor ? {no_car: code, addon: noAddon(code)} : {no_car: code};
+  return isMotor ? {no_car: code, addon: noAddonLabel(code)} : {no_car: code};
 }
 
-/** What an answer changes in the others. `false` refuses it. */
-export function confirmChange(
+/** Returns the other answers that change with an answer, or `false` to reject the answer. */
+export function answerChangePatch(
   {ref, value, option, isStep}: FieldChange,
-  answers: CarConfirm,
+  answers: ConfirmAnswers,
   {defaults, brand, isMotor}: {defaults: MotorDefaults; brand: ChosenCar['brand']; isMotor: boolean},
-): Partial<CarConfirm> | false {
+): Partial<ConfirmAnswers> | false {
   if (option) {
     // Selecting the same option again keeps the add-on and the sum.
     if (value === answers[ref]) return {};
-    const selected = answersWithOption(ref, option, isMotor);
-    const after: CarConfirm = {...answers, ...selected, [ref]: value};
+    const selected = selectedOptionPatch(ref, option, isMotor);
+    const after: ConfirmAnswers = {...answers, ...selected, [ref]: value};
     return {
       ...selected,
       data_addon: findAddon(after.no_car, defaults),
-      // Unchanged, but as a part of the patch it repeats the warning of the fifth raise.
+      // Unchanged by an option. It is included so that the form repeats its warning about five raises in a row.
       round_count: after.round_count,
-      ...sumAfterChoice(answers, after),
+      ...sumPatchAfterOption(answers, after),
     };
   }
 
   const text = String(value);
-  if (ref === 'assured_insurance_capital1') return isStep ? (enterSum(answers, text) ?? false) : {};
-  if (ref === 'assured_insurance_capital1_old') return {round_count: 0, ...sumAfterLastYear(answers, text, brand)};
+  if (ref === 'assured_insurance_capital1') return isStep ? (enteredSumPatch(answers, text) ?? false) : {};
+  if (ref === 'assured_insurance_capital1_old') return {round_count: 0, ...sumPatchFromLastYear(answers, text, brand)};
   return {round_count: 0};
 }
 
-/** The choices that the prices wait for. Not every form marks them. */
-const asked = ['type', 'idcar', 'chanel_buy'];
+/**
+ * Options that have to be selected before prices can be requested. Some form definitions don't mark them as required.
+ */
+const requiredRefs = ['type', 'idcar', 'chanel_buy'];
 
-/** Returns the settings of a field that its definition doesn't have. Some of them follow the answers. */
-function settingsOf(
+/** Returns the settings that override a field's definition. Some of them depend on the answers. */
+function getFieldSettings(
   {ref = '', inputProp, placeholder}: FormField,
-  {no_car, type_code}: Pick<CarConfirm, 'no_car' | 'type_code'>,
+  {no_car, type_code}: Pick<ConfirmAnswers, 'no_car' | 'type_code'>,
 ): FormField {
   if (ref === 'assured_insurance_capital1') return {inputProp: {numPlus: sumStep(type_code)}};
   if (ref === 'assured_insurance_capital1_old') return {inputProp: {...inputProp, placeholder}};
@@ -130,24 +142,24 @@ function settingsOf(
   return {};
 }
 
-/** The fields to answer. Tele-sales staff say through which channel they sell. */
-export function confirmFields(
+/** Returns the fields of the form. Only tele-sales users have the field for the sales channel. */
+export function getConfirmFields(
   isMotor: boolean,
   {isClient, isKVX}: Pick<UserKind, 'isClient' | 'isKVX'>,
-  answers: Pick<CarConfirm, 'no_car' | 'type_code'>,
+  answers: Pick<ConfirmAnswers, 'no_car' | 'type_code'>,
 ): FormField[] {
   const sellerForm = isMotor ? form_auto2 : form_prb;
   const clientForm = isMotor ? form_auto2_client : form_prb_client;
   return (isClient ? clientForm : sellerForm)
     .filter(({ref}) => isKVX || ref !== 'chanel_buy')
-    .map((field) => ({...field, ...settingsOf(field, answers)}))
-    .map((field) => (asked.includes(field.ref ?? '') ? required(field) : field));
+    .map((field) => ({...field, ...getFieldSettings(field, answers)}))
+    .map((field) => (requiredRefs.includes(field.ref ?? '') ? required(field) : field));
 }
 
-const needed: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
+const neededAnswers: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
 
-/** Whether nothing is missing to ask for the prices. */
-export const isCheckable = (answers: CarConfirm, isKVX: boolean) =>
-  needed.every((key) => answers[key]) &&
+/** Whether the answers are complete, so that prices can be requested. */
+export const canRequestPrices = (answers: ConfirmAnswers, isKVX: boolean) =>
+  neededAnswers.every((key) => answers[key]) &&
   (!isKVX || answers.chanel_buy !== '') &&
-  amountOf(answers.assured_insurance_capital1) > 0;
+  parseSum(answers.assured_insurance_capital1) > 0;

@@ -1,10 +1,10 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {ChosenCar} from './carChoice';
-import {type CarConfirm, NO_TAXI_ADDON} from './carConfirm';
+import {type ConfirmAnswers, NO_TAXI_ADDON} from './carConfirm';
 
-/** The chosen car and the answers about its cover, to ask for prices. */
-export function motorCheckItem(car: ChosenCar, answers: CarConfirm): MotorCheckItem {
+/** Returns the selected car and cover in the format of the price request. */
+export function motorCheckItem(car: ChosenCar, answers: ConfirmAnswers): MotorCheckItem {
   const [type, repair_type] = answers.type.replace('ชั้น ', '').split(' ');
   return {
     cuscode: answers.cuscode,

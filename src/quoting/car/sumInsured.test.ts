@@ -1,9 +1,17 @@
-import {enterSum, isAllowed, type SumState, settleSum, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
+import {
+  enteredSumPatch,
+  isAllowedSum,
+  type SumState,
+  settledSumPatch,
+  sumPatchAfterOption,
+  sumPatchFromLastYear,
+  sumStep,
+} from './sumInsured';
 
 const state = (more: Partial<SumState> = {}): SumState => ({
   assured_insurance_capital1: '300000',
   accepted_sum: '300000',
-  left_sums: {},
+  sums_by_basis: {},
   round_count: 0,
   type: 'ชั้น 1 ซ่อมอู่',
   type_code: 'T1',
@@ -14,20 +22,23 @@ const bounded = (more: Partial<SumState> = {}) =>
   state({type: 'ชั้น 3+ ซ่อมอู่', type_code: 'T3', assured_insurance_capital1: '100000', accepted_sum: '100000', ...more});
 
 test.each([
-  ['500000', 4, '330000'], // 325,000 lies half-way
-  ['150000', 1, '140000'], // so does 135,000
+  ['500000', 4, '330000'], // 325,000 is rounded up
+  ['150000', 1, '140000'], // 135,000 is rounded up, too
   ['700000', '4', '460000'],
-  ['50000', 4, '33000'], // 32,500, in steps of 1,000
+  ['50000', 4, '33000'], // 32,500 is rounded to thousands
   ['10000', 1, '9000'],
   ['5,555', 1, '4999.5'],
   ['', 1, '300000'],
   ['0', 1, '300000'],
-])("last year's %j of the brand %j makes %j", (before, brand, sum) => {
-  expect(sumAfterLastYear(state(), before, brand)).toMatchObject({assured_insurance_capital1: sum, accepted_sum: sum});
+])("last year's sum %j for the brand %j results in the sum %j", (before, brand, sum) => {
+  expect(sumPatchFromLastYear(state(), before, brand)).toMatchObject({
+    assured_insurance_capital1: sum,
+    accepted_sum: sum,
+  });
 });
 
-test('without a sum of last year the type T6 has its own', () => {
-  expect(sumAfterLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
+test("uses a fixed sum for the type T6 without last year's sum", () => {
+  expect(sumPatchFromLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
 });
 
 test.each([
@@ -37,19 +48,22 @@ test.each([
   ['T1', 'T2', '300000', '100000', 50_000],
   ['', 'T3', '100000', '100000', 50_000],
   ['', 'T3', '99999', '50000', 50_000],
-])('a choice that leads from the type %j to %j, with a car worth %s', (before, type_code, car_price, sum, step) => {
-  const {accepted_sum} = sumAfterChoice(state({type_code: before}), state({type_code, car_price}));
-  expect([accepted_sum, sumStep(type_code)]).toEqual([sum, step]);
-});
+])(
+  'sets the initial sum and the step when the type changes from %j to %j for a car worth %s',
+  (before, type_code, car_price, sum, step) => {
+    const {accepted_sum} = sumPatchAfterOption(state({type_code: before}), state({type_code, car_price}));
+    expect([accepted_sum, sumStep(type_code)]).toEqual([sum, step]);
+  },
+);
 
-test('who comes back to a type finds the sum that they left there', () => {
+test('restores the previous sum when the user returns to an insurance type', () => {
   let now = state({type_code: ''});
   const choose = (type_code: string) => {
-    now = {...now, type_code, ...sumAfterChoice(now, {...now, type_code})};
+    now = {...now, type_code, ...sumPatchAfterOption(now, {...now, type_code})};
     return now.assured_insurance_capital1;
   };
   const enter = (sum: string) => {
-    now = {...now, ...enterSum(now, sum)};
+    now = {...now, ...enteredSumPatch(now, sum)};
   };
   choose('T1');
   enter('250000');
@@ -59,11 +73,11 @@ test('who comes back to a type finds the sum that they left there', () => {
   enter('220000');
   expect(['T1H', 'T2', 'T6'].map(choose)).toEqual(['250000', '150000', '220000']);
 
-  // A new sum of last year takes the place of all, whatever the type at that time.
+  // Entering last year's sum replaces all stored sums, whichever type is selected.
   choose('T3');
-  now = {...now, ...sumAfterLastYear(now, '400000', 1)};
+  now = {...now, ...sumPatchFromLastYear(now, '400000', 1)};
   expect(['T1', 'T6', 'T3'].map(choose)).toEqual(['360000', '200000', '360000']);
-  now = {...now, ...sumAfterLastYear(now, '', 1)};
+  now = {...now, ...sumPatchFromLastYear(now, '', 1)};
   expect(['T1', 'T6'].map(choose)).toEqual(['300000', '200000']);
 });
 
@@ -71,8 +85,8 @@ test.each([
   ['', 'T1'],
   ['T1', 'T1'],
   ['T2', 'T3'],
-])('an entered sum stays when the type %j is followed by %j', (before, type_code) => {
-  expect(sumAfterChoice(state({type_code: before}), state({type_code}))).toEqual({});
+])('keeps the entered sum when the type changes from %j to %j', (before, type_code) => {
+  expect(sumPatchAfterOption(state({type_code: before}), state({type_code}))).toEqual({});
 });
 
 test.each([
@@ -83,25 +97,25 @@ test.each([
   [bounded(), '', false],
   [bounded({car_price: '100000'}), '50000', true],
   [bounded({type: 'ชั้น 3+ ซ่อมห้าง'}), '900000', true],
-])('bounds %#: %s is allowed: %s', (before, sum, allowed) => {
-  expect(isAllowed(before, sum)).toBe(allowed);
+])('limits the sum only for some insurance types and cars (case %#)', (before, sum, allowed) => {
+  expect(isAllowedSum(before, sum)).toBe(allowed);
 });
 
-test('a refused sum is not taken', () => {
+test("doesn't accept a sum outside the limits", () => {
   const before = bounded();
-  expect(enterSum(before, '50000')).toBeUndefined();
-  expect(settleSum({...before, assured_insurance_capital1: '50000'})).toEqual({
+  expect(enteredSumPatch(before, '50000')).toBeUndefined();
+  expect(settledSumPatch({...before, assured_insurance_capital1: '50000'})).toEqual({
     assured_insurance_capital1: '100000',
     accepted_sum: '100000',
   });
 });
 
-test('raises in a row are counted; a typed sum is one, however many digits it has', () => {
+test('counts the raises in a row, with a typed sum as one raise', () => {
   let now = bounded();
-  for (const sum of ['150000', '200000', '250000']) now = {...now, ...enterSum(now, sum)};
+  for (const sum of ['150000', '200000', '250000']) now = {...now, ...enteredSumPatch(now, sum)};
   expect(now).toMatchObject({round_count: 3, accepted_sum: '250000'});
-  now = {...now, ...settleSum({...now, assured_insurance_capital1: '300000'})};
+  now = {...now, ...settledSumPatch({...now, assured_insurance_capital1: '300000'})};
   expect(now.round_count).toBe(4);
-  expect(settleSum(now)).toEqual({});
-  expect(enterSum(now, '250000')?.round_count).toBe(0);
+  expect(settledSumPatch(now)).toEqual({});
+  expect(enteredSumPatch(now, '250000')?.round_count).toBe(0);
 });

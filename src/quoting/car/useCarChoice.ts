@@ -4,15 +4,18 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_NOCAR} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
-import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoice';
+import {type CarPart, choosePart, type PickedParts, STEP_COUNT, toChosenCar} from './carChoice';
 
-/** The car that the user picks part by part. Before the last part is taken, the server is asked for its usage code. */
+/**
+ * Stores the car that the user selects part by part. The sub-series is only stored once its usage code has been
+ * fetched.
+ */
 export function useCarChoice() {
-  const [parts, setParts] = useState<CarChoice>([]);
+  const [parts, setParts] = useState<PickedParts>([]);
   /** The sub-series whose usage code is being fetched. */
-  const [pending, setPending] = useState<CarPart>();
+  const [pendingSubSeries, setPending] = useState<CarPart>();
   const startRequest = useLatestRequest();
-  const car = useMemo(() => (parts.length === STEPS ? carOf(parts) : undefined), [parts]);
+  const car = useMemo(() => (parts.length === STEP_COUNT ? toChosenCar(parts) : undefined), [parts]);
 
   const addPart = (part: CarPart, step: number) => {
     animationSlide();
@@ -20,10 +23,10 @@ export function useCarChoice() {
     setParts((before) => choosePart(before, part, step));
   };
 
-  const pick = async (part: CarPart, step: number) => {
-    // Also for the first steps, after which the code of an earlier sub-series isn't wanted any more.
+  const pickPart = async (part: CarPart, step: number) => {
+    // Called for every step, because any selection makes a pending request for a usage code obsolete.
     const isLatest = startRequest();
-    if (step < STEPS) return addPart(part, step);
+    if (step < STEP_COUNT) return addPart(part, step);
 
     setPending(part);
     const [brand, year, series] = parts;
@@ -33,11 +36,11 @@ export function useCarChoice() {
       if (isLatest()) addPart({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
       if (!isLatest()) return;
-      // Empties the field, so that the user can try again.
+      // The field shows the stored sub-series again, if any, so that the user can retry.
       setPending(undefined);
       openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   };
 
-  return {parts, pending, car, pick};
+  return {parts, pendingSubSeries, car, pickPart};
 }

@@ -12,11 +12,11 @@ import {carLines} from './planText';
 
 interface CardCarCompareProps {
   item: OpenRecord;
-  /** Adds what a reshaped plan costs. */
+  /** Also shows the premium of a plan that is being customised, before and after the changes. */
   custom?: boolean;
 }
 
-/** The car for which prices are compared. */
+/** The car and the cover for which prices are compared. */
 export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
   const [model, cover] = carLines(item);
   return (
@@ -33,8 +33,8 @@ export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
   );
 }
 
-function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: {item: OpenRecord}) {
-  const isDearer = less < 0;
+function Premium({item: {data, total_amount, customizeCoverageDiscount: discount}}: {item: OpenRecord}) {
+  const isDearer = discount < 0;
   const tint = isDearer ? color.red_text_coupon : color.green;
   return (
     <>
@@ -44,7 +44,7 @@ function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: 
         <Text style={[styles.change, {color: tint}]}>
           {'( '}
           <Glyph set="FontAwesome" name={isDearer ? 'caret-up' : 'caret-down'} size={normalize(14)} color={tint} />
-          {` ${moneyText(Math.abs(less))} )`}
+          {` ${moneyText(Math.abs(discount))} )`}
         </Text>
       </Row>
     </>

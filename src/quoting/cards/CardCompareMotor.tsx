@@ -10,44 +10,44 @@ import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {PlanRow} from './PlanRow';
 import {RBInfo, type RBInfoHandle} from './RBInfo';
-import {PLANS} from './selectPlan';
+import {PLANS_CARD} from './selectPlan';
 
 interface CardCompareMotorProps {
   items?: readonly MotorPlan[];
-  /** Offers the prices with the right of civil servants. */
+  /** Shows the checkbox for the prices for government officers. */
   canCheckGpf?: boolean;
   isGovernmentOfficer?: boolean;
-  setGovernmentOfficer?: () => void;
+  onToggleGovernmentOfficer?: () => void;
   onPress: (index: number) => void;
-  /** The discount of a plan was asked for. */
-  onPressCustom: (plan: MotorPlan) => void;
-  /** What scrolls with the list, below it. */
+  /** Called when the discount button of a plan is pressed. */
+  onPressDiscount: (plan: MotorPlan) => void;
+  /** Rendered below the plans. Scrolls with them. */
   footer?: ReactElement;
-  /** For the way to what is missing. */
+  /** `page` and `places` come from `useWayToMissing`, which scrolls to the first missing answer. */
   page?: RefObject<ScrollViewInstance | null>;
   places?: PartViews;
 }
 
-/** The insurers' motor plans, some of which the user chooses. */
+/** List of the insurers' motor plans, from which the user selects several. */
 export function CardCompareMotor({
   items = [],
   canCheckGpf = false,
   isGovernmentOfficer = false,
-  setGovernmentOfficer,
+  onToggleGovernmentOfficer,
   onPress,
-  onPressCustom,
+  onPressDiscount,
   footer,
   page,
   places,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
-  const hint = (
-    <Row {...trackPartView(places, PLANS)} justifyContent="space-between" style={styles.hint}>
+  const header = (
+    <Row {...trackPartView(places, PLANS_CARD)} justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
         <CheckboxCustom
           item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}
           value={isGovernmentOfficer}
-          onChangeText={setGovernmentOfficer}
+          onChangeText={onToggleGovernmentOfficer}
           style={styles.officer}
         />
       )}
@@ -67,11 +67,11 @@ export function CardCompareMotor({
             item={item}
             isGovernmentOfficer={isGovernmentOfficer}
             onPress={() => onPress(index)}
-            onPressCustom={onPressCustom}
+            onPressDiscount={onPressDiscount}
             onPressCover={(plan) => cover.current?.open(plan)}
           />
         )}
-        ListHeaderComponent={hint}
+        ListHeaderComponent={header}
         ListFooterComponent={footer}
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"

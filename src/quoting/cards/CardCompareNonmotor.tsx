@@ -15,7 +15,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {Text} from '@/platform/Text';
-import {figuresOf, healthKind} from './nonMotorPlanText';
+import {getPlanFigures, healthCoverText} from './nonMotorPlanText';
 import {Figure, PlanFrame} from './PlanFrame';
 
 interface RowProps {
@@ -40,9 +40,9 @@ const NonMotorRow = memoRow(({item, flow, onPress, onPressCover}: RowProps) => {
       onPress={onPress}
       onPressCover={onPressCover}
     >
-      {flow === 'HEALTH' && <Text style={styles.kind}>{healthKind(item)}</Text>}
+      {flow === 'HEALTH' && <Text style={styles.kind}>{healthCoverText(item)}</Text>}
       <Figure label="ราคาเบี้ย/ปี" value={`${price} บาท`} isPrice />
-      {figuresOf(item, flow).map((figure) => (
+      {getPlanFigures(item, flow).map((figure) => (
         <Figure key={figure.label} {...figure} />
       ))}
       {data.special_condition ? <Text style={styles.condition}>{data.special_condition}</Text> : null}
@@ -56,7 +56,7 @@ interface CardCompareNonmotorProps {
   onPress?: (index: number) => void;
 }
 
-/** The insurers' plans of a line beside motor insurance, some of which the user chooses. The page around it scrolls. */
+/** List of the insurers' non-motor plans, from which the user selects several. The list doesn't scroll by itself. */
 export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonmotorProps) {
   const cover = useRef<RBInfoNonmotorHandle>(null);
   if (!items.length) return null;

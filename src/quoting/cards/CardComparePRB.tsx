@@ -11,14 +11,14 @@ interface CardComparePRBProps {
 }
 
 const LABEL = 'เลือกบริษัทที่ต้องการ';
-/** A "row" shows the price beside the name. */
+/** The type "row" shows the price next to the name. */
 const field: FormField = {ref: 'company', type: 'row', label: LABEL, placeholder: LABEL};
 
-/** The choice of the insurer from which compulsory cover is bought. */
+/** A field for selecting the insurer of the compulsory cover. */
 export function CardComparePRB({items, onPress}: CardComparePRBProps) {
   const sheet = useRef<SheetHandle>(null);
   const [picked, setPicked] = useState<FieldOption>();
-  // An insurer can offer several plans under one name: users tell them apart by the price, the screen by the position.
+  // An insurer can offer several plans under one name. Users distinguish them by price, the screen by index.
   const options: FieldOption[] = useMemo(
     () => items.map(({company_name, data}, index) => ({label: company_name, value: `${data.amount_prb} บาท`, index})),
     [items],

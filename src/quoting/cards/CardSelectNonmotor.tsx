@@ -1,14 +1,14 @@
 import {CardPlanToBuy, type PlanToBuyProps} from '@/components/cards/CardPlanToBuy';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import type {SavedPlan} from '@/core/records/quotation';
-import {coverText, planInWords, selectRowsOf} from './nonMotorPlanText';
+import {coverText, getPlanCardRows, planInWords} from './nonMotorPlanText';
 
-/** A plan of a saved quotation that the customer can buy; for a home with the building's kind and material. */
+/** A plan of a saved non-motor quotation that the customer can buy. The rows depend on the line of business. */
 export function CardSelectNonmotor(props: PlanToBuyProps<SavedPlan>) {
   const plan = planInWords(props.item);
   return (
     <CardPlanToBuy {...props}>
-      {selectRowsOf(props.item.flow).map((row) => {
+      {getPlanCardRows(props.item.flow).map((row) => {
         const value = plan[row.ref ?? ''];
         return <LabelRow key={row.ref} item={{...row, value: row.format ? value : coverText(value)}} />;
       })}

@@ -15,31 +15,31 @@ import type {PlanBadge} from './planText';
 
 interface PlanFrameProps {
   company: string;
-  /** Address of the insurer's logo. */
+  /** URL of the insurer's logo. */
   logo?: string;
   planName?: string;
-  /** The same where it stands among the figures. */
+  /** Name of a plan whose name is part of `children`. Only used in accessibility labels. */
   packageName?: string;
-  /** Empty when the plan pays none. Only sellers are told of it. */
+  /** Text about the commission; empty if there is none. Hidden from customers. */
   commission?: string;
-  /** The colour of the insurer's name. */
+  /** Colour of the insurer's name. */
   tint?: string;
   commissionTint?: string;
   badge?: PlanBadge;
-  /** The colour of the line around a plan that stands out. */
+  /** Border colour of a highlighted plan. */
   outline?: string;
   isChosen?: boolean;
-  /** The premium as it is shown. */
+  /** Formatted premium, for the accessibility label. */
   price: string;
-  /** What the plan costs and covers. */
+  /** Rows with the price and the cover. They receive no press events. */
   children: ReactNode;
-  /** Stand beside the link to the cover. */
+  /** Rendered next to the link that shows the cover. */
   links?: ReactNode;
   onPress: () => void;
   onPressCover: () => void;
 }
 
-/** An insurer's plan in a price list. The row as a whole is ticked; its links lie on top. */
+/** An insurer's plan in a price list. The whole row is a checkbox, on top of which the links are rendered. */
 export const PlanFrame = (props: PlanFrameProps) => {
   const {company, planName, commission, tint, commissionTint = tint ?? color.orange, badge, isChosen = false} = props;
   const name = [company, planName ?? props.packageName].filter(Boolean).join(' ');
@@ -93,12 +93,12 @@ export const PlanFrame = (props: PlanFrameProps) => {
 interface FigureProps {
   label: string;
   value: string;
-  /** The figure by which plans are compared. */
+  /** Whether the figure is the price, which is emphasised. */
   isPrice?: boolean;
   numberOfLines?: number;
 }
 
-/** A caption with its figure. */
+/** A row with a label and a figure. */
 export const Figure = ({label, value, isPrice, numberOfLines}: FigureProps) => (
   <Row justifyContent="space-between" alignItems="baseline" style={styles.line}>
     <Text style={styles.label}>{label}</Text>
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   },
   mark: {position: 'absolute', top: normalize(8), right: normalize(8)},
   logo: {width: normalize(40), height: normalize(40), borderRadius: normalize(8)},
-  // Most names fit at this size, so that all of them look the same.
+  // At this size most names fit without being scaled down, so that they look uniform.
   name: {fontFamily: fontType.medium, fontSize: normalize(13), color: color.gray_input, textAlign: 'center'},
   planName: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
   commission: {fontFamily: fontType.bold, fontSize: size.s14, textAlign: 'center'},
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderColor: '#ececec',
     pointerEvents: 'box-none',
   },
-  // Presses go through to the area behind.
+  // Passes presses on to the checkbox behind the figures.
   figures: {gap: normalize(2), pointerEvents: 'none'},
   line: {gap: normalize(8)},
   label: {flexShrink: 0, fontSize: size.s16, color: color.gray},

@@ -11,22 +11,22 @@ import {hasPrice} from '@/dialogs/cards/frame/rowTexts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Figure, PlanFrame} from './PlanFrame';
-import {planBadge, pricesOf} from './planText';
+import {getShownPrices, planBadge} from './planText';
 
 interface PlanRowProps {
   item: MotorPlan;
   isGovernmentOfficer: boolean;
   onPress: () => void;
-  onPressCustom: (plan: MotorPlan) => void;
+  onPressDiscount: (plan: MotorPlan) => void;
   onPressCover: (plan: MotorPlan) => void;
 }
 
 /** An insurer's motor plan in the price list. */
 export const PlanRow = memoRow((props: PlanRowProps) => {
-  const {item, isGovernmentOfficer, onPress, onPressCustom, onPressCover} = props;
+  const {item, isGovernmentOfficer, onPress, onPressDiscount, onPressCover} = props;
   const {company_name, select, recommend, data} = item;
   const badge = planBadge(item);
-  const [shown, struck] = pricesOf(item, isGovernmentOfficer);
+  const [shown, struck] = getShownPrices(item, isGovernmentOfficer);
   const hasDeductible = hasPrice(data.deduct);
 
   return (
@@ -45,7 +45,7 @@ export const PlanRow = memoRow((props: PlanRowProps) => {
         (isSet(item.customize_kpi) || isSet(item.customize_thanachart)) && (
           <Touchable
             aria-label={`กดรับส่วนลด ${company_name}`}
-            onPress={() => onPressCustom(item)}
+            onPress={() => onPressDiscount(item)}
             style={styles.discount}
           >
             <Glyph set="Ionicons" name="document-text-outline" size={size.s16} color="#fff" />

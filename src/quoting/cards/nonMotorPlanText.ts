@@ -18,11 +18,11 @@ interface PlanFigure {
   numberOfLines?: number;
 }
 
-/** A cover, which servers send as a figure or in words. */
+/** Formats a cover, which the server sends as a number or as text. Returns "-" for 0 or a missing value. */
 export const coverText = (value: unknown) => cellText({label: '', value, format: 'money'}) ?? '-';
 
-/** What a price list tells of a plan below its premium. */
-export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
+/** Returns the rows that a price list shows below a plan's premium. */
+export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[] {
   const isHealth = flow === 'HEALTH';
   const figures: (PlanFigure | false | undefined | '')[] = [
     !['TRAVEL', 'MISCELL'].includes(flow) && {
@@ -39,11 +39,14 @@ export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
   return figures.filter((figure) => Boolean(figure)) as PlanFigure[];
 }
 
-/** The kind of cover that a health plan gives. One without a figure for out-patients promises nothing to them. */
-export const healthKind = ({data}: NonMotorPlan) =>
+/**
+ * Returns the label that says whether a health plan covers only inpatients (IPD) or outpatients, too (OPD). Plans
+ * without an amount for outpatients don't cover them.
+ */
+export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
 
-const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
+const planCardRows: Partial<Record<string, readonly DisplayRow[]>> = {
   HOME: card_home_select,
   PA: card_pa_select,
   HEALTH: card_health_select,
@@ -52,18 +55,18 @@ const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
   MISCELL: card_miscell_select,
 } satisfies Record<ComparedFlow, readonly DisplayRow[]>;
 
-/** What the card of a saved quotation's plan tells. */
-export const selectRowsOf = (flow = ''): readonly DisplayRow[] => selectRows[flow] ?? [];
+/** Returns the rows on the card of a saved plan; an empty list for lines of business without such cards. */
+export const getPlanCardRows = (flow = ''): readonly DisplayRow[] => planCardRows[flow] ?? [];
 
-const inWords = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
+const yesNoText = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
-/** A saved plan as it is read by people. */
+/** Returns a saved plan in which the yes/no values of personal accident insurance are replaced by Thai words. */
 export const planInWords = (plan: OpenRecord): OpenRecord =>
   plan.flow === 'PA'
     ? {
         ...plan,
-        med: inWords(plan.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
-        hap: inWords(plan.hap, 'มี', 'ไม่มี'),
-        funeral_fee: inWords(plan.funeral_fee, 'มี', 'ไม่มี'),
+        med: yesNoText(plan.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
+        hap: yesNoText(plan.hap, 'มี', 'ไม่มี'),
+        funeral_fee: yesNoText(plan.funeral_fee, 'มี', 'ไม่มี'),
       }
     : plan;

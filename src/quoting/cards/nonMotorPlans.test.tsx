@@ -12,13 +12,13 @@ test.each<[flow: string, more: object, shown: string[], hidden: string[]]>([
   ['HEALTH', {protect_11: 1500}, ['ความคุ้มครองแบบ IPD+OPD', '1,500'], []],
   ['TRAVEL', {}, ['การรักษาพยาบาล', '2 ล้าน', '900'], ['ทุนประกัน']],
   ['MISCELL', {}, ['2,350.50 บาท'], ['ทุนประกัน', 'การรักษาพยาบาล']],
-])('a plan of %s tells what counts there (%j)', (flow, more, shown, hidden) => {
+])('shows the relevant figures of a %s plan with the data %j', (flow, more, shown, hidden) => {
   render(<CardCompareNonmotor items={[plan(more)]} flow={flow} />);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
-test('a press on a plan chooses it, one on its link shows what it covers', () => {
+test('selects a plan when it is pressed, and shows its cover when its link is pressed', () => {
   const onPress = jest.fn();
   const detail = [{label: 'ชดเชยรายได้', value: '1,000 บาท'}];
   render(
@@ -36,7 +36,7 @@ test('a press on a plan chooses it, one on its link shows what it covers', () =>
   expect(onPress).toHaveBeenCalledWith(1);
 });
 
-test('a saved plan is told in words, and one of another line by its insurer alone', () => {
+test('shows yes/no values of a saved plan as words, and only the insurer for other lines of business', () => {
   const saved = {company: 'เมืองไทย', amount_inc: 900, med: 'no', hap: 'yes', funeral_fee: ''};
   const {rerender} = render(<CardSelectNonmotor item={{...saved, flow: 'PA'}} />);
   for (const text of ['900', 'ไม่คุ้มครอง', 'มี', 'ไม่มี']) expect(screen.getByText(text)).toBeTruthy();

@@ -15,12 +15,12 @@ test.each([
 test.each([
   [{deduct: '2000.00', com_sp: '5'}, 2],
   [{deduct: '0.00', com_sp: '0'}, 0],
-])('a plan with %j tells only what is more than nothing', (figures, count) => {
+])('shows a deductible and an extra commission only if they are above 0 (%j)', (figures, count) => {
   const data = {amount_inc: 15_000, text_com: 'คอมพิเศษ', ...figures};
   const press = () => {};
   const item = {company_name: 'A', data} as MotorPlan;
   render(
-    <PlanRow item={item} isGovernmentOfficer={false} onPress={press} onPressCustom={press} onPressCover={press} />,
+    <PlanRow item={item} isGovernmentOfficer={false} onPress={press} onPressDiscount={press} onPressCover={press} />,
   );
   expect(screen.queryAllByText(/^(คอมพิเศษ|ค่าเสียหายส่วนแรก)$/)).toHaveLength(count);
 });

@@ -5,8 +5,8 @@ import type {MotorPlan} from '@/core/records/plan';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The premium that a row shows, and the one that is struck through below it. */
-export function pricesOf({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
+/** Returns the premium to show, and the premium that is struck through below it, if any. */
+export function getShownPrices({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
   const {amount_inc, amount_inc_gpf, discount_customize = 0} = data;
   const price = moneyText(amount_inc - Number(discount_customize));
   if (isGovernmentOfficer && parseBaht(amount_inc_gpf)) return [price, moneyText(amount_inc_gpf)];
@@ -18,15 +18,15 @@ export interface PlanBadge {
   tint: string;
 }
 
-const LADY = '#ff9ec9';
+const LADY_TINT = '#ff9ec9';
 
 export const planBadge = ({recommend, lady_campaign, isSpecial}: MotorPlan): PlanBadge | undefined => {
   if (!isSet(recommend) && !isSet(isSpecial)) return undefined;
-  if (isSet(lady_campaign)) return {label: 'Lady', tint: LADY};
+  if (isSet(lady_campaign)) return {label: 'Lady', tint: LADY_TINT};
   return isSet(recommend) ? {label: 'แนะนำ', tint: color.red_main} : {label: 'พิเศษ', tint: color.orange};
 };
 
-/** The two lines about the chosen car. */
+/** Returns the two lines that describe the selected car and its cover. */
 export const carLines = (car: OpenRecord): [model: string, cover: string] => {
   const text = (value: unknown) => value ?? '';
   return [

@@ -1,27 +1,33 @@
 import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
 
-const MOST_PLANS = 4;
+const MAX_PLANS = 4;
 
-/** The list after a press on a plan. Compulsory cover is bought from one insurer; of the others a few are compared. */
+/**
+ * Returns the plans after one has been pressed. For compulsory cover, only the pressed plan is selected. Otherwise the
+ * press selects or deselects the plan, with at most `MAX_PLANS` selected.
+ */
 export function selectPlan<Plan extends {select?: boolean}>(
   plans: readonly Plan[],
   pressed: number,
   flow?: string,
 ): Plan[] {
   if (flow === 'PRB') return plans.map((plan, index) => ({...plan, select: index === pressed}));
-  const isFull = plans.filter((plan) => plan.select).length >= MOST_PLANS;
-  // A plan that stays as it is stays the same object, so that its row isn't redrawn.
+  const isFull = plans.filter((plan) => plan.select).length >= MAX_PLANS;
+  // Unchanged plans stay the same objects, so that their rows aren't re-rendered.
   return plans.map((plan, index) =>
     index === pressed && (plan.select || !isFull) ? {...plan, select: !plan.select} : plan,
   );
 }
 
-/** What the list of plans is known by among a page's places. */
-export const PLANS = 'plans';
+/** Key of the plan list among the tracked views of a page (`PartViews`). */
+export const PLANS_CARD = 'plans';
 
-/** Without a plan there is no quotation. Compulsory cover is the same from every insurer. */
-export function missingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
+/**
+ * Returns the missing answer if no plan is selected. For compulsory cover, the message asks for an insurer instead of a
+ * plan, because the cover is the same from every insurer.
+ */
+export function findMissingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
   if (plans.some(({select}) => select)) return undefined;
   const header = flow === 'PRB' ? 'กรุณาเลือกบริษัทที่ต้องการ' : 'กรุณาเลือกแผนประกันที่ต้องการ';
-  return {card: PLANS, why: {type: 'warn', header}};
+  return {card: PLANS_CARD, why: {type: 'warn', header}};
 }

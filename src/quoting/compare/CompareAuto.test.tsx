@@ -52,9 +52,9 @@ const titles = [
   {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
 ];
 
-type Answer = (body: OpenRecord) => unknown;
-const answers: Record<string, Answer> = {
-  // Nothing depends on the log.
+type Responder = (body: OpenRecord) => unknown;
+const responders: Record<string, Responder> = {
+  // The screen has to work although logging fails.
   '/system/updateCustomerLogs': () => {
     throw {success: false, message: ''};
   },
@@ -112,11 +112,11 @@ beforeEach(() => {
   post.mockImplementation((async (path: string, body: OpenRecord) => ({
     success: true,
     message: '',
-    result: answers[path]?.(body),
+    result: responders[path]?.(body),
   })) as never);
 });
 
-test('the grey button names what a quotation still needs', async () => {
+test('names the first missing answer when the disabled button is pressed', async () => {
   await open();
   const named = () => {
     const greys = screen.UNSAFE_queryAllByType(DisabledButtonArea);
@@ -133,7 +133,7 @@ test('the grey button names what a quotation still needs', async () => {
   expect(named()).toBe('กรุณาเลือก เงื่อนไขการผ่อนค่างวด');
 });
 
-test('up to four plans are chosen; prices for civil servants unchoose them', async () => {
+test("selects up to four plans, and clears the selection when government officers' prices are loaded", async () => {
   await open();
   for (const name of [/^ก/, /^ข/, /^ค 12,000/, /^ค 12,500/, /^ธนชาตประกันภัย 13/]) await press('checkbox', name);
   expect(chosen()).toEqual(['ก 10,000 บาท', 'ข 11,000 บาท', 'ค 12,000 บาท', 'ค 12,500 บาท']);
@@ -151,7 +151,7 @@ test('up to four plans are chosen; prices for civil servants unchoose them', asy
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
 });
 
-test('another class of cover for the same car keeps the choice of the price for civil servants', async () => {
+test("keeps the choice of government officers' prices in the next comparison for the same car", async () => {
   const typedCustomer = {current: {}};
   const reopen = async (is_government_officer: number) => {
     screen.unmount();
@@ -167,11 +167,11 @@ test('another class of cover for the same car keeps the choice of the price for 
 
 test.each([
   ['agents', {}, {}, ['ใช้สิทธิข้าราชการ', 'ย้อนกลับ']],
-  ['agents, of electric cars', {}, {type_car: 'EV'}, ['ย้อนกลับ']],
-  ['agents, of compulsory cover', {}, {flow: 'PRB'}, ['ย้อนกลับ']],
+  ['agents with an electric car', {}, {type_car: 'EV'}, ['ย้อนกลับ']],
+  ['agents with compulsory cover', {}, {flow: 'PRB'}, ['ย้อนกลับ']],
   ['members', {isMember: true}, {}, ['ย้อนกลับ']],
   ['general users', {type_user: 'client', rank_type: 1}, {}, ['กลับหน้าหลัก']],
-])('without any price %s find the way back in place of a form', async (_, user, params, ways) => {
+])('shows only a back button instead of the form if there are no prices for %s', async (_, user, params, ways) => {
   sessionStore.set(user);
   post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: null}} as never);
   await open(params);
@@ -184,7 +184,7 @@ test.each([
 test.each([
   ['sellers', '', 1],
   ['general users', 'client', 0],
-])('%s (%j) see a special commission %i times', async (_, type_user, count) => {
+])('%s (user type %j) see the extra commission %i times', async (_, type_user, count) => {
   sessionStore.set({type_user});
   const special = plan('ก', 10_000, {data: {com_sp: 2, text_com: 'คอมพิเศษ +2%'}});
   post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: [special]}} as never);
@@ -193,7 +193,7 @@ test.each([
   expect(screen.queryAllByText('คอมพิเศษ +2%')).toHaveLength(count);
 });
 
-test('prices without the titles that a customer needs are asked for again', async () => {
+test('lets the user reload the prices if the titles for the customer form fail to load', async () => {
   jest.mocked(GET).mockResolvedValueOnce({success: false, message: 'ปิดปรับปรุง', result: {}});
   await open();
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ปิดปรับปรุง'}]]);
@@ -213,7 +213,7 @@ test.each([
       await press('button', 'คำนวณส่วนลด');
     },
   ],
-])('who gets no answer from %s is told why', async (refused, ask) => {
+])('shows the message of the server if it rejects the request to %s', async (refused, ask) => {
   await open();
   const answer = post.getMockImplementation() as (path: string, body: OpenRecord) => never;
   post.mockImplementation((path, body) =>
@@ -227,7 +227,7 @@ test.each([
   expect(screen.getByRole('checkbox', {name: 'ธนชาตประกันภัย 13,000 บาท'})).toBeTruthy();
 });
 
-test('a quotation names each chosen plan, and opens although the log fails', async () => {
+test('requests a quotation for the selected plans, and opens it although logging fails', async () => {
   await open({is_government_officer: 1});
   const quote = () => screen.getByRole('button', {name: 'ออกใบเสนอราคา'});
   await fill();
@@ -259,7 +259,7 @@ test('a quotation names each chosen plan, and opens although the log fails', asy
   expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
 });
 
-test('a discount goes out with the quotation, but not at the price for civil servants, who have no box for it', async () => {
+test("sends the discount with the quotation, but not with government officers' prices, which hide it", async () => {
   await open();
   await fill();
   fireEvent.changeText(screen.getByLabelText('ส่วนลดเพิ่มเติม'), '800');
@@ -272,7 +272,7 @@ test('a discount goes out with the quotation, but not at the price for civil ser
   expect(sent('/quotation/generate_pdf_campaign').map(({discount}) => discount)).toEqual(['800', '']);
 });
 
-test('instalments need a condition, which another count asks for anew', async () => {
+test('requires a condition for instalments, and requires it again when their number changes', async () => {
   await open();
   await fill();
   await press('checkbox', /^ก/);
@@ -289,7 +289,7 @@ test('instalments need a condition, which another count asks for anew', async ()
   expect(screen.getByRole('button', {name: 'รูปแบบการจ่าย / งวด'})).toHaveAccessibilityValue({text: '8 งวด'});
   expect(isReady()).toBe(false);
   await press('radio', 'งวดแรก25%');
-  // What is chosen already changes nothing.
+  // Selecting the same options again changes nothing.
   for (const chosen of ['บุคคลทั่วไป', 'แสดง']) await press('radio', chosen);
   expect(isReady()).toBe(true);
   await press('radio', 'ไม่แสดง');
@@ -297,7 +297,7 @@ test('instalments need a condition, which another count asks for anew', async ()
 
   await press('radio', 'แสดง');
   await press('radio', /^หารค่างวดเท่ากันทุกงวด/);
-  // Other prices hide the instalments, too.
+  // Loading other prices hides the instalments, too.
   await press('checkbox', 'ใช้สิทธิข้าราชการ');
   await press('checkbox', /^ก/);
   await press('button', 'ออกใบเสนอราคา');
@@ -305,7 +305,7 @@ test('instalments need a condition, which another count asks for anew', async ()
   expect(sent('/quotation/generate_pdf_campaign')).toEqual([expect.objectContaining(hidden)]);
 });
 
-test('what a taxi pays first is told in baht', async () => {
+test('shows the first instalment for a taxi in baht', async () => {
   await open({item: {...item, idcar: '730'}});
   await press('radio', 'แสดง');
   await press('button', 'รูปแบบการจ่าย / งวด');
@@ -314,7 +314,7 @@ test('what a taxi pays first is told in baht', async () => {
   expect(screen.getByRole('radio', {name: 'งวดแรก 2,500 บาท'})).toBeTruthy();
 });
 
-test('each plan of the insurer gets the discount of its own price, for civil servants, too', async () => {
+test("calculates the discount for each plan of the insurer, also with government officers' prices", async () => {
   await open({is_government_officer: 1});
   await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);
   await press('radio', 'ชาย / สมรส');
@@ -337,7 +337,7 @@ test('each plan of the insurer gets the discount of its own price, for civil ser
   expect(sent('/quotation/generate_pdf_campaign')[0].package_chosse).toMatchObject([{discount_customize: 882.7}]);
 });
 
-test('a reshaped plan comes back to its own row', async () => {
+test('updates the row of a customised plan, and sends its customisation with the quotation', async () => {
   const change = await open();
   await press('button', 'กดรับส่วนลด ค', 1);
   await press('radio', 'หญิง / โสด');
@@ -351,7 +351,7 @@ test('a reshaped plan comes back to its own row', async () => {
   const prices = () => screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel);
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 11,800 บาท']);
 
-  // The answers for another plan go nowhere with this one, whether that is reshaped in the end or not.
+  // Answers for another plan aren't sent with this plan, whether or not the other plan is customised in the end.
   await press('button', 'กดรับส่วนลด ค', 0);
   await press('radio', 'ชาย / โสด');
   for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
@@ -372,7 +372,7 @@ test('a reshaped plan comes back to its own row', async () => {
     {answer: {gender: 'ชาย', marital: 'โสด'}, tariffList: {MV01: '2'}},
   ]);
 
-  // Who reshapes it again finds what was chosen.
+  // Customising the plan again starts with the previous selection.
   await press('button', 'กดรับส่วนลด ค', 1);
   await press('radio', 'หญิง / โสด');
   for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
@@ -383,7 +383,7 @@ test('a reshaped plan comes back to its own row', async () => {
   expect(prices()).toEqual(['ค 12,000 บาท', 'ค 12,500 บาท']);
 });
 
-test('of two compulsory plans of one insurer the picked one is quoted', async () => {
+test('requests a quotation for the selected one of several compulsory plans from the same insurer', async () => {
   await open({flow: 'PRB'});
   await fill();
   await press('button', 'เลือกบริษัทที่ต้องการ');
@@ -394,7 +394,7 @@ test('of two compulsory plans of one insurer the picked one is quoted', async ()
   expect([prb, no.map((picked: OpenRecord) => picked.plan_uuid)]).toEqual(['yeson', ['ค 12500']]);
 });
 
-test('a member keeps a plan or buys it, although the log fails', async () => {
+test('lets members save or buy a plan although logging fails', async () => {
   sessionStore.set({isMember: true});
   await open();
   await press('radio', 'ซื้อประกัน+พรบ');

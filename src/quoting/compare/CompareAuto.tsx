@@ -20,33 +20,33 @@ import {form_kpi_questions, form_thanachart_questions} from '@/forms/motor/drive
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CardCompareMotor} from '../cards/CardCompareMotor';
 import {CompulsoryPlans} from './CompulsoryPlans';
-import {THANACHART} from './kpi';
+import {THANACHART} from './driverDiscount';
 import {MemberPlans} from './MemberPlans';
 import {QuotationForm} from './QuotationForm';
-import {useComparison} from './useComparison';
-import {useQuoting} from './useQuoting';
+import {usePriceComparison} from './usePriceComparison';
+import {usePriceListActions} from './usePriceListActions';
 
-/** From this rank on an agent may offer the prices for civil servants. */
-const OFFICER_RANK = 3;
+/** Minimum rank of agents who can see the prices for government officers. */
+const OFFICER_PRICES_RANK = 3;
 
-/** Compares what the insurers ask for a car, and leads on to a quotation or, for members, to the purchase. */
+/** Compares the insurers' prices for a car. From here, sellers issue a quotation, and members buy a plan. */
 const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {item, flow, type_car, type_page} = getParams<'CompareAuto'>(props);
   const {isMember, isClient, rank_type} = sessionStore;
   const questions = useRef<ModalQuestionsHandle>(null);
   const discountNotice = useRef<ShowDiscountModalHandle>(null);
-  const {screen, plans, state, load, onSelect, missing} = useComparison(props);
+  const {screen, plans, state, load, onSelect, missing} = usePriceComparison(props);
   const {page, places, showMissing} = useWayToMissing({missing});
-  const {quote, buy, takeAnswers} = useQuoting(props, screen, discountNotice);
+  const {quote, buy, handleDriverAnswers} = usePriceListActions(props, screen, discountNotice);
   const isOfficer = screen.values.is_government_officer;
   const reload = () => load(isOfficer);
   useOnMount(reload);
 
-  /** Members buy a motor plan by itself. All others select plans for a quotation. */
-  const isQuoted = flow === 'AUTO' && !isMember;
+  /** Whether several motor plans can be selected for a quotation. Members buy a single plan instead. */
+  const isMotorQuotation = flow === 'AUTO' && !isMember;
   const hasPlans = plans.length > 0;
 
-  const askQuestions = (plan: MotorPlan) =>
+  const openDriverQuestions = (plan: MotorPlan) =>
     questions.current?.openModal(
       plan,
       plan.company_name === THANACHART ? form_thanachart_questions : form_kpi_questions,
@@ -79,15 +79,15 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   );
 
   const renderPlans = () => {
-    if (isQuoted)
+    if (isMotorQuotation)
       return (
         <CardCompareMotor
           items={plans}
-          canCheckGpf={type_car !== 'EV' && Number(rank_type) >= OFFICER_RANK && type_page !== 'customize'}
+          canCheckGpf={type_car !== 'EV' && Number(rank_type) >= OFFICER_PRICES_RANK && type_page !== 'customize'}
           isGovernmentOfficer={isOfficer}
-          setGovernmentOfficer={() => load(!isOfficer)}
+          onToggleGovernmentOfficer={() => load(!isOfficer)}
           onPress={onSelect}
-          onPressCustom={askQuestions}
+          onPressDiscount={openDriverQuestions}
           page={page}
           places={places}
           footer={hasPlans ? quotation : noPlans}
@@ -121,9 +121,9 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
         </ContentScrollView>
       )}
       <SelectForm {...screen.sheet} />
-      {isQuoted && (
+      {isMotorQuotation && (
         <>
-          <ModalQuestions ref={questions} data={form_kpi_questions} onFinish={takeAnswers} />
+          <ModalQuestions ref={questions} data={form_kpi_questions} onFinish={handleDriverAnswers} />
           <ShowDiscountModal ref={discountNotice} />
         </>
       )}

@@ -10,7 +10,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_auto_prb} from '@/forms/motor/quotation';
 import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {CardComparePRB} from '../cards/CardComparePRB';
-import {PLANS} from '../cards/selectPlan';
+import {PLANS_CARD} from '../cards/selectPlan';
 
 interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
@@ -18,14 +18,14 @@ interface CompulsoryPlansProps {
   page: RefObject<ScrollViewInstance | null>;
   places: PartViews;
   onSelect: (index: number) => void;
-  /** The button that leads on. */
+  /** The button below the form. */
   children: ReactNode;
 }
 
-/** The page on which an insurer is selected for compulsory cover. */
+/** The page for selecting the insurer of the compulsory cover. */
 export const CompulsoryPlans = ({plans, screen, page, places, onSelect, children}: CompulsoryPlansProps) => (
   <ContentScrollView ref={page}>
-    <CardForm {...trackPartView(places, PLANS)}>
+    <CardForm {...trackPartView(places, PLANS_CARD)}>
       <CardComparePRB items={plans} onPress={onSelect} />
     </CardForm>
     {!sessionStore.isClient && (

@@ -18,7 +18,7 @@ interface CoverageRowProps {
   onToggle: () => void;
 }
 
-/** A cover of a plan, with the amounts from which the user selects one. */
+/** A cover of a plan, with the amounts that the user can select. */
 export const CoverageRow = ({choice, screen, isExplained, onToggle}: CoverageRowProps) => (
   <View style={[styles.row, isExplained && styles.raised]}>
     <Row justifyContent="space-between">

@@ -46,7 +46,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('a combination is priced once, by what differs from the plan', async () => {
+test('prices each combination only once, and sends only the covers that differ from the plan', async () => {
   expect(post).toHaveBeenCalledWith('/pricelist/cal_customize_premium', {
     plan_uuid: 'P1',
     nonTariffList: answer,
@@ -73,12 +73,12 @@ test('a combination is priced once, by what differs from the plan', async () => 
 
 test.each([
   [
-    'refused',
+    'is refused',
     () => post.mockResolvedValueOnce({...(priced(0, false) as OpenRecord), message: 'แผนหมดอายุ'} as never),
     'แผนหมดอายุ',
   ],
-  ['failed', () => post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'}), 'ไม่สามารถคำนวณเบี้ยได้'],
-])('a cover whose pricing was %s is not taken, and the user told why', async (_, fail, header) => {
+  ['fails', () => post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'}), 'ไม่สามารถคำนวณเบี้ยได้'],
+])('keeps the previous cover and shows a warning if pricing a new one %s', async (_, fail, header) => {
   fail();
   await choose('5000000');
   expect(screen.getByRole('radio', {name: '1000000'})).toBeChecked();
@@ -89,7 +89,7 @@ test.each([
   expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
 });
 
-test('who reshapes a plan again begins with the covers chosen before, and goes on once these have a price', async () => {
+test('starts with the previously selected covers, which can only be confirmed once they have been priced', async () => {
   const reshaped = {answer: {gender: 'ชาย'}, tariffList: {TPPD: '5000000'}};
   mockParams = {flow: 'AUTO', state: {...plan, reshaped}, answer};
   post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});

@@ -14,15 +14,15 @@ import {normalize} from '@/core/scaling';
 import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CoverageRow} from './CoverageRow';
-import {reshapedPlan} from './reshapedPlan';
+import {customizedPlanParams} from './customizedPlanParams';
 import {useCoverPricing} from './useCoverPricing';
 
-/** Fits the cover of a plan to the customer. Each combination has its price. */
+/** Lets the user customise the covers of a plan. Each combination of covers has its own premium. */
 const Customize = screenWrapper()((props: ScreenProps) => {
   const params = getParams<'Customize'>(props);
   const {state: plan} = params;
   const notice = useRef<ShowDiscountModalHandle>(null);
-  const {screen, price, apply} = useCoverPricing(props);
+  const {screen, price, applyCovers} = useCoverPricing(props);
   const {tariffList, discount} = price ?? {tariffList: {}, discount: 0};
   const [hasFailed, setFailed] = useState(false);
   /** The cover whose explanation is shown. */
@@ -30,7 +30,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const groups = useMemo(() => coverageChoices(plan.option ?? {}), [plan.option]);
 
   const priceFirstCovers = async () => {
-    const firstPrice = await apply(screen.values);
+    const firstPrice = await applyCovers(screen.values);
     setFailed(!firstPrice);
     // The discount is only announced if it comes from the answers about the driver alone.
     if (!firstPrice || firstPrice.discount <= 0 || Object.keys(firstPrice.tariffList).length) return;
@@ -40,7 +40,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   useOnMount(priceFirstCovers);
 
   const confirm = () =>
-    returnChoice('CompareAuto', reshapedPlan(params, {covers: screen.values, tariffList, discount}));
+    returnChoice('CompareAuto', customizedPlanParams(params, {covers: screen.values, tariffList, discount}));
 
   return (
     <KeyboardComponent>

@@ -11,13 +11,13 @@ import {form_only_prb} from '@/forms/motor/quotation';
 interface MemberPlansProps {
   plans: readonly MotorPlan[];
   flow: string;
-  /** Asks whether compulsory cover is bought, too. Missing for those who can't buy a plan here. */
+  /** The form that adds compulsory cover to the purchase. Not set for users who can't buy a plan here. */
   screen?: FormScreen;
   onBuy: (plan: OpenRecord, type?: 'cart') => void;
   footer?: ReactElement;
 }
 
-/** The motor plans for members, who buy one or keep it for later. */
+/** List of motor plans for members, who buy a plan or save it for later. */
 export const MemberPlans = ({plans, flow, screen, onBuy, footer}: MemberPlansProps) => (
   <FlatList
     data={plans}

@@ -17,7 +17,7 @@ interface QuotationFormProps {
   places: PartViews;
 }
 
-/** The cards below the motor plans: the customer, and the discount and instalments that the quotation shows. */
+/** The form below the motor plans: the customer's data, and the discount and instalments that the quotation shows. */
 export function QuotationForm({screen, places}: QuotationFormProps) {
   const {type_holder, is_government_officer: isOfficer, show_ins} = screen.values;
   return (

@@ -6,21 +6,21 @@ import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-// What the price list sends to have the chosen plans quoted or saved. `item` is the car that was asked for, `values`
-// are the answers of the screen.
+// The requests that quote or save the selected plans of the price comparison. `item` is the car and cover that was
+// searched for, `values` are the answers of the screen.
 
-const textOf = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
+const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
 
-/** A plan in one text, as the server knows it again. */
+/** Returns the string by which the server identifies a plan. */
 export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
-  textOf(
+  joinPlanKey(
     plan,
     isGovernmentOfficer && parseBaht(plan.data.amount_inc_gpf) ? plan.data.amount_inc_gpf : plan.data.amount_inc,
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 
-/** The figures of a plan that go with its text. */
+/** Returns the figures of a plan that are sent along with its key. */
 export const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
@@ -45,7 +45,7 @@ export const planPackage = ({company_name, customize_kpi, lady_campaign, driverL
   driverList,
 });
 
-/** The car under the names that a quotation has for it. */
+/** Returns the car with the keys that quotations use. */
 const quotedCar = (item: MotorCheckItem): OpenRecord => ({
   year_warranty: item.year_warranty,
   selectprovince_car: item.selectprovince_car,
@@ -61,14 +61,14 @@ const quotedCar = (item: MotorCheckItem): OpenRecord => ({
   no_car: item.idcar,
 });
 
-/** What a quotation holds besides its plans. */
-export const quotationFields = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
+/** Returns the data of a quotation, without its plans. */
+export const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  // Civil servants aren't asked for one. It may have been typed before.
+  // The form hides the discount for government officers, but it may have been entered before.
   discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,
@@ -81,17 +81,17 @@ export const quotationFields = (item: MotorCheckItem, values: OpenRecord): OpenR
   is_government_officer: values.is_government_officer ? 1 : 0,
 });
 
-/** The chosen plans; those that can be reshaped name the drivers for whom they were. */
+/** Returns the selected plans. The named drivers are added to plans that can be customised. */
 export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly OpenRecord[] = []) =>
   plans
     .filter(({select}) => select)
     .map((plan): MotorPlan => (isSet(plan.customize_kpi) ? {...plan, driverList} : plan));
 
 export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
-  ...quotationFields(item, values),
+  ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  // There is room for those of one plan. Where none was reshaped, the last answers go out all the same.
+  // The request holds the customisation of only one plan. If no plan was customised, the latest answers are sent.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 
@@ -100,12 +100,12 @@ export const compulsoryRequest = (
   values: OpenRecord,
   plans: readonly MotorPlan[],
 ): OpenRecord => ({
-  ...quotationFields(item, values),
+  ...quotationDetails(item, values),
   prb: 'yeson',
   no: plans,
 });
 
-/** The quotation that the next screens carry, out of the request and the server's answer. */
+/** Combines the request and the server's response into the quotation that is passed on to the next screens. */
 export const comparedQuotationItem = (
   flow: string,
   {camera}: MotorCheckItem,
@@ -130,19 +130,19 @@ const savedCar = (item: MotorCheckItem): OpenRecord => ({
   no_car: item.idcar,
 });
 
-/** One plan that a member buys or keeps. */
-export const memberPlan = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
+/** Returns the request for a plan that a member buys or saves for later. */
+export const memberPlanRequest = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
   ...savedCar(item),
   cuscode: item.cuscode,
   type: item.type,
   repair_type: item.repair_type,
   selectprb: values.prb,
-  plans: [textOf(plan, plan.data.amount_inc, plan.data.coverage_id)],
+  plans: [joinPlanKey(plan, plan.data.amount_inc, plan.data.coverage_id)],
   type_status: 'auto',
 });
 
-/** Compulsory cover that a member buys. */
-export const memberCompulsory = (
+/** Returns the request for compulsory cover that a member buys. */
+export const memberCompulsoryRequest = (
   item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],

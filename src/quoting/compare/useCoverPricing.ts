@@ -7,7 +7,7 @@ import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
-import {tariffOf} from './reshapedPlan';
+import {findChangedCovers} from './customizedPlanParams';
 
 /** What the selected covers change in the plan, and by how much they lower the premium. */
 interface CoverPrice {
@@ -27,8 +27,8 @@ export function useCoverPricing(props: ScreenProps) {
   const covers = useAnswers<OpenRecord>(() => ({...specific_data, ...reshaped?.tariffList}));
 
   /** Prices the covers and stores them. Without a price, the previous covers stay. */
-  const apply = async (selected: OpenRecord): Promise<CoverPrice | undefined> => {
-    const tariffList = tariffOf(selected, specific_data);
+  const applyCovers = async (selected: OpenRecord): Promise<CoverPrice | undefined> => {
+    const tariffList = findChangedCovers(selected, specific_data);
     const combination = JSON.stringify(tariffList);
     if (!premiums.has(combination)) {
       const isPriced = await request(
@@ -55,9 +55,9 @@ export function useCoverPricing(props: ScreenProps) {
 
   const screen = useFormFields(covers, {
     onChange({ref, value}, values) {
-      void apply({...values, [ref]: value});
+      void applyCovers({...values, [ref]: value});
       return false;
     },
   });
-  return {screen, price, apply};
+  return {screen, price, applyCovers};
 }

@@ -13,7 +13,7 @@ const lists = {
   priceprbs: [{label: '645.21', value: '645.21'}],
   per_install: {3: 3},
 };
-/** A tenth of the premium. */
+/** Responds with a commission of 10 % of the premium. */
 const commission = ({amount}: OpenRecord) => ({
   amount: Number(amount),
   percent: 10,
@@ -43,23 +43,23 @@ const open = async (answers: Record<string, unknown> = {}) => {
 };
 const premium = () => screen.getByLabelText(PREMIUM).props.value;
 
-test('each premium is asked for from its fourth digit on, and a new choice starts over', async () => {
+test('requests the commission from the fourth digit on, and clears the premium when an option changes', async () => {
   const app = await open();
   await app.fill();
   for (const typed of ['1', '15', '150', '1500', '15000']) await app.type(PREMIUM, typed);
-  const question = {company: 'ภูผาประกันภัย', priceprb: '0.00', type: '2+', no_car: '110'};
+  const commissionRequest = {company: 'ภูผาประกันภัย', priceprb: '0.00', type: '2+', no_car: '110'};
   expect(app.asked()).toEqual([
-    {...question, amount: '1500'},
-    {...question, amount: '15000'},
+    {...commissionRequest, amount: '1500'},
+    {...commissionRequest, amount: '15000'},
   ]);
   await app.press('งานใหม่');
   await app.pick('บริษัทประกัน', 'ภูผาประกันภัย');
-  expect(app.asked().at(-1)).toEqual({...question, type_work: 'งานใหม่', amount: '15000'});
-  // 1,500 less 3 %
+  expect(app.asked().at(-1)).toEqual({...commissionRequest, type_work: 'งานใหม่', amount: '15000'});
+  // 1,500 minus 3 % tax
   expect(shownOf('1,455')).toEqual(['1,455', '1,455']);
 
   await app.press(/^ผ่อนชำระ/);
-  // 1,050 less 3 %
+  // 1,050 minus 3 % tax
   expect(shownOf('1,018.50', 'หักค่าผ่อน  3% เหลือ')).toEqual(['1,018.50', '1,018.50', 'หักค่าผ่อน  3% เหลือ']);
   await app.pick('ประเภทประกันภัย', 'พรบอย่างเดียว');
   expect([premium(), app.messages]).toEqual(['15000', ['ไม่สามารถคำนวณค่าคอมพรบอย่างเดียวได้']]);
@@ -71,7 +71,7 @@ test('each premium is asked for from its fourth digit on, and a new choice start
   expect(app.moves).toEqual([['route', 'Home', {}]]);
 });
 
-test('a premium of three digits is asked for when its box is left', async () => {
+test('requests the commission for a three-digit premium when the text box loses focus', async () => {
   const app = await open();
   await app.fill();
   await app.type(PREMIUM, '800');
@@ -81,13 +81,13 @@ test('a premium of three digits is asked for when its box is left', async () => 
   expect(shownOf('77.60')).toEqual(['77.60', '77.60']);
 });
 
-test('the figures are those of the typed premium, or none', async () => {
+test('shows only amounts that were calculated for the current premium', async () => {
   const app = await open();
   await app.fill();
   await app.type(PREMIUM, '1500');
   expect(shownOf('145.50')).toEqual(['145.50', '145.50']);
 
-  // An answer that comes late, after that of the next premium.
+  // The response for 15,000 arrives after the response for the next premium.
   app.answers[COMMISSION] = (body: OpenRecord) =>
     new Promise((done) => setTimeout(() => done(commission(body)), body.amount === '15000' ? 5000 : 2000));
   await app.type(PREMIUM, '15000');
@@ -104,7 +104,7 @@ test('the figures are those of the typed premium, or none', async () => {
   expect(shownOf('1,940', 'ไม่พบอัตราค่าคอม')).toEqual(['1,940', '1,940']);
 });
 
-test('the lists can be loaded again after a failure', async () => {
+test('reloads the option lists after a failure', async () => {
   const app = await open({[LISTS]: {success: false, message: 'ระบบขัดข้อง', result: null}});
   expect(shownOf('ระบบขัดข้อง')).toEqual(['ระบบขัดข้อง']);
   app.answers[LISTS] = lists;

@@ -23,37 +23,37 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_calcom} from '@/forms/motor/motorKey';
 import {Spinner} from '@/platform/Spinner';
 import {calCom} from './commission';
-import {changeOfCalCom, leaveCalCom, listsOfCalCom, startOfCalCom} from './commissionForm';
+import {calComLeavePatch, calComListsPatch, calComPatch, initialCalComAnswers} from './commissionForm';
 import {commissionFigures, commissionRows, paymentFields} from './commissionRows';
 
-async function askCommission(
-  question: CommissionQuestion | undefined,
+async function fetchCommission(
+  request: CommissionQuestion | undefined,
 ): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
-  // As long as something is missing there is nothing to ask.
-  if (!question) return {success: true, message: '', result: undefined};
-  const answer = await POST(GET_CAL_COM, question);
-  return {...answer, success: answer.success && Boolean(answer.result)};
+  // There is no request while answers are missing or the user has only typed the first digits of the premium.
+  if (!request) return {success: true, message: '', result: undefined};
+  const response = await POST(GET_CAL_COM, request);
+  return {...response, success: response.success && Boolean(response.result)};
 }
 
-/** Works out what a motor sale would earn an agent before there is a quotation. Nothing is saved. */
+/** Calculates the commission that an agent would earn on a motor sale, without a quotation. Nothing is saved. */
 const CalCom = () => {
-  const screen = useFormScreen(startOfCalCom, {
+  const screen = useFormScreen(initialCalComAnswers, {
     onChange(change, values) {
-      const {patch, warnings} = changeOfCalCom(change, values);
+      const {patch, warnings} = calComPatch(change, values);
       openWarnings(warnings);
       return patch;
     },
-    onLeave: (_, values) => leaveCalCom(values),
+    onLeave: (_, values) => calComLeavePatch(values),
   });
   const {values} = screen;
 
-  const lists = useLoad(() => GET(GET_DEFAULT_KEY), {onLoaded: (defaults) => screen.set(listsOfCalCom(defaults))});
-  const commission = useLoad(() => askCommission(values.question), {
-    subject: values.question,
-    onLoaded(held) {
-      if (!held) return;
-      const {patch, warnings} = calCom(screen.getLatest(), held);
-      screen.set({held, ...patch});
+  const lists = useLoad(() => GET(GET_DEFAULT_KEY), {onLoaded: (defaults) => screen.set(calComListsPatch(defaults))});
+  const commission = useLoad(() => fetchCommission(values.commissionRequest), {
+    subject: values.commissionRequest,
+    onLoaded(commissionDetail) {
+      if (!commissionDetail) return;
+      const {patch, warnings} = calCom(screen.getLatest(), commissionDetail);
+      screen.set({commissionDetail, ...patch});
       openWarnings(warnings);
     },
   });
@@ -81,7 +81,7 @@ const CalCom = () => {
             <ContentPinkLight style={styles.figures}>
               <HeadLine
                 title="รายละเอียดค่าคอม"
-                right={values.question && commission.isLoading && <Spinner color={color.red_main} />}
+                right={values.commissionRequest && commission.isLoading && <Spinner color={color.red_main} />}
               />
               <Blank height={6} />
               <AmountGroups groups={commissionRows(values)} item={commissionFigures(values)} />

@@ -52,7 +52,7 @@ const lists = {
     {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
   ],
 };
-/** What one count changes there stays for the next. */
+/** A new record for each call, because the app modifies its options when the number of instalments changes. */
 const conditions = () => ({
   data_type_installment: {
     ref: 'condition_install',
@@ -108,7 +108,7 @@ const fill = async (app: App) => {
 const isClosed = (name: string) => screen.getByRole('button', {name}).props.accessibilityState?.disabled === true;
 const text = (label: string) => screen.getByLabelText(label).props.value;
 
-const paper = {url: 'UERG', url_img: 'https://a.png', filename: 'a.pdf'};
+const issuedQuotation = {url: 'UERG', url_img: 'https://a.png', filename: 'a.pdf'};
 const person = {title: 'นางสาว', name: 'มานี', lastname: 'มีนา', tel: '0812345678', id_card: '1100200300405'};
 const covers = Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((number) => [`respon${number}`, '0']));
 const body = {
@@ -151,7 +151,7 @@ const body = {
   status_work_transfer: '',
 };
 
-test('a keyed job becomes one quotation; a refused one is told and can be asked for again', async () => {
+test('issues one quotation on a double press, and lets the user retry after a refusal', async () => {
   const app = await open({[QUOTE]: {success: false, message: 'สร้างใบเสนอราคาไม่ได้'}});
   await fill(app);
   await app.pickAll({
@@ -166,7 +166,7 @@ test('a keyed job becomes one quotation; a refused one is told and can be asked 
 
   await app.press('ยืนยัน');
   expect([app.messages, app.moves]).toEqual([['สร้างใบเสนอราคาไม่ได้'], []]);
-  app.answers[QUOTE] = paper;
+  app.answers[QUOTE] = issuedQuotation;
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   await app.settle();
@@ -175,8 +175,8 @@ test('a keyed job becomes one quotation; a refused one is told and can be asked 
   expect(app.moves).toEqual([['route', 'Quotation', {header: 'งานคีย์มือ', item}]]);
 });
 
-test('compulsory cover alone has no premium and no instalments, and a quotation of its own', async () => {
-  const app = await open({[QUOTE_PRB]: paper});
+test('requests another kind of quotation for compulsory cover alone, without premium and instalments', async () => {
+  const app = await open({[QUOTE_PRB]: issuedQuotation});
   await fill(app);
   await app.type('ราคาเบี้ยเต็ม', '10743');
   await app.press('แสดง');
@@ -206,7 +206,7 @@ test('compulsory cover alone has no premium and no instalments, and a quotation 
   expect(app.moves[0][2]).toMatchObject({header: 'พรบ', item: {flow: 'PRB_KEY'}});
 });
 
-test('who buys no compulsory cover can choose no price for it', async () => {
+test('disables the price of the compulsory cover if only voluntary cover is bought', async () => {
   const app = await open();
   const lock = async (choice: string) => {
     await app.pick('เลือก พรบ.', choice);
@@ -216,17 +216,17 @@ test('who buys no compulsory cover can choose no price for it', async () => {
 });
 
 describe('the car', () => {
-  test('another brand or year asks for what depends on it; without a list it is typed in', async () => {
+  test('loads the next options when the brand or year changes, and shows text boxes if there are none', async () => {
     const app = await open();
     await app.press('รุ่นรถยนต์');
     expect(app.messages).toEqual(['กรุณาเลือกปีที่ผลิตก่อน']);
     await app.pickAll(car);
     expect(app.sent(SERIES)).toEqual([{year: '2024', brand: 'SIAMA'}]);
     expect(app.requests.at(-1)?.path).toBe(`${SUB_SERIES}?id_series=s1&power=`);
-    // What is chosen already changes nothing.
+    // Selecting the same parts again changes nothing.
     await app.pickAll({ยี่ห้อรถยนต์: 'SIAMA', ปีที่ผลิต: '2024', รุ่นรถยนต์: 'ARUNA'});
     for (const part of Object.values(car)) expect(screen.getByText(part)).toBeTruthy();
-    // A listed series has its list also when its name was typed.
+    // Typing the name of a listed series also loads its sub-series.
     await app.press('รุ่นรถยนต์');
     await app.type('ค้นหา', 'aruna');
     await app.press('เพิ่ม aruna');
@@ -245,7 +245,7 @@ describe('the car', () => {
     expect(screen.getByRole('button', {name: 'รุ่นรถยนต์'})).toBeTruthy();
   });
 
-  test('a series without sub-series lets them be typed in', async () => {
+  test('shows a text box for the sub-series if the series has none', async () => {
     const app = await open({[SUB_SERIES]: []});
     const {รายละเอียดรุ่นรถ: _, ...parts} = car;
     await app.pickAll(parts);
@@ -253,7 +253,7 @@ describe('the car', () => {
     expect(text('รายละเอียดรุ่นรถ')).toBe('1.8');
   });
 
-  test('a brand whose series are typed in needs no list of them', async () => {
+  test("doesn't fetch the series of a brand whose series are entered as text", async () => {
     const app = await open({[SERIES]: {success: false, message: 'ไม่พบรุ่นรถ'}});
     await app.pickAll({ยี่ห้อรถยนต์: 'Caspio', ปีที่ผลิต: '2024'});
     expect([app.messages, shownOf('2024')]).toEqual([[], ['2024']]);
@@ -262,9 +262,9 @@ describe('the car', () => {
   });
 
   test.each([
-    ['refused', {success: false, message: 'ไม่พบปี'}, 'ไม่พบปี'],
-    ['failed', 'NETWORK_ERROR', expect.any(String)],
-  ])('a brand whose years are %s leaves the car as it was', async (_, answer, message) => {
+    ['is refused', {success: false, message: 'ไม่พบปี'}, 'ไม่พบปี'],
+    ['fails', 'NETWORK_ERROR', expect.any(String)],
+  ])('keeps the selected car if the request for the years of another brand %s', async (_, answer, message) => {
     const app = await open();
     await app.pickAll(car);
     app.answers[YEARS] = answer;
@@ -275,19 +275,19 @@ describe('the car', () => {
 });
 
 describe('instalments', () => {
-  test('an ordinary car pays few instalments equally; more have the conditions of the server, up to a limit', async () => {
+  test("offers a few instalments only in equal parts, and more on the server's conditions, up to a limit", async () => {
     const app = await open();
     await app.pickAll({ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', รหัสรถ: 'รถเก๋ง'});
     await app.press('แสดง');
     expect(app.sent(CONDITIONS)).toEqual([{type: '2+', no_car: '110'}]);
     await app.press(/^หารค่างวดเท่ากันทุกงวด/);
-    // The chosen number once more changes nothing.
+    // Selecting the same number again changes nothing.
     await app.pick('รูปแบบการจ่าย / งวด', '3 งวด');
     expect(screen.getByText('3 งวด')).toBeTruthy();
     await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
     expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
     expect(screen.getByText('6 งวด')).toBeTruthy();
-    // Paying equally is still offered, a quarter first isn't with 3 instalments.
+    // The selected condition is kept if it is still offered. Paying 25 % first isn't offered for 3 instalments.
     expect(screen.getByRole('radio', {name: /^หารเท่ากัน/, checked: true})).toBeTruthy();
     await app.press(/^งวดแรก25%/);
     await app.pick('รูปแบบการจ่าย / งวด', '3 งวด');
@@ -305,7 +305,7 @@ describe('instalments', () => {
     ['จักรยานยนต์', 'M', '3 งวด', '3 งวด', [alone]],
     ['จักรยานยนต์', 'M', '6 งวด', '6 งวด', ['งวดแรก25%', 'หารเท่ากัน']],
   ])(
-    'instalments are quoted as the payment takes them: %s (%s) in %s',
+    'offers only instalments that the payment screen accepts: %s (%s), %s',
     async (vehicle, detail, asked, count, offered) => {
       const app = await open({[CONDITIONS]: {...conditions(), type_pay_campaign: null, detail}});
       await app.pick('รหัสรถ', vehicle);
@@ -317,7 +317,7 @@ describe('instalments', () => {
     },
   );
 
-  test('a taxi has the conditions of the server at once; without them there are no instalments', async () => {
+  test("shows the server's conditions for a taxi from the start, and no instalments without conditions", async () => {
     const app = await open({[CONDITIONS]: {}});
     await app.pick('รหัสรถ', 'แท็กซี่');
     await app.press('แสดง');
@@ -328,11 +328,11 @@ describe('instalments', () => {
   });
 
   test.each([
-    ['nothing', {success: true, message: '', result: null}],
+    ['missing', {success: true, message: '', result: null}],
     ['null', {data_type_installment: null}],
     ['an empty list', {data_type_installment: {...conditions().data_type_installment, data: []}}],
   ])(
-    'a car whose conditions are %s pays any number equally, also after another car; a taxi none',
+    'offers any number of equal instalments if the conditions of a new car are %s, but none for a taxi',
     async (_, answer) => {
       const app = await open();
       await app.pick('รหัสรถ', 'แท็กซี่');
@@ -351,7 +351,7 @@ describe('instalments', () => {
   );
 });
 
-test('an ID number with too few digits or too many is told of', async () => {
+test('shows a notice if the ID number has too few or too many digits', async () => {
   const app = await open();
   const told = [];
   for (const number of ['110020030040', '1100200300405', '11002003004051']) {
@@ -361,15 +361,15 @@ test('an ID number with too few digits or too many is told of', async () => {
   expect(told).toEqual([true, false, true]);
 });
 
-describe('an ID card', () => {
-  const picture = {name: 'a.jpg', file: 'image', type: 'image/jpeg', uri: 'file:///a.jpg'} as const;
+describe('scanning an ID card', () => {
+  const image = {name: 'a.jpg', file: 'image', type: 'image/jpeg', uri: 'file:///a.jpg'} as const;
   const read = async (app: App) => {
-    jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
+    jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(image, info as never));
     await app.pick('สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
   };
   const found = {name: 'มานี', lastname: '', id_card: '1100200300405', province: 'น่าน'};
 
-  test('fills the form, but for what it could not be read', async () => {
+  test("fills in the form, except for values that couldn't be read", async () => {
     const app = await open({[OCR]: found});
     await app.type('นามสกุล', 'มีนา');
     await read(app);
@@ -380,7 +380,7 @@ describe('an ID card', () => {
     expect(screen.getByText('*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง')).toBeTruthy();
   });
 
-  test("doesn't name a company, which keeps its own name", async () => {
+  test("doesn't replace the name of a company", async () => {
     const app = await open({[OCR]: found});
     await app.type('ชื่อ', 'สุขใจ');
     await app.press('นิติบุคคล');
@@ -394,14 +394,14 @@ describe('an ID card', () => {
     [{success: false, message: ''}, 'ภาพบัตรประชาชนไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ภาพบัตรประชาชนไม่ชัดเจน!'],
     ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-  ])('that brings %j tells why', async (answer, message) => {
+  ])('shows a warning if the response is %j', async (answer, message) => {
     const app = await open({[OCR]: answer});
     await read(app);
     expect(app.messages).toEqual([message]);
   });
 });
 
-test('a priced car fills the form but for its usage code', async () => {
+test('fills in the form for a car with a known price, except for the usage code', async () => {
   const item: OpenRecord = {
     company: 'ภูผาประกันภัย',
     brand: 'SIAMA',
@@ -428,7 +428,7 @@ test('a priced car fills the form but for its usage code', async () => {
   expect(app.sent(CONDITIONS)).toEqual([{no_car: ''}]);
 });
 
-test('the lists can be loaded again after a failure; several agent codes can be chosen from', async () => {
+test('reloads the option lists after a failure, and lets the user select one of several agent codes', async () => {
   const app = await open({[LISTS]: 'NETWORK_ERROR'});
   expect(screen.queryByText('ยืนยัน')).toBeNull();
   app.answers[LISTS] = {...lists, allCuscode: options('KV1', 'KV2')};

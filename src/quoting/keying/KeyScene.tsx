@@ -22,12 +22,12 @@ import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPrevi
 import {FormCards} from '@/forms/fields/FormCards';
 import {discountRefusal} from '@/forms/motor/discountRefusal';
 import {Text} from '@/platform/Text';
-import {cardChange, startOfCar, withDefaults} from './keyForm';
-import {isQuotable, keyedQuotationItem, keyedQuotationRequest, keyNotices} from './keyQuotation';
+import {idCardPatch, keyListsPatch, pricedCarAnswers} from './keyForm';
+import {isQuotable, keyedQuotationItem, keyedQuotationRequest, keyFormNotices} from './keyQuotation';
 import {useKeyCards} from './useKeyCards';
 import {useKeyForm} from './useKeyForm';
 
-/** Types in a motor insurance whose price an insurer gave outside the app, and makes a quotation of it. */
+/** The form for manually entered motor quotations, whose premium the agent got from the insurer outside the app. */
 const KeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins, item} = getParams<'KeyScene'>(props);
   const {isKVX, cuscode} = sessionStore;
@@ -35,19 +35,19 @@ const KeyScene = (props: ScreenProps) => {
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
-  // `take` leaves the ID card large enough to be read.
+  // `take` requests a larger image, so that the text on the ID card stays readable.
   const screen = useKeyForm(props, (field) => picker.current?.open({...field, take: true}));
   const {values, getLatest} = screen;
   const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_KEY), {
     onLoaded: (defaults) =>
-      screen.set({...withDefaults(defaults, getLatest()), cuscode, ...(item && startOfCar(item))}),
+      screen.set({...keyListsPatch(defaults, getLatest()), cuscode, ...(item && pricedCarAnswers(item))}),
   });
 
-  const requestReading = useRequest(props, {latestWins: true});
+  const requestScan = useRequest(props, {latestWins: true});
   const readIdCard = (img_idcard: PickedFile) =>
-    requestReading(
+    requestScan(
       () => scanDocument(`ocr-${cuscode}`, 'img_idcard', img_idcard, 'ภาพบัตรประชาชนไม่ชัดเจน!'),
-      (found) => screen.set({...cardChange(found, getLatest()), img_idcard}),
+      (found) => screen.set({...idCardPatch(found, getLatest()), img_idcard}),
       {loadingText: 'กำลังอ่านข้อมูล'},
     );
 
@@ -68,7 +68,7 @@ const KeyScene = (props: ScreenProps) => {
     );
   };
 
-  const scan = (
+  const idCardScan = (
     <CardOCR
       title="สแกนหรืออัพโหลดบัตรประชาชน"
       icon={icon.ocr}
@@ -79,17 +79,18 @@ const KeyScene = (props: ScreenProps) => {
     />
   );
   const [customer, ...cards] = useKeyCards(values);
-  const noDiscount = values.prb === 'yeson' ? undefined : discountRefusal(values.discount, values.amount_inc);
-  const notices = keyNotices(values);
+  const refusedDiscountMessage =
+    values.prb === 'yeson' ? undefined : discountRefusal(values.discount, values.amount_inc);
+  const notices = keyFormNotices(values);
 
   return (
     <>
       <FormPage ref={page} type_ins={type_ins} header={header}>
         {result ? (
           <FormCards
-            cards={[{...customer, scan}, ...cards]}
+            cards={[{...customer, scan: idCardScan}, ...cards]}
             screen={screen}
-            whyNot={isQuotable(values, isKVX) ? noDiscount : notices.at(-1)}
+            whyNot={isQuotable(values, isKVX) ? refusedDiscountMessage : notices.at(-1)}
             page={page}
             title="ยืนยัน"
             onNext={quote}

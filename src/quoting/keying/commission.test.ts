@@ -3,7 +3,7 @@ import type {ValueMap} from '@/core/types/form';
 import {calCom} from './commission';
 import {commissionRows} from './commissionRows';
 
-const held: CommissionDetail = {
+const commissionDetail: CommissionDetail = {
   amount: 10_000,
   percent: 12,
   prb_before_vat: 600,
@@ -23,23 +23,27 @@ const instalments = (type_pay: number) => ({chanel_main: 'ผ่อนชำร�
 const byCard = (type_pay: number) => ({chanel_main: 'ผ่อนบัตรเครดิต', type_pay});
 
 const work = (values: ValueMap, more: Partial<CommissionDetail> = {}) => {
-  const {patch, warnings} = calCom({...transfer, ...values}, {...held, ...more});
+  const {patch, warnings} = calCom({...transfer, ...values}, {...commissionDetail, ...more});
   return {...patch, warnings};
 };
 
-// What the agent earns after tax and delivery, and what the customer pays.
+// The commission after tax and the delivery fee, and the amount that the customer pays.
 test.each<[string, ValueMap, ValueMap]>([
-  // (1,200 + 72 + 200 + 20) less 3 %
-  ['a transfer', {}, {com_inc_prb: 1447.24, amount_pay: 11388.21, discount_com: 44.76, amount_trans: 0}],
-  ['a delivery', {chanel_trans: 'Kerry'}, {com_inc_prb: 1397.24, amount_pay: 11388.21, amount_trans: 50}],
-  ['the commission set off', {type_pay: 1}, {com_inc_prb: 1447.24, amount_pay: 9940.97}],
-  // (900 + 54 + 200 + 20) less 3 %
-  ['a card', fullCard, {com_inc_prb: 1138.78, force_com_insurance: '900.00', com_prb: '54.00', type_pay: 0}],
-  // (900 + 72 + 100 + 20) less 3 %
+  // (1,200 + 72 + 200 + 20) minus 3 % tax
+  ['a bank transfer', {}, {com_inc_prb: 1447.24, amount_pay: 11388.21, discount_com: 44.76, amount_trans: 0}],
+  ['a delivery with a fee', {chanel_trans: 'Kerry'}, {com_inc_prb: 1397.24, amount_pay: 11388.21, amount_trans: 50}],
+  ['payment net of commission', {type_pay: 1}, {com_inc_prb: 1447.24, amount_pay: 9940.97}],
+  // (900 + 54 + 200 + 20) minus 3 % tax
+  [
+    'a card payment in full',
+    fullCard,
+    {com_inc_prb: 1138.78, force_com_insurance: '900.00', com_prb: '54.00', type_pay: 0},
+  ],
+  // (900 + 72 + 100 + 20) minus 3 % tax
   ['3 instalments', instalments(3), {com_inc_prb: 1059.24, force_com_insurance: '1200.00', vat_installment: '900.00'}],
-  // (450 + 72 + 100 + 20) less 3 %
-  ['6 by card', byCard(6), {com_inc_prb: 622.74, vat_installment: '600.00', card_installment: '450.00'}],
-])('%s', (_, values, figures) => {
+  // (450 + 72 + 100 + 20) minus 3 % tax
+  ['6 instalments by card', byCard(6), {com_inc_prb: 622.74, vat_installment: '600.00', card_installment: '450.00'}],
+])('calculates the amounts for %s', (_, values, figures) => {
   expect(work(values)).toMatchObject({...figures, warnings: []});
 });
 
@@ -48,48 +52,60 @@ const little = {percent: 6, com_insurance: 10, com_prb: 0, com_one: 0, com_ins: 
 const noFee = {chanel_trans: 'ปกติ', amount_trans: 0};
 
 test.each<[string, ValueMap, Partial<CommissionDetail>, ValueMap, string[]]>([
-  ['a new channel', instalments(0), {}, {type_pay: 3}, []],
-  ['11 on a card', byCard(11), {}, {type_pay: 3, card_installment: '750.00'}, []],
-  ['as much as the commission', instalments(11), {percent: 11}, {vat_installment: ''}, []],
-  ['6 before a transfer', {type_pay: 6}, {}, {type_pay: 0}, []],
+  ['a switch to instalments', instalments(0), {}, {type_pay: 3}, []],
+  ['11 instalments by card', byCard(11), {}, {type_pay: 3, card_installment: '750.00'}, []],
+  ['instalments that use up the commission', instalments(11), {percent: 11}, {vat_installment: ''}, []],
+  ['a switch from 6 instalments to a transfer', {type_pay: 6}, {}, {type_pay: 0}, []],
   [
-    '10 for a big car',
+    '10 instalments for a large vehicle',
     instalments(10),
     {detail: 'B'},
     {type_pay: 3, vat_installment: '900.00'},
     ['รถใหญ่ ไม่สามารถผ่อน 10 งวดได้'],
   ],
   [
-    'no commission to set off',
+    'payment net of commission by a seller without commission',
     {type_pay: 1},
     {rank_type: 0},
     {type_pay: 0, amount_pay: 11388.21},
     ['ไม่สามารถเลือก จ่ายหักคอมได้'],
   ],
-  // The delivery is free when the commission doesn't pay for it; the figures are still those of the chosen way.
+  // The delivery is free if the commission doesn't cover its fee. The amounts still match the selected payment method.
   [
-    '10 baht less 3 %',
+    'a delivery fee above the commission',
     {chanel_trans: 'EMS', type_pay: 1},
     little,
     {...noFee, com_sum: 9.7, amount_pay: 11378.51},
     [SHORT],
   ],
-  ['20 baht less 3 %', {...instalments(6), chanel_trans: 'EMS'}, little, {...noFee, com_sum: 19.4}, [SHORT]],
-  ['the lowest rank', {chanel_trans: 'EMS'}, {...little, rank_type: '0'}, {...noFee, com_sum: 9.7}, []],
-])('%s comes back corrected', (_, values, more, figures, warnings) => {
+  [
+    'a delivery fee above the commission with instalments',
+    {...instalments(6), chanel_trans: 'EMS'},
+    little,
+    {...noFee, com_sum: 19.4},
+    [SHORT],
+  ],
+  [
+    'a delivery fee for a seller without commission',
+    {chanel_trans: 'EMS'},
+    {...little, rank_type: '0'},
+    {...noFee, com_sum: 9.7},
+    [],
+  ],
+])('returns valid options and amounts for %s', (_, values, more, figures, warnings) => {
   expect(work(values, more)).toMatchObject({...figures, warnings});
 });
 
 const per_install = {3: 3, 6: 5};
 const CARD = 'ผ่อนบัตรหัก 1.5% เหลือ';
 test.each<[string, ValueMap, number, string[]]>([
-  ['a transfer', {}, 12, []],
-  ['a card', fullCard, 12, ['(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)']],
+  ['a bank transfer', {}, 12, []],
+  ['a card payment in full', fullCard, 12, ['(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)']],
   ['6 instalments', instalments(6), 12, ['หักค่าผ่อน  5% เหลือ']],
-  ['more than the commission bears', instalments(6), 5, ['หักค่าผ่อน  3% เหลือ']],
-  ['6 by card', byCard(6), 12, ['หักค่าผ่อน  5% เหลือ', CARD]],
-])('%s has rows of its own', (_, values, percent, labels) => {
+  ['more instalments than the commission covers', instalments(6), 5, ['หักค่าผ่อน  3% เหลือ']],
+  ['6 instalments by card', byCard(6), 12, ['หักค่าผ่อน  5% เหลือ', CARD]],
+])('returns the additional rows for %s', (_, values, percent, labels) => {
   const [, usual] = commissionRows(transfer);
-  const [, rows] = commissionRows({...transfer, per_install, held: {percent}, ...values});
+  const [, rows] = commissionRows({...transfer, per_install, commissionDetail: {percent}, ...values});
   expect(rows.filter((row) => !usual.includes(row)).map(({label}) => label)).toEqual(labels);
 });

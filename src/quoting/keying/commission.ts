@@ -15,13 +15,13 @@ import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {data_installments, data_installments_card} from '@/forms/payment/payment';
 
-/** Baht that a delivery takes from the commission. */
+/** Delivery fee in baht. It is deducted from the commission. */
 const DELIVERY_FEE = 50;
-/** Percentage points of the commission that a card takes when it is charged in full. */
+/** Percentage points by which a card payment in full reduces the commission. */
 const CARD_DEDUCTION = 3;
 
-/** The numbers of instalments that a payment channel offers. The others are paid at once. */
-export function countsOf({chanel_main}: ValueMap): readonly FieldOption[] | undefined {
+/** Returns the numbers of instalments that the payment method offers, or `undefined` for payment in full. */
+export function getInstalmentOptions({chanel_main}: ValueMap): readonly FieldOption[] | undefined {
   if (!isByInstalments(chanel_main)) return undefined;
   return isCardInstalments(chanel_main) ? data_installments_card : data_installments;
 }
@@ -29,18 +29,21 @@ export function countsOf({chanel_main}: ValueMap): readonly FieldOption[] | unde
 export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card';
 
 /** Whether the seller is of the lowest rank, which earns no commission. */
-const earnsNothing = (held?: CommissionDetail) => String(held?.rank_type) === '0';
+const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
 
 /** Returns `type_pay` as it was selected, or a valid value in its place, in some cases with a warning. */
-function allowedPattern(values: ValueMap, held?: CommissionDetail): {type_pay: number; warning?: string} {
+function getAllowedTypePay(
+  values: ValueMap,
+  commissionDetail?: CommissionDetail,
+): {type_pay: number; warning?: string} {
   const selected = Number(values.type_pay);
-  const counts = countsOf(values);
+  const counts = getInstalmentOptions(values);
   if (counts) {
-    if (selected === 10 && held?.detail === 'B') return {type_pay: 3, warning: TEN_INSTALMENTS_REFUSED};
+    if (selected === 10 && commissionDetail?.detail === 'B') return {type_pay: 3, warning: TEN_INSTALMENTS_REFUSED};
     return {type_pay: counts.some(({value}) => value === selected) ? selected : 3};
   }
   if (selected !== NET_OF_COMMISSION) return {type_pay: 0};
-  return earnsNothing(held) ? {type_pay: 0, warning: 'ไม่สามารถเลือก จ่ายหักคอมได้'} : {type_pay: selected};
+  return hasNoCommission(commissionDetail) ? {type_pay: 0, warning: 'ไม่สามารถเลือก จ่ายหักคอมได้'} : {type_pay: selected};
 }
 
 /** Returns the commission on an amount. `deduction` is what the payment method costs, in percentage points. */
@@ -48,37 +51,42 @@ const commissionOn = (amount: MoneyValue, percent: MoneyValue, deduction: number
   percentageOf(parseBaht(amount), parseBaht(percent) - deduction);
 
 /**
- * What a sale earns and what the customer pays, by the way it is paid and delivered. A choice that can't be had comes
- * back corrected, and a warning tells why.
- * @param held what the server told of the premium; without it there are no figures
+ * Calculates the commission on a sale and the amount to pay, for the selected payment and delivery methods. Options
+ * that aren't available are corrected in the patch, in some cases with a warning.
+ * @param commissionDetail the server's response for the premium; without it, no amounts are calculated
  */
-export function calCom(values: ValueMap, held?: CommissionDetail): {patch: ValueMap; warnings: readonly string[]} {
-  const {type_pay, warning} = allowedPattern(values, held);
+export function calCom(
+  values: ValueMap,
+  commissionDetail?: CommissionDetail,
+): {patch: ValueMap; warnings: readonly string[]} {
+  const {type_pay, warning} = getAllowedTypePay(values, commissionDetail);
   const warnings = warning ? [warning] : [];
-  if (!held) return {patch: {type_pay}, warnings};
+  if (!commissionDetail) return {patch: {type_pay}, warnings};
 
-  const {amount, percent, prb_before_vat, percent_prb} = held;
+  const {amount, percent, prb_before_vat, percent_prb} = commissionDetail;
   const hasInstalments = type_pay >= 3;
   const isCard = isByCard(values);
   const isFullCard = isCard && !hasInstalments;
-  const inFull = isFullCard ? commissionOn(amount, percent, CARD_DEDUCTION) : parseBaht(held.com_insurance);
+  const inFull = isFullCard ? commissionOn(amount, percent, CARD_DEDUCTION) : parseBaht(commissionDetail.com_insurance);
   const byTransfers = commissionOn(amount, percent, type_pay);
   const byCard = commissionOn(amount, percent, type_pay + CARD_INSTALL_DEDUCTION);
   const byInstalments = isCard ? byCard : byTransfers;
-  const compulsory = isFullCard ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION) : parseBaht(held.com_prb);
+  const compulsory = isFullCard
+    ? commissionOn(prb_before_vat, percent_prb, CARD_DEDUCTION)
+    : parseBaht(commissionDetail.com_prb);
 
   const earnings: Earnings = {
     premium: hasInstalments ? byInstalments : inFull,
     compulsory,
     coupon: 0,
-    cheer: parseBaht(hasInstalments ? held.com_ins : held.com_one),
-    plus: parseBaht(held.com_plus_new),
+    cheer: parseBaht(hasInstalments ? commissionDetail.com_ins : commissionDetail.com_one),
+    plus: parseBaht(commissionDetail.com_plus_new),
   };
   const {tax, earned} = earningsAfterTax(earnings, false);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, values.chanel_trans === 'ปกติ', 0, DELIVERY_FEE);
-  if (isWaived && !earnsNothing(held)) warnings.push('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  if (isWaived && !hasNoCommission(commissionDetail)) warnings.push('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
-  const price = parseBaht(held.amount_inc_prb);
+  const price = parseBaht(commissionDetail.amount_inc_prb);
   return {
     patch: {
       type_pay,

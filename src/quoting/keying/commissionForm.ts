@@ -9,60 +9,67 @@ import {clearStateCalCom} from '@/forms/fields/startStates';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {classOf} from '@/forms/motor/offerRequest';
 import {calCom} from './commission';
-import {compulsoryPrices} from './keyPrices';
+import {compulsoryPriceOptions} from './keyPrices';
 
-/** From so many digits on a premium is worth a look at how it can be paid. */
-const LEAST_DIGITS = 3;
+/** Number of digits that a premium needs for the payment options to appear. */
+const MIN_DIGITS = 3;
 
-/** Nothing has been worked out yet, and the premium is still to be typed. */
-const startOver: ValueMap = {
+/** Answers that reset the premium, the payment options and the calculated amounts. */
+const clearedPremium: ValueMap = {
   ...clearStateCalCom,
   amount_inc: '',
   amount_before_vat: '',
-  held: undefined,
-  question: undefined,
+  commissionDetail: undefined,
+  commissionRequest: undefined,
   disabled: true,
 };
 
 /**
- * What the commission calculator holds at first. While it is `disabled` it hides the payment and the figures. `question`
- * is what the server was asked last, `held` what it answered.
+ * The initial answers of the commission calculator. `disabled` hides the payment options and the amounts.
+ * `commissionRequest` is the latest request to the server, `commissionDetail` the response to it.
  */
-export const startOfCalCom: ValueMap = {
+export const initialCalComAnswers: ValueMap = {
   company: '',
   id_car: '',
   no_car: '',
   type_company: '',
   type: '',
   amount_prb: '',
-  ...startOver,
+  ...clearedPremium,
 };
 
-/** The lists that it chooses from. */
-export const listsOfCalCom = ({company, idcar, type, priceprbs, per_install}: KeyDefaults): ValueMap => ({
+/** Returns the option lists of the calculator, and the deductions for instalments. */
+export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}: KeyDefaults): ValueMap => ({
   data_companies: company,
   data_no_car: idcar,
   data_type_company: type,
-  data_price_prb: compulsoryPrices(priceprbs),
+  data_price_prb: compulsoryPriceOptions(priceprbs),
   per_install,
 });
 
-interface Changed {
-  /** `false` when the answer isn't taken. */
+interface PatchWithWarnings {
+  /** `false` rejects the answer. */
   patch: ValueMap | false;
   warnings: readonly string[];
 }
 
-function picked({ref, option = {}}: FieldChange): Changed {
-  const take = (more?: ValueMap) => ({patch: {...startOver, ...more}, warnings: []});
-  if (ref === 'id_car') return take({no_car: option.value});
-  if (ref !== 'type_company') return take();
-  // Compulsory cover alone has no class.
+function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
+  const clearPremium = (more?: ValueMap) => ({patch: {...clearedPremium, ...more}, warnings: []});
+  if (ref === 'id_car') return clearPremium({no_car: option.value});
+  if (ref !== 'type_company') return clearPremium();
+  // The option for compulsory cover alone names no class of cover.
   const {type} = classOf(option.label);
-  return type ? take({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
+  return type ? clearPremium({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }
 
-const questionOf = ({company, amount_prb, type, no_car, type_work, amount_inc}: ValueMap): CommissionQuestion => ({
+const toCommissionRequest = ({
+  company,
+  amount_prb,
+  type,
+  no_car,
+  type_work,
+  amount_inc,
+}: ValueMap): CommissionQuestion => ({
   company,
   priceprb: amount_prb,
   type,
@@ -71,24 +78,30 @@ const questionOf = ({company, amount_prb, type, no_car, type_work, amount_inc}: 
   amount: amount_inc,
 });
 
-/** What else changes with an answer, and what there is to tell about it. */
-export function changeOfCalCom(change: FieldChange, values: ValueMap): Changed {
+/** Returns the other answers that change with an answer, and the warnings to show. */
+export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWarnings {
   const {ref, value, option} = change;
-  if (option) return value === values[ref] ? {patch: {}, warnings: []} : picked(change);
+  if (option) return value === values[ref] ? {patch: {}, warnings: []} : calComOptionPatch(change);
 
   const next = {...values, [ref]: value};
   const digits = String(next.amount_inc).length;
   const isComplete = !isEmpty(checkStateCalCom.map((key) => next[key]));
-  const disabled = !isComplete || (values.disabled && digits < LEAST_DIGITS);
-  // The first digits alone aren't worth a question.
-  const isDue = !disabled && (!values.disabled || digits > LEAST_DIGITS);
-  const isNew = !values.question || ref === 'amount_inc' || ref === 'type_work';
-  const asked = isNew ? {question: isDue ? questionOf(next) : undefined, held: undefined} : {};
-  const {patch, warnings} = calCom(next, isNew ? undefined : values.held);
+  const disabled = !isComplete || (values.disabled && digits < MIN_DIGITS);
+  // When a third digit makes the payment options appear, the user may still be typing. The request waits for another
+  // digit, or until the text box loses focus.
+  const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
+  const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
+  const asked = isNew
+    ? {commissionRequest: isDue ? toCommissionRequest(next) : undefined, commissionDetail: undefined}
+    : {};
+  const {patch, warnings} = calCom(next, isNew ? undefined : values.commissionDetail);
   const amount_before_vat = convertStrToFormat(amountBeforeVat(next.amount_inc), 'money');
   return {patch: {disabled, amount_before_vat, ...asked, ...patch}, warnings};
 }
 
-/** A premium of few digits is asked for once its box has been left. */
-export const leaveCalCom = (values: ValueMap): ValueMap | undefined =>
-  values.disabled || values.question ? undefined : {question: questionOf(values)};
+/**
+ * Called when a text box loses focus. Returns the request for a short premium, which was postponed while the user
+ * typed.
+ */
+export const calComLeavePatch = (values: ValueMap): ValueMap | undefined =>
+  values.disabled || values.commissionRequest ? undefined : {commissionRequest: toCommissionRequest(values)};

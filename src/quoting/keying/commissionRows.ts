@@ -12,38 +12,50 @@ import {
   form_payment_4,
   form_payment_5,
 } from '@/forms/payment/paymentRows';
-import {countsOf, isByCard} from './commission';
+import {getInstalmentOptions, isByCard} from './commission';
 
-/** How a sale can be paid and delivered. The start of its cover changes no figure, so it can be left out. */
+/**
+ * Returns the fields for payment, delivery and start date. The start date is optional, as it doesn't affect the
+ * amounts.
+ */
 export function paymentFields(values: ValueMap): FormField[] {
   const [channel, pattern, delivery, cover] = copyForm(form_payment_1);
-  return [channel, {...pattern, data: countsOf(values) ?? pattern.data}, delivery, {...cover, isRequire: false}];
+  return [
+    channel,
+    {...pattern, data: getInstalmentOptions(values) ?? pattern.data},
+    delivery,
+    {...cover, isRequire: false},
+  ];
 }
 
-/** What the instalments take, or as many of them as the commission bears. */
-function instalmentRow({type_pay, per_install, held}: ValueMap): PaymentRow {
+/**
+ * Returns the row for the commission after the deduction for instalments. The label shows the deduction. If the
+ * commission doesn't cover it, the label shows the highest number of instalments that the commission allows.
+ */
+function instalmentRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
-  const percent = parseBaht(held?.percent);
-  const shown = held && percent <= cost ? getTypePay(percent) : cost;
+  const percent = parseBaht(commissionDetail?.percent);
+  const shown = commissionDetail && percent <= cost ? getTypePay(percent) : cost;
   return {ref: 'vat_installment', label: `หักค่าผ่อน  ${shown}% เหลือ`, format: 'money'};
 }
 
-/** The figures: the price, the commission, the net figures, and what is to be paid. */
+/** Returns the rows in groups: price, commission, net amounts, and the amount to pay. */
 export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
-  if (countsOf(values)) earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);
+  if (getInstalmentOptions(values))
+    earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);
   else earned.push(...deductions, ...(isByCard(values) ? [cardFeeRow] : []));
   return [form_payment_2, earned, form_payment_4, form_payment_5];
 }
 
 /**
- * What they show. As long as the server hasn't answered, nothing is known but the premium. Three of them have a row only
- * when there is something to tell.
+ * Returns the amounts for `commissionRows`. Until the server has responded, only the premium is known. The three
+ * amounts that default to 0 are hidden while they are 0.
  */
-export const commissionFigures = ({held, ...values}: ValueMap): ValueMap => ({
+export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({
   com_cheer: 0,
   show_price_transfer: 0,
   show_price_customer: 0,
-  ...(held ? {...held, ...values} : {amount_inc: values.amount_inc}),
+  ...(commissionDetail ? {...commissionDetail, ...values} : {amount_inc: values.amount_inc}),
 });

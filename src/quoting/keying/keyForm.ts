@@ -15,10 +15,10 @@ import {withFields} from '@/forms/fields/withFields';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
-import {compulsoryPrices, isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
+import {compulsoryPriceOptions, isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
 
-/** The answers before anything has been loaded. */
-export const startOfKeyForm = (): ValueMap => ({
+/** Returns the initial answers, before the option lists have been loaded. */
+export const initialKeyAnswers = (): ValueMap => ({
   ...defaultStateKey,
   type_holder: naturalPerson,
   id_car: '',
@@ -31,10 +31,10 @@ export const startOfKeyForm = (): ValueMap => ({
   ...HIDDEN_INSTALMENTS,
 });
 
-const covers = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
+const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** What the fields call the loaded lists. */
-const lists: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
+/** Maps the keys under which the fields find their option lists to the keys in the server's response. */
+const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
   data_companies: 'company',
@@ -45,7 +45,7 @@ const lists: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_che
   data_type_work: 'typeWork',
   data_channel: 'channel_buy',
   data_deductibles: 'deductibles',
-  ...Object.fromEntries(covers.map((ref) => [`data_${ref}s`, `${ref}s` as const])),
+  ...Object.fromEntries(coverRefs.map((ref) => [`data_${ref}s`, `${ref}s` as const])),
   data_choose_prb: 'choose_prb',
   choose_prb: 'choose_prb',
   data_history: 'history',
@@ -54,22 +54,22 @@ const lists: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_che
 };
 
 /**
- * What the answers take over of the loaded lists. `priceprbs`, `choose_prb` and `titles` stay whole, whatever is offered
- * of them.
+ * Returns the loaded option lists, to be merged into the answers. `priceprbs`, `choose_prb` and `titles` stay complete,
+ * while the lists that the fields offer can be filtered.
  */
-export function withDefaults(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
+export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
   const loaded = Object.fromEntries(
-    Object.entries(lists).map(([key, name]) => [key, toList<FieldOption>(defaults[name])]),
+    Object.entries(loadedListNames).map(([key, name]) => [key, toList<FieldOption>(defaults[name])]),
   );
   return {
     ...loaded,
-    data_price_prb: compulsoryPrices(loaded.priceprbs),
+    data_price_prb: compulsoryPriceOptions(loaded.priceprbs),
     data_title: titlesOf(loaded.titles, type_holder),
   };
 }
 
-/** The answers that a car with a known price brings along. Its usage code is still to be chosen. */
-export const startOfCar = (item: OpenRecord): ValueMap => ({
+/** Returns the answers for a car whose price is already known. The user still has to select the usage code. */
+export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
   company: item.company ?? '',
   brand: item.brand ?? '',
   year: item.yearcar ?? '',
@@ -82,49 +82,57 @@ export const startOfCar = (item: OpenRecord): ValueMap => ({
   amount_inc_prb: addAmount(item.price_inc, defaultStateKey.amount_prb),
   assured_insurance_capital1: convertStrToFormat(item.tunprakan, 'money'),
   deductible: moneyText(item.deduct),
-  ...Object.fromEntries(covers.map((ref) => [ref, moneyText(item[ref])])),
+  ...Object.fromEntries(coverRefs.map((ref) => [ref, moneyText(item[ref])])),
 });
 
-/** What else changes with an answer about the customer. */
-export function customerChange({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
+/**
+ * Returns the answers to reset when the user switches between a person and a company; `undefined` for other changes.
+ */
+export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', id_card: '', data_title: titlesOf(titles, String(value))};
 }
 
-/** What the picture of an ID card changes. It is that of whoever signs for the company. */
-export const cardChange = (read: OpenRecord, values: ValueMap): ValueMap =>
+/**
+ * Returns the answers that change when an ID card has been scanned. For companies there are none, because the card
+ * belongs to the person who signs for the company.
+ */
+export const idCardPatch = (read: OpenRecord, values: ValueMap): ValueMap =>
   values.type_holder === juristicPerson
     ? {}
     : {...scannedAnswersPatch(read, values), card: scannedAnswersPatch(read, {})};
 
-/** What has to be chosen before a part of the car, whose list depends on it. */
-export const partBefore: Readonly<Record<string, string>> = {
+/** Labels of the parts that have to be selected first, keyed by the part whose options depend on them. */
+export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',
   sub_series: 'รุ่นรถยนต์',
 };
 
-const typed = (placeholder: string): FormField => ({type: 'INPUT', placeholder});
+const textField = (placeholder: string): FormField => ({type: 'INPUT', placeholder});
 
-/** Which parts of a car are typed in, as there is no list of them. */
-export function typedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
+/** Returns which parts of a car are entered as text because there are no options for them. */
+export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
   const isSeriesTyped = findBrandKey(brand, data_brands_sprcial) || data_series?.length === 0;
-  // Without a list nobody could go on.
+  // Without a text box, users couldn't continue if a series has no listed sub-series.
   return {isSeriesTyped, isSubSeriesTyped: isSeriesTyped || (series !== '' && data_sub_series?.length === 0)};
 }
 
 export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
   withFields(form_key_2, {
-    series: isSeriesTyped && typed('กรอกรุ่นรถยนต์'),
-    sub_series: isSubSeriesTyped && typed('กรอกรายละเอียดรุ่นรถ'),
+    series: isSeriesTyped && textField('กรอกรุ่นรถยนต์'),
+    sub_series: isSubSeriesTyped && textField('กรอกรายละเอียดรุ่นรถ'),
   });
 
-/** The insurer of the compulsory cover is none of the questions: it is that of the insurance. */
+/**
+ * Returns the policy form without the insurer of the compulsory cover, which is the same as that of the voluntary
+ * cover.
+ */
 export const policyForm = (hasSeveralCodes: boolean) =>
   withFields(
     form_key_3.filter(({ref}) => ref !== 'company_prb'),
     {
-      // Its longest option fits into half a line.
+      // At this size, the longest option fits into half a row.
       label_prb: {fontStyle: {fontSize: size.s18}},
       cuscode: {inputProp: {editable: hasSeveralCodes}},
     },
@@ -134,6 +142,6 @@ export const coverForm = (type_company: string, label_prb: string) =>
   withFields(form_key_4, {
     amount_inc: {inputProp: type_company === ONLY_COMPULSORY.type_company ? readOnly : numberPad},
     amount_prb: {inputProp: {editable: label_prb !== ONLY_INSURANCE}},
-    // Left empty it is 0.
+    // An empty sum insured is accepted, and sent as 0.
     assured_insurance_capital1: {isRequire: !isClassThree(type_company), minLength: 0},
   });

@@ -1,11 +1,11 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {startOfKeyForm, withDefaults} from './keyForm';
-import {priceChange} from './keyPrices';
+import {initialKeyAnswers, keyListsPatch} from './keyForm';
+import {pricePatch} from './keyPrices';
 
 const insurance = {label: 'ซื้อประกัน อย่างเดียว', value: 'no'};
 const compulsory = {label: 'ซื้อพรบ อย่างเดียว', value: 'yeson'};
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
-const lists = withDefaults(
+const lists = keyListsPatch(
   {
     priceprbs: [
       {label: '645.21', idcar: '110'},
@@ -17,11 +17,11 @@ const lists = withDefaults(
   } as never,
   {},
 );
-const start = {...startOfKeyForm(), ...lists};
+const start = {...initialKeyAnswers(), ...lists};
 const typed = (ref: string, value: string, values: ValueMap = {}) =>
-  priceChange({ref, value, field: {}}, {...start, ...values});
+  pricePatch({ref, value, field: {}}, {...start, ...values});
 const picked = (ref: string, option: FieldOption, values: ValueMap = {}) =>
-  priceChange({ref, value: option.label, field: {}, option}, {...start, ...values});
+  pricePatch({ref, value: option.label, field: {}, option}, {...start, ...values});
 const car = (value: string) => ({label: `รถ ${value}`, value});
 const named = (label: string) => ({label, value: label});
 
@@ -41,30 +41,30 @@ const onlyCompulsory = {
 
 test.each<[string, ValueMap | undefined, ValueMap]>([
   ['a premium', typed('amount_inc', '10743'), {amount_before_vat: '10,000', amount_inc_prb: '11,388.21'}],
-  ['no premium', typed('amount_inc', ''), {amount_before_vat: '', amount_inc_prb: '645.21'}],
-  ['another compulsory price', picked('amount_prb', named('100.00'), insured), {amount_inc_prb: '10,843'}],
+  ['an empty premium', typed('amount_inc', ''), {amount_before_vat: '', amount_inc_prb: '645.21'}],
+  ['another price of the compulsory cover', picked('amount_prb', named('100.00'), insured), {amount_inc_prb: '10,843'}],
   [
-    'a car, which hides the instalments',
+    'another car, which hides the instalments',
     picked('id_car', car('730'), {...insured, show_ins: 'yes', type_pay: 6, condition_install: '257502'}),
     {...off, no_car: '730', amount_prb: '1926.00', amount_inc_prb: '12,669'},
   ],
   [
-    'a code with a point',
+    'a usage code with a decimal point',
     picked('id_car', car('110.1')),
     {...off, no_car: '110.1', amount_prb: '700.00', amount_inc_prb: '700'},
   ],
   [
-    'a car without a price',
+    'a car whose compulsory cover has no known price',
     picked('id_car', car('999'), insured),
     {...off, no_car: '999', amount_prb: '', amount_inc_prb: '10,743'},
   ],
   [
-    'a car that gets no compulsory cover',
+    'another car without compulsory cover',
     picked('id_car', car('730'), {...insured, label_prb: insurance.label, amount_prb: '0.00'}),
     {...off, no_car: '730', amount_prb: '0.00', amount_inc_prb: '10,743'},
   ],
-  ['the class of compulsory cover alone', picked('type_company', named('พรบอย่างเดียว'), insured), onlyCompulsory],
-  ['the choice of compulsory cover alone', picked('label_prb', compulsory, insured), onlyCompulsory],
+  ['the class "compulsory cover alone"', picked('type_company', named('พรบอย่างเดียว'), insured), onlyCompulsory],
+  ['the option "compulsory cover alone"', picked('label_prb', compulsory, insured), onlyCompulsory],
   [
     'a class after compulsory cover alone',
     picked('type_company', named('ชั้น 1 ซ่อมอู่'), onlyCompulsory),
@@ -78,17 +78,17 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     },
   ],
   [
-    'another class, which insures another sum',
+    'another class, which clears the sum insured',
     picked('type_company', named('ชั้น 3 ซ่อมอู่'), {...insured, type_company: 'ชั้น 1 ซ่อมอู่', label_prb: both.label}),
     {...off, ...premium, label_prb: both.label, assured_insurance_capital1: ''},
   ],
   [
-    'the first class',
+    'the first selected class',
     picked('type_company', named('ชั้น 1 ซ่อมอู่'), insured),
     {...off, ...premium, label_prb: '', assured_insurance_capital1: '400000'},
   ],
   [
-    'insurance alone',
+    'voluntary cover alone',
     picked('label_prb', insurance, {...insured, type_company: 'ชั้น 1 ซ่อมอู่'}),
     {
       ...premium,
@@ -100,12 +100,12 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     },
   ],
   [
-    'both, after insurance alone',
+    'both covers after voluntary cover alone',
     picked('label_prb', both, {...insured, type_company: 'ชั้น 1 ซ่อมอู่', amount_prb: '0.00'}),
     {...premium, prb: 'yes', type_company: 'ชั้น 1 ซ่อมอู่', amount_prb: '645.21', assured_insurance_capital1: '400000'},
   ],
   [
-    'both, after compulsory cover alone',
+    'both covers after compulsory cover alone',
     picked('label_prb', both, {...onlyCompulsory, no_car: '110'}),
     {
       prb: 'yes',
@@ -117,26 +117,26 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
       amount_inc_prb: '645.21',
     },
   ],
-])('%s', (_, changed, expected) => expect(changed).toEqual(expected));
+])('returns the changes for %s', (_, changed, expected) => expect(changed).toEqual(expected));
 
-test('the chosen option once more leaves the instalments and the compulsory cover', () => {
+test('keeps the instalments and the compulsory cover when the same option is selected again', () => {
   const insurer = {...named('ภูผาประกันภัย'), prb_auto: 0};
   const values = {...insured, id_car: car('110').label, company: insurer.label, label_prb: insurance.label};
   expect([picked('id_car', car('110'), values), picked('company', insurer, values)]).toEqual([undefined, undefined]);
   expect(picked('id_car', car('110'), {...values, no_car: ''})).toMatchObject({no_car: '110'});
 });
 
-test('a price that several kinds of cars share is offered once, and found for each of them', () => {
+test('offers a price once if several usage codes share it, and finds it for each of them', () => {
   expect(start.data_price_prb.map(({label}: FieldOption) => label)).toEqual(['0.00', '645.21', '700.00', '1926.00']);
   expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});
 });
 
-test('the same class once more changes nothing', () => {
+test('changes nothing when the same class is selected again', () => {
   const type_company = 'ชั้น 1 ซ่อมอู่';
   expect(picked('type_company', named(type_company), {...insured, type_company})).toBeUndefined();
 });
 
-test('an insurer that leaves the compulsory cover to others takes one choice away, and the next one no second', () => {
+test("removes a single option for insurers that don't sell both covers together, even if it was removed before", () => {
   const offered = (prb_auto: unknown, values = {}) => {
     const {data_choose_prb, label_prb} = picked('company', {label: 'ก', prb_auto}, {label_prb: both.label, ...values})!;
     return [data_choose_prb.length, label_prb];
@@ -144,7 +144,7 @@ test('an insurer that leaves the compulsory cover to others takes one choice awa
   expect(offered(0)).toEqual([2, '']);
   expect(offered('0', {data_choose_prb: [insurance, compulsory]})).toEqual([2, '']);
   expect(offered('')).toEqual([2, '']);
-  // Nobody has said so.
+  // With `null` it isn't known whether the insurer sells both, so all options stay.
   expect(offered(null)).toEqual([3, undefined]);
   expect(offered(1, {data_choose_prb: [insurance, compulsory]})).toEqual([3, undefined]);
 });

@@ -6,98 +6,104 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
 
-// How the class of insurance, the compulsory cover and the prices of a keyed job hang together.
+// Rules for manually entered quotations: how the class of cover, the compulsory cover and the prices affect each other.
 
-/** Compulsory cover alone is both a class of insurance and a choice of compulsory cover. */
+/** Compulsory cover alone is an option of two fields: the class of cover, and the compulsory cover. */
 export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดียว', label_prb: 'ซื้อพรบ อย่างเดียว'} as const;
 export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
 export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
 
-/** Its policies insure no sum. */
+/** Whether the class of cover is 3 (but not 3+). Its policies have no sum insured. */
 export const isClassThree = (type_company: string) => type_company.includes('ชั้น 3 ');
 
-/** The number that a shown amount stands for; 0 or not a number for none. */
-export const numberOf = (amount: unknown) => Number(convertFormatToStr(amount));
+/** Parses a formatted amount. Returns 0 or `NaN` if there is none. */
+export const parseAmount = (amount: unknown) => Number(convertFormatToStr(amount));
 
-const unlessZero = (amount: unknown) => (numberOf(amount) ? amount : '');
+const emptyIfZero = (amount: unknown) => (parseAmount(amount) ? amount : '');
 
-/** The prices of compulsory cover to choose from. A sale may go without it, and several kinds of cars share a price. */
-export const compulsoryPrices = (priceprbs: readonly FieldOption[]): FieldOption[] =>
+/**
+ * Returns the options for the price of the compulsory cover. They include 0 for sales without it. Prices that several
+ * usage codes share are listed once.
+ */
+export const compulsoryPriceOptions = (priceprbs: readonly FieldOption[]): FieldOption[] =>
   uniqueKey('label', [{label: '0.00', value: '0.00'}, ...priceprbs]);
 
-/** What the compulsory cover of a car costs; nothing when that isn't known. */
-const compulsoryPrice = ({priceprbs, no_car}: ValueMap): string =>
+/** Returns the price of the compulsory cover for the car's usage code, or an empty string if the price isn't known. */
+const findCompulsoryPrice = ({priceprbs, no_car}: ValueMap): string =>
   (no_car && toList<FieldOption>(priceprbs).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
 
-const onlyCompulsory = (values: ValueMap): ValueMap => ({
+const onlyCompulsoryPatch = (values: ValueMap): ValueMap => ({
   ...ONLY_COMPULSORY,
   ...HIDDEN_INSTALMENTS,
   prb: 'yeson',
   amount_inc: '0',
   amount_before_vat: '0',
-  amount_prb: compulsoryPrice(values),
+  amount_prb: findCompulsoryPrice(values),
   assured_insurance_capital1: '0',
 });
 
-/** The premium of an insurance. That of compulsory cover alone was 0. */
-const premium = ({amount_inc, amount_before_vat}: ValueMap): ValueMap => ({
-  amount_inc: convertFormatToStr(unlessZero(amount_inc)),
-  amount_before_vat: unlessZero(amount_before_vat),
+/** Returns the premium of the voluntary cover. Clears the 0 that was set for compulsory cover alone. */
+const premiumPatch = ({amount_inc, amount_before_vat}: ValueMap): ValueMap => ({
+  amount_inc: convertFormatToStr(emptyIfZero(amount_inc)),
+  amount_before_vat: emptyIfZero(amount_before_vat),
 });
 
-const changes: Readonly<Record<string, (option: FieldOption, values: ValueMap) => ValueMap | undefined>> = {
+const optionPatches: Readonly<Record<string, (option: FieldOption, values: ValueMap) => ValueMap | undefined>> = {
   amount_prb: () => ({}),
 
   id_car({value: no_car}, values) {
     const {label_prb, amount_prb} = values;
-    // Who buys no compulsory cover doesn't pay for it either.
-    const price = label_prb === ONLY_INSURANCE ? amount_prb : compulsoryPrice({...values, no_car});
+    // Without compulsory cover, its price isn't updated for the new usage code.
+    const price = label_prb === ONLY_INSURANCE ? amount_prb : findCompulsoryPrice({...values, no_car});
     return {...HIDDEN_INSTALMENTS, no_car, amount_prb: price};
   },
 
-  /** Some insurers don't issue the compulsory cover with the insurance, which is the last choice. */
+  /** Some insurers don't sell compulsory and voluntary cover together. That option is the last in the list. */
   company({prb_auto}, {choose_prb}) {
     if (prb_auto === null || Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};
     return {data_choose_prb: choose_prb.slice(0, -1), label_prb: ''};
   },
 
   type_company({label: type_company}, values) {
-    if (type_company === ONLY_COMPULSORY.type_company) return onlyCompulsory(values);
+    if (type_company === ONLY_COMPULSORY.type_company) return onlyCompulsoryPatch(values);
     const {type_company: before, label_prb, assured_insurance_capital1} = values;
     return {
       ...HIDDEN_INSTALMENTS,
-      ...premium(values),
+      ...premiumPatch(values),
       label_prb: label_prb === ONLY_COMPULSORY.label_prb ? '' : label_prb,
-      // It was that of the other class.
+      // The sum that was entered for another class is cleared.
       assured_insurance_capital1: before ? '' : assured_insurance_capital1,
     };
   },
 
   label_prb({label: label_prb, value: prb}, values) {
-    if (label_prb === ONLY_COMPULSORY.label_prb) return onlyCompulsory(values);
+    if (label_prb === ONLY_COMPULSORY.label_prb) return onlyCompulsoryPatch(values);
     const {type_company, amount_prb, assured_insurance_capital1} = values;
     return {
-      ...premium(values),
+      ...premiumPatch(values),
       prb,
       type_company: type_company === ONLY_COMPULSORY.type_company ? '' : type_company,
-      amount_prb: label_prb === ONLY_INSURANCE ? '0.00' : unlessZero(amount_prb) || compulsoryPrice(values),
-      assured_insurance_capital1: unlessZero(assured_insurance_capital1),
+      amount_prb: label_prb === ONLY_INSURANCE ? '0.00' : emptyIfZero(amount_prb) || findCompulsoryPrice(values),
+      assured_insurance_capital1: emptyIfZero(assured_insurance_capital1),
     };
   },
 };
 
 /** Returns what changes with a premium or an option, except for the total. */
-function partialChange({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
+function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
   if (ref === 'amount_inc') return {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')};
-  return option && Object.hasOwn(changes, ref) ? changes[ref](option, values) : undefined;
+  return option && Object.hasOwn(optionPatches, ref) ? optionPatches[ref](option, values) : undefined;
 }
 
-/** What else changes with a premium, or with a choice on which the prices depend. */
-export function priceChange(changed: FieldChange, values: ValueMap): ValueMap | undefined {
+/**
+ * Returns the other answers that change with a premium or with an option that affects the prices; `undefined` if none
+ * do.
+ */
+export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
   const {ref, value, option} = changed;
-  // The chosen option once more changes nothing. Only a priced car shows a code that stands for none yet.
+  // Selecting the same option again changes nothing, unless it is a usage code that `no_car` doesn't contain yet.
   if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
-  const change = partialChange(changed, values);
+  const change = patchWithoutTotal(changed, values);
   if (!change) return undefined;
   const {amount_inc, amount_prb}: ValueMap = {...values, [ref]: value, ...change};
   return {...change, amount_inc_prb: addAmount(amount_inc, amount_prb)};

@@ -1,10 +1,10 @@
 import type {ValueMap} from '@/core/types/form';
-import {cardChange, startOfKeyForm} from './keyForm';
+import {idCardPatch, initialKeyAnswers} from './keyForm';
 import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const complete: ValueMap = {
-  ...startOfKeyForm(),
+  ...initialKeyAnswers(),
   title: 'นาย',
   name: 'ก',
   lastname: 'ข',
@@ -49,16 +49,19 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
   [{show_ins: 'yes', condition_install: '000002'}, true],
   [{}, false, true],
   [{chanel_buy: 'LINE'}, true, true],
-])('with %j the quotation can be asked for: %s; tele-sales %s', (values, expected, isTeleSales = false) => {
-  expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
-});
+])(
+  'whether a quotation can be requested with %j (for tele-sales only with a sales channel): %s',
+  (values, expected, isTeleSales = false) => {
+    expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
+  },
+);
 
-test('the instalments that are shown go along, a count that was picked as a text too', () => {
+test('sends the instalments that are shown, and converts their number from a string', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
   expect(keyedQuotationRequest({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });
 
-test('a compulsory cover that the insurer does not offer is not asked for', () => {
+test("returns no request for an option of compulsory cover that the insurer doesn't offer", () => {
   expect(keyedQuotationRequest({...complete, data_choose_prb: []})).toBeUndefined();
 });
 
@@ -68,7 +71,7 @@ test.each([
   ['AUTO', 'no', 'KEY'],
   ['PRB', 'yes', 'KEY'],
   ['KEY', 'yeson', 'PRB_KEY'],
-])('a job of the flow %s with the cover "%s" is saved as %s', (flow, prb, expected) => {
+])('saves a quotation of the flow %s with the cover "%s" as %s', (flow, prb, expected) => {
   const card = {name: 'ก', address: '9', zipcode: '55000', birth_day: '01'};
   const item = keyedQuotationItem({prb}, {...complete, card}, {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'}, flow);
   expect(item).toEqual({
@@ -82,25 +85,25 @@ test.each([
   });
 });
 
-const paper = {url: '', url_img: '', filename: ''};
+const issuedQuotation = {url: '', url_img: '', filename: ''};
 
-test('an address goes along as long as it is that of the holder', () => {
-  const address = (values: ValueMap) => keyedQuotationItem({}, values, paper).address;
+test('includes the address from the ID card only while the card matches the policyholder', () => {
+  const address = (values: ValueMap) => keyedQuotationItem({}, values, issuedQuotation).address;
   const card = {title: 'นาย', name: 'ก', lastname: 'ข', id_card: '1100200300405', address: '9'};
-  const read = {...complete, ...cardChange(card, complete)};
+  const read = {...complete, ...idCardPatch(card, complete)};
   expect(address(read)).toBe('9');
-  // One of the two may have been misread.
+  // The name or the number may have been misread, so one match is enough.
   expect(address({...read, id_card: '1100200300413'})).toBe('9');
   expect(address({...read, name: 'ค', id_card: '1100200300405'})).toBe('9');
   expect(address({...read, name: 'ค', id_card: '1100200300413'})).toBeUndefined();
-  // No number isn't the same number.
+  // Empty ID numbers aren't a match.
   expect(address({...complete, card: {name: 'ก', address: '9'}, name: 'ค', id_card: ''})).toBeUndefined();
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
-  // What is read off a card may be spelt in another way than it reads.
+  // Scanned text may encode the same characters differently.
   const spelt = {name: 'ส\u0E4D\u0E32ลี', address: 'ต.ส\u0E4D\u0E32โรง'};
-  expect(address({...complete, id_card: '', ...cardChange(spelt, complete)})).toBe('ต.สำโรง');
-  const other = {...read, ...cardChange({name: 'ค', lastname: null}, read)};
+  expect(address({...complete, id_card: '', ...idCardPatch(spelt, complete)})).toBe('ต.สำโรง');
+  const other = {...read, ...idCardPatch({name: 'ค', lastname: null}, read)};
   expect(address(other)).toBeUndefined();
-  // Of the first card nothing stays where the second one couldn't be read.
+  // Values of the first card are cleared, even if they couldn't be read from the second card.
   expect(other).toMatchObject({title: '', name: 'ค', lastname: '', id_card: ''});
 });

@@ -9,14 +9,14 @@ import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
 import {classOf} from '@/forms/motor/offerRequest';
-import {isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
+import {isClassThree, ONLY_COMPULSORY, parseAmount, WITH_COMPULSORY} from './keyPrices';
 
-/** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
+/** Whether a manually entered quotation can be requested. The sum insured may be empty, which means 0. */
 export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
   const {type_holder, type_company, assured_insurance_capital1: sumInsured, prb, show_ins, tel} = values;
-  const notAsked = ['assured_insurance_capital1', ...(type_holder === juristicPerson ? ['lastname'] : [])];
-  const answers = [
-    ...checkStateKey.filter((key) => !notAsked.includes(key)),
+  const optionalKeys = ['assured_insurance_capital1', ...(type_holder === juristicPerson ? ['lastname'] : [])];
+  const requiredKeys = [
+    ...checkStateKey.filter((key) => !optionalKeys.includes(key)),
     'prb',
     ...(prb === 'no' ? [] : ['amount_prb']),
     ...(isTeleSales ? ['chanel_buy'] : []),
@@ -24,27 +24,30 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
   ];
   const amounts = prb === 'yeson' ? [] : ['amount_inc', 'amount_before_vat'];
   return (
-    answers.every((key) => !isEmptyAnswer(values[key])) &&
-    amounts.every((key) => numberOf(values[key])) &&
-    (isClassThree(type_company) || !Number.isNaN(numberOf(sumInsured))) &&
+    requiredKeys.every((key) => !isEmptyAnswer(values[key])) &&
+    amounts.every((key) => parseAmount(values[key])) &&
+    (isClassThree(type_company) || !Number.isNaN(parseAmount(sumInsured))) &&
     hasLength(tel, PHONE_DIGITS)
   );
 }
 
-/** Returns what to tell the user about the answers as long as they aren't complete. The last notice is the most specific. */
-export function keyNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
+/** Returns the notices to show while the form is incomplete. The last notice is the most specific. */
+export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
   if (tel && tel.length !== PHONE_DIGITS) notices.push('กรอกเบอร์โทร 10 หลัก');
   if (id_card && !hasLength(id_card, ID_DIGITS)) {
     const name = type_holder === juristicPerson ? 'เลขประจำตัวผู้เสียภาษี' : 'เลขบัตรประชาชน';
     notices.push(`กรอก${name} 13 หลัก`);
   }
-  // The usage code that came with a priced car is only shown. The user has to select it from the list.
+  // The usage code of a car with a known price is only shown at first. The user has to select it from the list.
   if (id_car && !no_car) notices.push('เลือกรหัสรถอีกครั้ง');
   return notices;
 }
 
-/** What a keyed quotation is made of. Nothing when the insurer doesn't offer the chosen compulsory cover. */
+/**
+ * Returns the request for a manually entered quotation; `undefined` if the insurer doesn't offer the selected option
+ * for compulsory cover.
+ */
 export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
   const offered = toList<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
@@ -74,18 +77,19 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
     show_price: '0',
     status_work_transfer: '',
     ...(prb === 'yeson'
-      ? // The discount is hidden then.
+      ? // The form has no discount for compulsory cover alone.
         {discount: '', no: [{company_name: company, data: {amount_prb}}], brands: brand}
       : {discount: values.discount}),
   };
 }
 
 /**
- * What an ID card also tells. Nobody would see here that it is somebody else's, as the screen has no fields for it: it
- * goes along while the name or the number is still that of the card. The other one may have been misread.
+ * Returns the address and birthday from the scanned ID card. The screen has no fields for them, so the user wouldn't
+ * notice if they belonged to another person. They are therefore only returned while the name or the ID number matches
+ * the card. One match is enough, as the user may have corrected the other value after a misreading.
  */
-function onCardAlone({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
-  // A company lives elsewhere than whoever signs for it.
+function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
+  // The address of a company isn't that of the person who signs for it.
   if (!card || type_holder === juristicPerson) return undefined;
   const number = convertFormatToStr(id_card);
   if (card.name !== name && (!number || convertFormatToStr(card.id_card) !== number)) return undefined;
@@ -93,14 +97,14 @@ function onCardAlone({card, type_holder, name, id_card}: ValueMap): ValueMap | u
   return {address, district, amphoe, province, zipcode, birthDate};
 }
 
-/** Returns the line of business under which a keyed quotation is saved. */
+/** Returns the line of business under which a manually entered quotation is saved. */
 function savedFlow(prb: unknown, flow: string) {
   if (prb === 'yeson') return 'PRB_KEY';
-  // These are reserved for quotations of the price comparison, which are saved in another way.
+  // "AUTO" and "PRB" are reserved for quotations of the price comparison, which are saved in another way.
   return flow === 'AUTO' || flow === 'PRB' ? 'KEY' : flow;
 }
 
-/** The quotation that the next screens carry, out of the request and the server's answer. */
+/** Combines the request and the server's response into the quotation that is passed on to the next screens. */
 export const keyedQuotationItem = (
   request: OpenRecord,
   values: ValueMap,
@@ -108,7 +112,7 @@ export const keyedQuotationItem = (
   flow = 'KEY',
 ): IssuedItem => ({
   ...request,
-  ...onCardAlone(values),
+  ...idCardOnlyAnswers(values),
   quo_url: url,
   quo_img: url_img,
   filename,

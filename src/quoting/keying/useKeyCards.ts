@@ -7,12 +7,12 @@ import {chanel} from '@/forms/jobs/smallForms';
 import {form_key_1} from '@/forms/motor/motorKey';
 import {sellerDiscount} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {carForm, coverForm, policyForm, typedParts} from './keyForm';
+import {carForm, coverForm, findTypedParts, policyForm} from './keyForm';
 
-/** The cards of a manually entered motor quotation. Their fields follow the answers. */
+/** The cards of a manually entered motor quotation. Their fields depend on the answers. */
 export function useKeyCards(values: ValueMap): FormCard[] {
   const {type_holder, type_company, label_prb, prb} = values;
-  const {isSeriesTyped, isSubSeriesTyped} = typedParts(values);
+  const {isSeriesTyped, isSubSeriesTyped} = findTypedParts(values);
   const hasSeveralCodes = values.data_choose_cuscode?.length > 1;
 
   const customer = useMemo(() => holderForm(form_key_1, type_holder), [type_holder]);

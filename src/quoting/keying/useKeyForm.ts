@@ -4,47 +4,47 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {type FieldChange, type FormScreen, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {classOf} from '@/forms/motor/offerRequest';
 import {useInstalmentTable} from '@/forms/payment/useInstalmentTable';
-import {carParts} from './carLists';
-import {customerChange, partBefore, startOfKeyForm} from './keyForm';
-import {priceChange} from './keyPrices';
+import {carPartLoaders} from './carPartLoaders';
+import {holderTypePatch, initialKeyAnswers, previousPartLabels} from './keyForm';
+import {pricePatch} from './keyPrices';
 
 const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company).type || undefined, no_car});
 
 /**
- * The form of a manually entered motor quotation, with all that its answers change in each other.
+ * The form of a manually entered motor quotation, with the rules by which its answers affect each other.
  * @param onFile called when the ID card's tile is pressed
  */
 export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {
   const request = useRequest(props, {latestWins: true});
-  const answers = useAnswers(startOfKeyForm);
+  const answers = useAnswers(initialKeyAnswers);
   const instalments = useInstalmentTable(props, answers, {carOf, keepsCondition: true});
 
-  /** Loads the options for the next part of the car. Only then the selected part is stored. */
+  /** Loads the options for the next part of the car, and only then stores the selected part. */
   const pickCarPart = ({ref, value, option = {}}: FieldChange, values: ValueMap) => {
-    const {next, ask, take} = carParts[ref];
+    const {nextListKey, fetchNextList, getPatch} = carPartLoaders[ref];
     // Selecting the same part again keeps the parts that were selected after it.
-    if (value === values[ref] && values[next]) return;
+    if (value === values[ref] && values[nextListKey]) return;
     void request(
-      () => ask(option, values),
-      (list) => answers.set({[ref]: value, ...take(list)}),
+      () => fetchNextList(option, values),
+      (list) => answers.set({[ref]: value, ...getPatch(list)}),
     );
   };
 
   return useFormFields(answers, {
     onChange(change, values) {
       const {ref, value, option} = change;
-      if (option && carParts[ref]) {
+      if (option && carPartLoaders[ref]) {
         pickCarPart(change, values);
         return false;
       }
       return (
-        customerChange(change, values) ??
-        priceChange(change, values) ??
+        holderTypePatch(change, values) ??
+        pricePatch(change, values) ??
         instalments.change({...change, value: option?.value ?? value}, values)
       );
     },
     onNoOptions({ref = ''}) {
-      const before = partBefore[ref];
+      const before = previousPartLabels[ref];
       if (before) props.openFlashMessage({type: 'warn', header: `กรุณาเลือก${before}ก่อน`});
     },
     onFile,

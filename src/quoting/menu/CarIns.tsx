@@ -8,7 +8,7 @@ import {openMenuItem} from '@/core/navigation/openMenuItem';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 
-/** What can be done about car insurance. */
+/** The menu for motor insurance. */
 const CarIns = observer(() => (
   <ScrollView
     bounces={false}

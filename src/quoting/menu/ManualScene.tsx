@@ -7,15 +7,15 @@ import {normalize} from '@/core/scaling';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 
-/** The manual of the price check, which can be kept as a picture. */
+/** Shows the manual for motor prices, which can be saved as an image. */
 export default function ManualScene() {
   const manual = useRef<PdfViewHandle>(null);
   const save = async () => {
     try {
-      const picture = await manual.current?.capture(1);
-      if (picture) await checkPermissionSave(picture);
+      const image = await manual.current?.capture(1);
+      if (image) await checkPermissionSave(image);
     } catch {
-      // Nothing is drawn yet, or the user keeps the gallery shut.
+      // The manual can't be captured before all of its pages have been rendered.
     }
   };
   return (

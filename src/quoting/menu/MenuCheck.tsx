@@ -5,7 +5,9 @@ import {btn_check, btn_check_prb} from '@/constants/menus/checkButtons';
 import {getParams, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 
-/** The ways to the price of a car's insurance. Each gets the parameters with which the menu was opened. */
+/**
+ * A menu of the methods for getting a motor premium. The menu's route parameters are passed on to the selected screen.
+ */
 export default function MenuCheck(props: Partial<RouteProps>) {
   const params = getParams<'MenuCheck'>(props);
   return (

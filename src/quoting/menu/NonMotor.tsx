@@ -12,7 +12,7 @@ import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/Mo
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
 
-/** The lines of insurance: to compare prices, or to key in an insurer's offer. */
+/** The menu of the lines of business, for comparing prices or for entering quotations manually. */
 const NonMotor = observer((props: ScreenProps) => {
   const {flow} = getParams<'NonMotor'>(props);
   const customerApp = useRef<ModalB2CHandle>(null);

@@ -28,7 +28,7 @@ const openNonMotor = (flow?: string) => {
   render(<NonMotor />);
 };
 
-test('an agent goes on to car insurance, a member is shown the app for customers', () => {
+test('opens the motor menu for agents, and the download dialog of the customer app for members', () => {
   openNonMotor('AUTO');
   expect(tiles()).toHaveLength(7);
   fireEvent.press(screen.getByText('ประกันรถ'));
@@ -52,7 +52,7 @@ test.each([
 test.each([
   [2, 0],
   ['3', 1],
-])('the rank type %j sees %i price checks for government officers', (rank_type, count) => {
+])("a user of rank %j sees %i menu items for government officers' prices", (rank_type, count) => {
   sessionStore.set({rank_type});
   render(<CarIns />);
   expect(screen.queryAllByText('เช็คเบี้ย กบข.')).toHaveLength(count);
@@ -61,7 +61,7 @@ test.each([
 test.each([
   [{flow: 'PRB', header: 'แจ้งงานพรบ'}, ['เช็คเบี้ยในระบบ', 'งานคีย์มือ']],
   [{header: 'เช็คเบี้ยออโต้'}, ['เช็คเบี้ยในระบบ', 'Manual ดูไฟล์', 'งานคีย์มือ']],
-])('the ways to a price with %j hand the parameters on', (params, titles) => {
+])('offers the methods for getting a premium, and passes on the route parameters %j', (params, titles) => {
   render(<MenuCheck route={{key: '', name: 'MenuCheck', params}} />);
   expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual(titles);
   fireEvent.press(screen.getByText('เช็คเบี้ยในระบบ'));

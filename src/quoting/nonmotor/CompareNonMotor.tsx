@@ -19,7 +19,7 @@ import {form_campaign_nonmotor} from '@/forms/motor/quotation';
 import {trackPartView} from '@/kit/base/partViews';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
-import {missingPlan, PLANS} from '../cards/selectPlan';
+import {findMissingPlan, PLANS_CARD} from '../cards/selectPlan';
 import {SearchDialog} from './SearchDialog';
 import {useNonMotorQuoting} from './useNonMotorQuoting';
 import {usePriceSearch} from './usePriceSearch';
@@ -34,7 +34,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
   const {quote, buy} = useNonMotorQuoting(props, form.getLatest);
   const chosen = plans?.filter(({select}) => select) ?? [];
-  const missing = missingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
+  const missing = findMissingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
   // Who asks for other prices from below the list sees them from the first one.
@@ -54,7 +54,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         <AccorPriceAuto key={keyOf(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
       ));
     return (
-      <View {...trackPartView(places, PLANS)} style={styles.below}>
+      <View {...trackPartView(places, PLANS_CARD)} style={styles.below}>
         <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
         <CardForm index={1}>
           <HeadLine title="กรอกข้อมูลเพิ่มเติม" />

@@ -21,10 +21,10 @@ import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import {answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
+import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscount} from './driverDiscount';
 import * as requests from './planRequest';
 
-/** Fetches what plans cost after the answers about the driver. */
+/** Fetches the plans' premiums after the discount for the answers about the driver. */
 async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
   const responses = await Promise.all(
     plans.map(({data}) =>
@@ -35,10 +35,13 @@ async function fetchAnsweredPrices(plans: readonly MotorPlan[], answers: OpenRec
   return joinResponses(responses, prices);
 }
 
-const toPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
+const openPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
-/** The ways on from the price list: to a quotation, to a reshaped plan, or for members straight to the payment. */
-export function useQuoting(
+/**
+ * Returns the actions of the price comparison: requesting a quotation, handling the answers about the driver, and for
+ * members, buying a plan or saving it for later.
+ */
+export function usePriceListActions(
   props: ScreenProps,
   {getLatest, set}: FormScreen,
   discountNotice: RefObject<ShowDiscountModalHandle | null>,
@@ -47,7 +50,7 @@ export function useQuoting(
   const request = useRequest(props);
   const saveSale = useSaveSale(props);
 
-  /** Tells the server what was chosen. Nothing depends on it. */
+  /** Logs the selection on the server. Failures are ignored. */
   const logChoice = (selected: unknown) =>
     void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: getLatest().uuid}).catch(() => {});
 
@@ -55,55 +58,57 @@ export function useQuoting(
     const values = getLatest();
     const plans = requests.chosenPlans(values.pricelists, driverList);
     if (flow === 'PRB' && sessionStore.isMember)
-      return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
+      return saveSale(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsoryRequest(item, values, plans)), openPayment);
 
     const isMotor = flow === 'AUTO';
     const body = (isMotor ? requests.campaignRequest : requests.compulsoryRequest)(item, values, plans);
-    const ask = async () => {
+    const issueQuotation = async () => {
       await delay();
       const quotation = await POST(isMotor ? GENERATE_QUO_CAMPAIGN : GENERATE_QUO_PRB, body);
       if (isMotor) logChoice(plans);
       return quotation;
     };
-    const open = (quotation: IssuedQuotation) =>
+    const openQuotation = (quotation: IssuedQuotation) =>
       route('Quotation', {
         header: isMotor ? 'งานออโต้' : 'พรบ',
         item: requests.comparedQuotationItem(flow, item, body, quotation, values.uuid),
       });
-    return request(ask, open);
+    return request(issueQuotation, openQuotation);
   };
 
-  /** A member buys a plan, or keeps it in the waiting list. */
+  /**
+   * Adds a plan to the member's waiting list. Opens the payment, unless the member saves the plan for later ("cart").
+   */
   const buy = (plan: OpenRecord, type?: 'cart') => {
-    const kept = () =>
+    const showAddedMessage = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
-    const body = requests.memberPlan(item, getLatest(), plan as MotorPlan);
-    const ask = () => {
+    const body = requests.memberPlanRequest(item, getLatest(), plan as MotorPlan);
+    const savePlan = () => {
       logChoice(plan);
       return POST(SAVE_PLAN_AUTO, body);
     };
-    return saveSale(ask, type === 'cart' ? kept : toPayment);
+    return saveSale(savePlan, type === 'cart' ? showAddedMessage : openPayment);
   };
 
-  /** Tells the user what a plan costs less now, once the loading card has closed. */
+  /** Opens the dialog with a plan's discount, after the loading card has had time to close. */
   const showDiscount = async ({company_name}: MotorPlan, discount: number) => {
     await delay();
     discountNotice.current?.openModal({discount, company_name});
   };
 
-  /** Reprices all plans of the insurer by the answers about the driver, and tells what the pressed one costs less. */
-  const applyAnswers = (pressed: MotorPlan, answers: OpenRecord) => {
+  /** Updates the discounts of all plans of the insurer, and shows the discount of the plan whose button was pressed. */
+  const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
     const pricelists: readonly MotorPlan[] = getLatest().pricelists;
     const repriced = pricelists.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
     const showPrices = (prices: readonly AnsweredPrice[]) => {
       const priceOf = (plan: MotorPlan) => prices[repriced.indexOf(plan)];
       const own = priceOf(pressed);
-      const discount = answerDiscount(pressed, own);
+      const discount = driverDiscount(pressed, own);
       set({
         ThanachartCustomize: {answer: answers, discountPercent: own.percent},
         pricelists: pricelists.map((plan) => {
           const price = priceOf(plan);
-          return price ? withAnswerDiscount(plan, answers, price) : plan;
+          return price ? withDriverDiscount(plan, answers, price) : plan;
         }),
       });
       void showDiscount(pressed, discount);
@@ -111,9 +116,9 @@ export function useQuoting(
     return request(() => fetchAnsweredPrices(repriced, answers), showPrices);
   };
 
-  const takeAnswers = (answered: KpiQuestion[], plan: OpenRecord) => {
-    const answers = driverAnswers(answered);
-    if (plan.company_name === THANACHART) return void applyAnswers(plan as MotorPlan, answers);
+  const handleDriverAnswers = (answered: KpiQuestion[], plan: OpenRecord) => {
+    const answers = toDriverAnswers(answered);
+    if (plan.company_name === THANACHART) return void applyDriverDiscounts(plan as MotorPlan, answers);
     set({answer: answers});
     route('Customize', {
       flow,
@@ -122,11 +127,11 @@ export function useQuoting(
     });
   };
 
-  // The screen that reshapes a plan hands it back through the parameters, which stay. It is taken once: later there may be
-  // other prices.
+  // The `Customize` screen returns the plan in the route parameters, which stay set. The plan is only applied once,
+  // because other prices may have been loaded later.
   useEffect(() => {
-    if (answer && state) set({pricelists: withReshaped(getLatest().pricelists, state, {answer, tariffList})});
+    if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);
 
-  return {quote, buy, takeAnswers};
+  return {quote, buy, handleDriverAnswers};
 }

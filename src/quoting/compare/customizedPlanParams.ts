@@ -1,0 +1,43 @@
+import {roundToSatang} from '@/core/lib/payment/figures';
+import type {OpenRecord} from '@/core/types/records';
+
+/** Maps the covers that can be customised to the plan's fields that show them. */
+const coverFields = {
+  TPPD: 'protect3',
+  'TPBI/person': 'protect1',
+  'TPBI/Accident': 'protect2',
+  MV01: 'protect4',
+  MV02: 'protect5',
+  MV03: 'protect6',
+  DEDUCTOD: 'deduct',
+} as const;
+const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
+
+/** Returns the selected covers that differ from those of the plan. A number equals the same number as a string. */
+export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
+  Object.fromEntries(
+    coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
+  );
+
+export interface Customization {
+  /** The selected covers by key. */
+  covers: OpenRecord;
+  tariffList: OpenRecord;
+  /** Reduction of the premium in baht; negative if the premium has increased. */
+  discount: number;
+}
+
+/** Returns the route parameters that pass the customised plan back to the price comparison. */
+export function customizedPlanParams(
+  {state, flow, answer}: OpenRecord,
+  {covers: chosen, tariffList, discount}: Customization,
+) {
+  const shown = Object.fromEntries(coverKeys.map((key) => [coverFields[key], chosen[key]]));
+  const data = {
+    ...state.data,
+    ...shown,
+    discount,
+    amount_inc: roundToSatang(state.data.amount_inc_before_customize - discount),
+  };
+  return {state: {...state, ...data, ...shown, data}, flow, answer, tariffList, driverList: []};
+}

@@ -1,0 +1,51 @@
+import {roundToSatang} from '@/core/lib/payment/figures';
+import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
+import type {OpenRecord} from '@/core/types/records';
+import type {KpiQuestion} from '@/forms/motor/driverQuestions';
+
+/**
+ * The insurer that calculates a discount from the answers about the driver. For other insurers, the answers lead to the
+ * screen that customises the covers.
+ */
+export const THANACHART = 'ธนชาตประกันภัย';
+
+const answerKeys: Partial<Record<KpiQuestion['ref'], string>> = {
+  kpiQ2: 'experience',
+  kpiQ3: 'mileage',
+  kpiQ4: 'purpose',
+  kpiQ5: 'province',
+};
+
+/** Converts the answers about the driver to the format of the requests that calculate premiums. */
+export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
+  Object.assign(
+    {},
+    ...answered.map(({ref, answer}) => {
+      const [gender, marital] = answer?.split(' / ') ?? [];
+      return ref === 'kpiQ1' ? {gender, marital} : {[answerKeys[ref] ?? ref]: answer};
+    }),
+  );
+
+export const driverDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
+  roundToSatang((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
+
+/** Returns the plan with its discount for the answers about the driver. */
+export const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({
+  ...plan,
+  tanachart_customize: {answer, discountPercent: price.percent},
+  data: {...plan.data, discount_customize: driverDiscount(plan, price)},
+});
+
+/**
+ * Returns the plans with the new price and cover of the customised plan. `reshaped` stores how it was customised. If no
+ * plan has the same `plan_uuid`, the first plan that can be customised is updated.
+ */
+export function withCustomizedPlan(
+  plans: readonly MotorPlan[],
+  {plan_uuid, data}: OpenRecord,
+  reshaped: MotorPlan['reshaped'],
+): MotorPlan[] {
+  const ownIndex = plans.findIndex((plan) => plan_uuid && plan.plan_uuid === plan_uuid);
+  const planIndex = ownIndex < 0 ? plans.findIndex(({planType}) => planType === 'customize_kpi') : ownIndex;
+  return plans.map((plan, index) => (index === planIndex ? {...plan, data, reshaped} : plan));
+}

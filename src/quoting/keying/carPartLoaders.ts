@@ -1,0 +1,56 @@
+import {toList} from '@/core/forms/given';
+import {findBrandKey} from '@/core/lib/motor/answers';
+import {GET_SERIES_BY_YEAR_KEY, GET_SUBSERIES_BY_SERIES, GET_YEAR_KEY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+type Options = readonly FieldOption[];
+
+interface CarPartLoader {
+  /** Key of the next part's option list among the answers. */
+  nextListKey: string;
+  /** Fetches the options for the next part. */
+  fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
+  /** Returns the answers that change once these options have been fetched. */
+  getPatch(list: Options): ValueMap;
+}
+
+/** For parts that are entered as text. */
+const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
+
+/**
+ * The parts of a car that determine the options for the next part, keyed by their field. Lists that haven't been
+ * fetched yet are `undefined`.
+ */
+export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
+  brand: {
+    nextListKey: 'data_years',
+    fetchNextList: () => GET(GET_YEAR_KEY),
+    getPatch: (data_years) => ({
+      data_years,
+      data_series: undefined,
+      data_sub_series: undefined,
+      year: '',
+      series: '',
+      sub_series: '',
+    }),
+  },
+  year: {
+    nextListKey: 'data_series',
+    fetchNextList: async ({label = ''}, {brand, data_brands_sprcial}) =>
+      findBrandKey(brand, data_brands_sprcial) ? emptyList : POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
+    getPatch: (list) => ({data_series: toList(list), data_sub_series: undefined, series: '', sub_series: ''}),
+  },
+  series: {
+    nextListKey: 'data_sub_series',
+    async fetchNextList({label, value}, {data_series}) {
+      // The user may have typed the name of a listed series. For other names, there are no sub-series to fetch.
+      const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
+      const named = toList<FieldOption>(data_series).filter(isNamed);
+      const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);
+      return listed ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), '')) : emptyList;
+    },
+    getPatch: (list) => ({data_sub_series: toList(list), sub_series: ''}),
+  },
+};

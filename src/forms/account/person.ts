@@ -5,26 +5,26 @@ import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} 
 // A payment card, the user's own profile and identity, and the two persons of a life plan.
 
 /** The device doesn't offer to keep what is typed of a customer's card. */
-const notKept = {autoComplete: 'off', importantForAutofill: 'no'} as const;
+const noAutofill = {autoComplete: 'off', importantForAutofill: 'no'} as const;
 
-const card = (): FormField[] => [
+const cardFields = (): FormField[] => [
   input(0, 'card_number', 'หมายเลขบัตร', {
     format: 'credit',
     maxLength: 16,
-    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done', ...notKept},
+    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done', ...noAutofill},
   }),
-  input(1, 'name_card', 'ชื่อผู้ถือบัตร', {inputProp: notKept}),
+  input(1, 'name_card', 'ชื่อผู้ถือบัตร', {inputProp: noAutofill}),
   row(2, [
     dropdown('2.1', 'month_exp', 'เดือน', 'data_months', 'เลือกเดือน'),
     dropdown('2.2', 'year_exp', 'ปี', 'data_years', 'เลือกปี'),
   ]),
 ];
 
-export const form_credit = form(...card());
+export const form_credit = form(...cardFields());
 
 /** One insurer also asks for the bank and the kind of card. */
 export const form_credit_sompo = form(
-  ...card(),
+  ...cardFields(),
   row(3, [
     dropdown('3.2', 'bank_code', 'ธนาคารออกบัตร', 'data_bank_sompo', 'เลือกธนาคาร', {
       labelKey: 'bank_name',
@@ -85,7 +85,7 @@ export const form_register = form(
 );
 
 /** The insured of a life quotation, or who pays for them. */
-export const lifePerson = (who: 'assured' | 'payer') =>
+export const lifePersonForm = (who: 'assured' | 'payer') =>
   requiredForm(title(0, `${who}Title`), names(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
 
-export const form_assured_life = lifePerson('assured');
+export const form_assured_life = lifePersonForm('assured');

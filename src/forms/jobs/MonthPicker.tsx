@@ -11,11 +11,11 @@ interface MonthPickerProps {
   period: MonthPeriod;
   /** Nothing can be chosen until they are known. */
   choices?: PeriodChoices;
-  onChoose: (period: MonthPeriod) => void;
+  onSelect: (period: MonthPeriod) => void;
 }
 
 /** The month and the year of a report, side by side. */
-export function MonthPicker({period, choices, onChoose}: MonthPickerProps) {
+export function MonthPicker({period, choices, onSelect}: MonthPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   return (
     <View style={styles.boxes}>
@@ -30,7 +30,7 @@ export function MonthPicker({period, choices, onChoose}: MonthPickerProps) {
       <SelectForm
         ref={sheet}
         answers={{month: period.monthValue, year: period.yearValue}}
-        fnCallback={(field, option) => onChoose(withPickedPeriod(period, field, option))}
+        fnCallback={(field, option) => onSelect(withPickedPeriod(period, field, option))}
       />
     </View>
   );

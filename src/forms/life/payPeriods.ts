@@ -10,5 +10,5 @@ export const data_pay_period = frozen(options('รายปี', 'รายเ�
 export const data_pay_period_key = frozen(options('รายปี', 'ราย 3 เดือน', 'ราย 6 เดือน'));
 
 /** The periods out of some that a user can pay by. Customers pay a whole year at once, whatever the insurer offers. */
-export const periodsFor = (user: Pick<UserKind, 'isMember' | 'isClient'>, offered: readonly FieldOption[]) =>
+export const allowedPayPeriods = (user: Pick<UserKind, 'isMember' | 'isClient'>, offered: readonly FieldOption[]) =>
   isCustomer(user) ? data_pay_period.slice(0, 1) : offered;

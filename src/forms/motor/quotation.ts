@@ -5,7 +5,7 @@ import {dropdown, editable, form, input, next, numberPad, radio, required, requi
 
 // What the comparison and keying screens ask before they issue a quotation.
 
-const buyers = () => [
+const buyerFields = () => [
   holderType(0),
   title(1, 'title', {inputProp: editable}),
   names(2, 'tel'),
@@ -14,15 +14,15 @@ const buyers = () => [
 ];
 
 /** Whether compulsory cover is bought with the insurance. */
-const compulsoryCover = (id: number) =>
+const compulsoryCoverField = (id: number) =>
   radio(id, 'prb', '', [
     ['ซื้อประกัน+พรบ', 'yes'],
     ['ซื้อประกันอย่างเดียว', 'no'],
   ]);
 
-export const form_campaign = form(...buyers(), compulsoryCover(5));
-export const form_auto_prb = form(...buyers());
-export const form_only_prb = form(compulsoryCover(5));
+export const form_campaign = form(...buyerFields(), compulsoryCoverField(5));
+export const form_auto_prb = form(...buyerFields());
+export const form_only_prb = form(compulsoryCoverField(5));
 export const form_campaign_nonmotor = requiredForm(input(1, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}));
 
 /** Whether the quotation shows instalments. With "yes", screens add `data_ins_auto` and a condition. */
@@ -43,7 +43,7 @@ export const form_ins_discount = form(
   }),
 );
 /** The same where customers make quotations, too. They have no commission out of which to give one. */
-export const sellerDiscount = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
+export const sellerDiscountFields = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
 
 export const btn_prb_detail_code = form(
   required(
@@ -51,5 +51,5 @@ export const btn_prb_detail_code = form(
       containerStyle: {marginTop: 0, marginBottom: 10},
     }),
   ),
-  {...compulsoryCover(1), containerStyle: {marginTop: 0}},
+  {...compulsoryCoverField(1), containerStyle: {marginTop: 0}},
 );

@@ -77,19 +77,19 @@ export const form_address_covid = requiredForm(
   ...postcodeRows([4, 5], ['4.1', '4.2', '5.1', '5.2'], {inputProp: {...onPhonePad, maxLength: 5}}),
 );
 
-const question = (id: number, text: string) =>
+const healthQuestion = (id: number, text: string) =>
   radio(id, `choice${id + 1}`, `${id + 1}. ${text}*`, [
     ['ไม่ใช่', 'no'],
     ['ใช่', 'yes'],
   ]);
 
 export const form_question = form(
-  question(
+  healthQuestion(
     0,
     'ท่านเคยถูกปฎิเสธการขอเอาประกันภัยอุบัติเหตุส่วนบุคคล หรือการขอเอาประกันชีวิต หรือถูกปฏิเสธการต่ออายุสัญญาประกันภัย หรือถูกเรียกเก็บเบี้ยประกันเพิ่มสำหรับการประกันภัยดังกล่าวหรือไม่',
   ),
-  question(1, 'ท่านได้มีการเดินทางไปต่างประเทศในช่วง 14 วันก่อนหน้านี้หรือไม่'),
-  question(2, 'ท่านมีโรคประจำตัวหรือกินยาอะไรเป็นประจำหรือไม่?'),
+  healthQuestion(1, 'ท่านได้มีการเดินทางไปต่างประเทศในช่วง 14 วันก่อนหน้านี้หรือไม่'),
+  healthQuestion(2, 'ท่านมีโรคประจำตัวหรือกินยาอะไรเป็นประจำหรือไม่?'),
   textBox(3, 'detailchoice', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 100),
 );
 
@@ -110,23 +110,23 @@ export const amount_pay_covid = rowsOf<CovidSums>([
   {ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline},
 ]);
 
-const large = {tintColor: color.red_main};
+const redTint = {tintColor: color.red_main};
 
 export const form_file_covid = form(
   photos(
     1,
     [
-      required(attachment('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', large)),
-      attachment('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', large),
+      required(attachment('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', redTint)),
+      attachment('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', redTint),
     ],
     150,
   ),
 );
 
 /** A transfer shows one text and stores another. */
-export const transferOrNew = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
+export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
 
-export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', transferOrNew));
+export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));
 
 /** What the old insurer pays back. Only transfers ask for it. */
 export const form_price_trans = requiredForm(

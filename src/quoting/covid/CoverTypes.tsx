@@ -21,12 +21,12 @@ export const CoverTypes = ({selected, onSelect}: CoverTypesProps) => (
       <Text style={styles.hint}>เบี้ยประกันอาจมีการเปลี่ยนแปลงตามแคมเปญ</Text>
     </CardForm>
     <Row role="radiogroup" aria-label="ประเภทประกัน" style={styles.types}>
-      {filter_covid.map(({id, ref = '', title, icon: picture}) => (
+      {filter_covid.map(({id, ref = '', title, icon: iconName}) => (
         <ButtonIns
           key={id}
           id={ref}
           title={title}
-          icon={picture && icon[picture]}
+          icon={iconName && icon[iconName]}
           active={ref === selected}
           onPress={onSelect}
         />

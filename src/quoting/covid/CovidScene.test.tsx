@@ -111,7 +111,7 @@ async function open(answers: OpenRecord = {}, item?: OpenRecord) {
       await app.press(new RegExp(`^${RegExp.escape(name)}( แนบแล้ว)?$`));
       await app.press('เลือกภาพ');
     },
-    hear: async (event: string, payload?: OpenRecord) => {
+    emit: async (event: string, payload?: OpenRecord) => {
       await act(async () => mockHandlers[event](payload));
       await app.settle();
     },
@@ -330,15 +330,15 @@ test('a saved sale keeps what was changed and attached, through a second tap and
 });
 
 test('a Thai QR payment counts when the server tells it of this quotation', async () => {
-  const {attach, press, hear, sent, messages} = await reopen();
+  const {attach, press, emit, sent, messages} = await reopen();
   await press('สแกนจ่าย');
   expect(sent('/gen_number_format')).toEqual([{quo_num: 'KV10100', amount: 400, tel: '0812345678'}]);
   await attach('สำเนาบัตรประชาชน *');
-  await hear('ThaiQRnotification', {quo_num: 'KV2'});
+  await emit('ThaiQRnotification', {quo_num: 'KV2'});
   expect([messages, isReady(ORDER)]).toEqual([[], false]);
   // The customer pays after another way was chosen.
   await press('แนบสลิป');
-  await hear('ThaiQRnotification', {quo_num: 'KV1'});
+  await emit('ThaiQRnotification', {quo_num: 'KV1'});
   expect([messages, isReady(ORDER)]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], true]);
   await press(ORDER);
   expect(sent(UPLOAD)).toMatchObject([{clickbank: 'qrcode', chanel_main: 'QRCode', img_covid_bill: ''}]);
@@ -355,7 +355,7 @@ test.each([
   if (isClosed) {
     app.unmount();
     app = await reopen({[DETAIL]: {...saved, status: 'tran-succ'}});
-  } else await app.hear('ThaiQRnotification', {quo_num: 'KV1'});
+  } else await app.emit('ThaiQRnotification', {quo_num: 'KV1'});
   expect(shownOf('ค่าคอมสุทธิ', 'ขอบคุณที่ใช้บริการ')).toEqual(['ค่าคอมสุทธิ', 'ขอบคุณที่ใช้บริการ']);
   await app.press(ORDER);
   const sale = {typeworkcovid: 'งานใหม่', comtax: '54.17', chanel_main: 'QRCode', img_covid_bill: ''};

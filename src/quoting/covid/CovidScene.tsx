@@ -17,10 +17,10 @@ import {normalize} from '@/core/scaling';
 import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale} from './CovidSale';
-import {COVID, type OpenedSale} from './covidForm';
+import {COVID, type LoadedSale} from './covidForm';
 
 /** The plans on offer, or the saved sale with its own; and what the application chooses from. */
-async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
+async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
   const wasSent = getBegunJob(quo_num).submission.isSent;
   const [offer, defaults] = await Promise.all([
     quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
@@ -34,9 +34,9 @@ async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
   const plans = saved
     ? toList(saved.package).map((plan) => ({...saved, ...plan}))
     : toList(offer.result as readonly CovidPlan[] | undefined);
-  const isWhole = !failure && toList(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
+  const isComplete = !failure && toList(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
   return {
-    success: isWhole,
+    success: isComplete,
     message: failure?.message ?? (plans.length ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},
   };
@@ -46,7 +46,7 @@ async function askForSale(quo_num = ''): Promise<ResponseEnvelope<OpenedSale>> {
 const CovidScene = (props: ScreenProps) => {
   const {item, header} = getParams<'CovidScene'>(props);
   const quo_num = item?.quo_num;
-  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForSale(quo_num), {subject: quo_num});
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => fetchSale(quo_num), {subject: quo_num});
   // Notices open the page without a title.
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});
@@ -56,7 +56,12 @@ const CovidScene = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {result ? (
-          <CovidSale key={quo_num} {...props} sale={result} reveal={(y) => page.current?.scrollTo({y: y - PADDING})} />
+          <CovidSale
+            key={quo_num}
+            {...props}
+            sale={result}
+            scrollTo={(y) => page.current?.scrollTo({y: y - PADDING})}
+          />
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
         )}

@@ -44,7 +44,7 @@ function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'fi
   return (
     <CardForm>
       <PaySelect type={pay_type} onChange={(method) => screen.set({pay_type: method})} />
-      <View style={styles.way}>
+      <View style={styles.method}>
         {pay_type === 'QRCode' ? (
           <CardThaiQR
             title={BROKER}
@@ -68,17 +68,17 @@ interface PaymentSectionProps {
   figures: PlanFigures;
   canOrder: boolean;
   /** Looks whether the code has been paid. */
-  onCheck: () => void;
+  onCheckPayment: () => void;
   onOrder: () => void;
 }
 
 /** How the saved application is paid, and the pictures that go with the order. A transferred policy is paid already. */
-export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: PaymentSectionProps) {
+export function PaymentSection({screen, figures, canOrder, onCheckPayment, onOrder}: PaymentSectionProps) {
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
   const missing = findMissingKey(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
-  const unpaid = pay_type === 'QRCode' && !isPay && onCheck;
+  const checkUnpaidQr = pay_type === 'QRCode' && !isPay && onCheckPayment;
   return (
     <>
       {isNewWork(answers) && <PaymentCard screen={screen} figures={figures} />}
@@ -86,7 +86,12 @@ export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: Pa
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />
       </CardForm>
-      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} disabledReason={missing?.why ?? unpaid} onNext={onOrder} />
+      <FormButton
+        title="สั่งซื้อกรมธรรม์"
+        disabled={!canOrder}
+        disabledReason={missing?.why ?? checkUnpaidQr}
+        onNext={onOrder}
+      />
     </>
   );
 }
@@ -96,5 +101,5 @@ const styles = StyleSheet.create({
   texts: {flex: 1},
   paid: {fontFamily: fontType.bold, fontSize: size.s22, color: color.green},
   hint: {fontSize: size.s18, color: color.gray},
-  way: {marginTop: normalize(12)},
+  method: {marginTop: normalize(12)},
 });

@@ -2,14 +2,14 @@ import {postalTable} from '@test/postalTable';
 import type {CovidPlan} from '@/core/records/covid';
 import type {ValueMap} from '@/core/types/form';
 import {
-  application,
+  allowedBirthYears,
+  applicationBody,
   canOrder,
   canSave,
   coverDates,
-  covidFormChange,
+  covidFormPatch,
   isOutsideAges,
   planFigures,
-  yearsFor,
 } from './covidForm';
 
 const plan: CovidPlan = {
@@ -60,14 +60,14 @@ test.each([
   ['a policy that earns nothing', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
 ])('the commission of %s', (_, more, per_com, sums) => {
-  const body = application({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
+  const body = applicationBody({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});
 });
 
 test('a plan takes the ages of its band', () => {
   const years = [2569, 2568, 2567, 2566, 2565, 2564].map((value) => ({label: String(value), value: String(value)}));
-  expect(yearsFor(plan, years).map(({value}) => value)).toEqual(['2567', '2566']);
+  expect(allowedBirthYears(plan, years).map(({value}) => value)).toEqual(['2567', '2566']);
   expect(['2568', '2567', '2565', '2564', ''].map((year) => isOutsideAges(plan, years, year))).toEqual([
     true,
     false,
@@ -109,12 +109,12 @@ test.each<[string, unknown, ValueMap, object]>([
   ['zipcode', '10400', {zipcode: ''}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
   ['amphoe', 'เฉลิมพระเกียรติ', {zipcode: '30000'}, {province: 'นครราชสีมา', district: 'ช้างทอง'}],
 ])('%s answered with %j', (ref, value, before, after) => {
-  expect(covidFormChange({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
+  expect(covidFormPatch({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
 });
 
 test('a district that several provinces have tells none of them', () => {
   const change = {ref: 'amphoe', value: 'เฉลิมพระเกียรติ', field: {}, option};
-  expect(covidFormChange(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
+  expect(covidFormPatch(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
 });
 
 test('from 17:00 on a cover starts tomorrow', () => {

@@ -19,7 +19,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 export const COVID = 'ประกันโควิด';
 
-export interface OpenedSale {
+export interface LoadedSale {
   defaults: CovidDefaults;
   /** The plans to choose from; of a saved sale the chosen one. */
   plans: readonly CovidPlan[];
@@ -62,13 +62,13 @@ export function coverDates(now = currentTime()) {
 }
 
 /** The dates of a cover whose first day has passed since it was chosen. No policy covers the days before it is ordered. */
-export function movedCover({date_warranty}: ValueMap, now = currentTime()) {
+export function postponedCoverPatch({date_warranty}: ValueMap, now = currentTime()) {
   const earliest = coverDates(now);
   return String(date_warranty) < earliest.date_warranty ? earliest : undefined;
 }
 
 /** What the application begins with, and the lists from which it is answered. */
-export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
+export function initialCovidAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
   const table = toList(defaults.address);
   const answers = {
     ...Object.fromEntries([...applicationKeys, ...otherKeys].map((key) => [key, ''])),
@@ -96,9 +96,9 @@ export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale
 
 function savedAnswers(saved: SavedCovidSale): ValueMap {
   const {tel = '', Sex = ''} = saved;
-  const kept = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
+  const restoredKeys = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
   return {
-    ...Object.fromEntries(kept.filter((key) => saved[key]).map((key) => [key, saved[key]])),
+    ...Object.fromEntries(restoredKeys.filter((key) => saved[key]).map((key) => [key, saved[key]])),
     ...splitBirthDate(saved.birthDate),
     telplan: tel,
     tel,
@@ -107,13 +107,16 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   };
 }
 
-const factsOf = (answers: ValueMap, company?: string, product?: string) =>
+const comparableFacts = (answers: ValueMap, company?: string, product?: string) =>
   JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
 /** Whether this is what the server holds. */
-export function isSavedAs(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
+export function isSameAsSaved(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
   const [plan] = toList(saved.package);
-  return factsOf(answers, company, name_product) === factsOf(savedAnswers(saved), plan?.company, plan?.name_package);
+  return (
+    comparableFacts(answers, company, name_product) ===
+    comparableFacts(savedAnswers(saved), plan?.company, plan?.name_package)
+  );
 }
 
 /** What a plan costs and what its seller earns. */
@@ -135,26 +138,27 @@ export function planFigures(plan: CovidPlan, taxRate: number) {
 }
 export type PlanFigures = ReturnType<typeof planFigures>;
 
-const agesOf = ({age}: CovidPlan) => String(age).split('-').map(Number);
+const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
 /** The birth years that a plan takes. `years` holds at each position the year in which people of that age were born. */
-export const yearsFor = (plan: CovidPlan, years: readonly FieldOption[]) => years.slice(...agesOf(plan));
+export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
+  years.slice(...parseAgeRange(plan));
 
 /** Whether someone is too old or too young for a plan. */
 export function isOutsideAges(plan: CovidPlan, years: readonly FieldOption[], birthYear: unknown): boolean {
-  const [youngest, oldest] = agesOf(plan).map((age) => Number(years[age]?.value));
+  const [youngest, oldest] = parseAgeRange(plan).map((age) => Number(years[age]?.value));
   const year = Number(birthYear);
   return year > 0 && (year < oldest || year > youngest);
 }
 
 /** What else a new answer changes. */
-export function covidFormChange(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
+export function covidFormPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
   const {ref, value, option} = change;
   const filled = option ? null : covidTestFill(String(answers.name));
-  return {...filled, [ref]: value, ...followingAnswers(change, answers, table)};
+  return {...filled, [ref]: value, ...dependentAnswersPatch(change, answers, table)};
 }
 
-function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap | undefined {
+function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap | undefined {
   const {ref, value} = change;
   // A second tap on the same answer clears nothing.
   if (value === answers[ref]) return undefined;
@@ -181,32 +185,32 @@ export const isTransferred = ({typeworkcovid}: ValueMap) => typeworkcovid === TR
 export const isNewWork = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
 
 /** Numbers that are typed, but not whole. */
-export const brokenNumbers = ({telplan, tel, idcard}: ValueMap) => ({
+export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
   phone: [telplan, tel].some((number) => number && !hasLength(number, PHONE_DIGITS)),
   idcard: Boolean(idcard) && !hasLength(idcard, ID_DIGITS),
 });
 
 const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
 
-function hasAnswers(answers: ValueMap, more: readonly string[]) {
-  const {phone, idcard} = brokenNumbers(answers);
+function hasRequiredAnswers(answers: ValueMap, more: readonly string[]) {
+  const {phone, idcard} = findIncompleteNumbers(answers);
   return !phone && !idcard && isComplete(requiredAnswers(answers, [...questions, ...more]));
 }
 
 /** Whether the application can be saved. */
-export const canSave = (answers: ValueMap) => hasAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
+export const canSave = (answers: ValueMap) => hasRequiredAnswers(answers, isTransferred(answers) ? ['show_price'] : []);
 
 /** Whether the policy can be ordered: with a copy of the ID card, and the money or its proof. */
 export const canOrder = (answers: ValueMap) =>
-  hasAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
+  hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
 /** The application as it is saved, and sent again with the order. */
-export function application(answers: ValueMap, figures: PlanFigures): OpenRecord {
+export function applicationBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
-  const isMoved = isTransferred(answers);
+  const isTransfer = isTransferred(answers);
   // The broker pays no commission on a policy that only changes hands.
-  const earned = (sum: number) => (isMoved ? '0' : to2Digit(sum));
+  const formatCommission = (sum: number) => (isTransfer ? '0' : to2Digit(sum));
   return {
     date_warranty,
     date_exp,
@@ -216,9 +220,9 @@ export function application(answers: ValueMap, figures: PlanFigures): OpenRecord
     amount,
     ...Object.fromEntries(applicationKeys.map((key) => [key, answers[key]])),
     date_birthday: birthDate(answers),
-    show_price: isMoved ? show_price : '',
-    combefore: earned(combefore),
-    comtax: earned(comtax),
-    tax: earned(tax),
+    show_price: isTransfer ? show_price : '',
+    combefore: formatCommission(combefore),
+    comtax: formatCommission(comtax),
+    tax: formatCommission(tax),
   };
 }

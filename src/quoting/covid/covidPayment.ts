@@ -5,13 +5,13 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
-import {application, isNewWork, isTransferred, type PlanFigures} from './covidForm';
+import {applicationBody, isNewWork, isTransferred, type PlanFigures} from './covidForm';
 
 /**
  * Money that came by Thai QR needs no slip, whatever way was chosen before. Nobody pays for a policy that only changes
  * hands: the sale is new business, and the receipt of a refund no part of it.
  */
-export const paidBy = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
+export const paidPatch = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferred(answers) && {img_covid_bill: ''}),
   isPay: mark,
   pay_type: 'QRCode',
@@ -38,7 +38,7 @@ export function orderBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';
   return {
-    ...application(answers, figures),
+    ...applicationBody(answers, figures),
     quo_num,
     img_covid_idcard,
     img_covid_bill,

@@ -15,7 +15,7 @@ import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
 /** Whether the server lists the sale among the ordered policies. */
-async function isListed(quo_num: string) {
+async function fetchIsOrdered(quo_num: string) {
   const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
   return success && toList(result).some((policy) => policy.quo_num === quo_num);
 }
@@ -62,7 +62,7 @@ export function useOrder(props: ScreenProps, findObstacle: () => string | undefi
       return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
     };
     const send = async () => {
-      const response = await sendOnce(submission, upload, () => isListed(quo_num), {isShared: true});
+      const response = await sendOnce(submission, upload, () => fetchIsOrdered(quo_num), {isShared: true});
       return response.success ? POST(GEN_COVID_COVER, {quo_num}) : response;
     };
     const showFailure = (message: string) => {

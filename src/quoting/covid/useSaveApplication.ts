@@ -5,7 +5,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import type {JobForm} from '@/forms/fields/useJobForm';
-import {application, isSavedAs, type PlanFigures} from './covidForm';
+import {applicationBody, isSameAsSaved, type PlanFigures} from './covidForm';
 
 /** Saves the application as a quotation, which gets a number and appears in the waiting list. */
 export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?: PlanFigures) {
@@ -20,11 +20,11 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
     const send = () =>
       saveQuotation({
         savePath: SAVE_COVID_PLAN,
-        body: application(answers, figures),
+        body: applicationBody(answers, figures),
         flow: 'COVID',
         tel: answers.telplan,
         detailPath: GET_DETAIL_PLAN_COVID,
-        isSameQuotation: (held) => isSavedAs(answers, figures, held),
+        isSameQuotation: (held) => isSameAsSaved(answers, figures, held),
       });
     const handleSaved = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});

@@ -13,29 +13,29 @@ import type {SavedCovidSale} from '@/core/records/covid';
 import type {PaymentSocketEvent} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 
-interface Awaited {
+interface AwaitedPayment {
   /** Empty as long as nothing is saved. */
   quo_num: string;
   isPaid: boolean;
   /** The server has told it. */
-  onNotice: () => void;
+  onPaymentNotified: () => void;
   /** The quotation says so. */
-  onFound: () => void;
+  onPaymentFound: () => void;
   /** It has been ordered, here or on another device. */
-  onHandedIn: (status: string) => void;
+  onOrderFound: (status: string) => void;
 }
 
 /**
  * Learns that the customer has paid by Thai QR. The server tells it once, and no app that sleeps or is offline hears it:
  * the quotation is read again when the user comes back and when the line does. The result reads it for a user who asks.
  */
-export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
-  const {quo_num, isPaid, onNotice, onFound, onHandedIn} = awaited;
+export function useThaiQrPayment(props: ScreenProps, awaited: AwaitedPayment) {
+  const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = awaited;
   const fetchPayment = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
   const handlePayment = ({status = ''}: SavedCovidSale) => {
     const isOrdered = isSubmittedStatus(status);
-    if (isOrdered) onHandedIn(status);
-    else if (status === PAID) onFound();
+    if (isOrdered) onOrderFound(status);
+    else if (status === PAID) onPaymentFound();
     return isOrdered || status === PAID;
   };
   const request = useRequest();
@@ -47,7 +47,7 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
 
   const onConnect = useEffectEvent(checkQuietly);
   const onPayment = useEffectEvent((event?: PaymentSocketEvent) => {
-    if (quo_num && !isPaid && event?.quo_num === quo_num) onNotice();
+    if (quo_num && !isPaid && event?.quo_num === quo_num) onPaymentNotified();
   });
   useEffect(() => {
     const socket = ConnectSocket();

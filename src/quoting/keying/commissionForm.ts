@@ -7,7 +7,7 @@ import type {ValueMap} from '@/core/types/form';
 import {checkStateCalCom} from '@/forms/fields/requiredKeys';
 import {clearStateCalCom} from '@/forms/fields/startStates';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {calCom} from './commission';
 import {compulsoryPrices} from './keyPrices';
 
@@ -58,7 +58,7 @@ function picked({ref, option = {}}: FieldChange): Changed {
   if (ref === 'id_car') return take({no_car: option.value});
   if (ref !== 'type_company') return take();
   // Compulsory cover alone has no class.
-  const {type} = classOf(option.label);
+  const {type} = parseCoverClass(option.label);
   return type ? take({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }
 

@@ -8,7 +8,7 @@ import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
-import {classOf} from '@/forms/motor/offerRequest';
+import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
@@ -51,7 +51,7 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
   if (!offered) return undefined;
   const {value: prb} = offered;
   const {type, repair_type} =
-    type_company === ONLY_COMPULSORY.type_company ? {type: 'พรบ', repair_type: 'พรบ'} : classOf(type_company);
+    type_company === ONLY_COMPULSORY.type_company ? {type: 'พรบ', repair_type: 'พรบ'} : parseCoverClass(type_company);
   const sumInsured = assured_insurance_capital1 || 0;
   const {history, ...answers} = requestBody(values, defaultStateKey);
   return {

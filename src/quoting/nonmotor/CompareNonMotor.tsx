@@ -25,13 +25,13 @@ import {useNonMotorQuoting} from './useNonMotorQuoting';
 import {usePriceSearch} from './usePriceSearch';
 
 /** An insurer may offer a plan twice. */
-const keyOf = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
+const planKey = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
 
 /** Compares what the insurers ask for a home, a journey and so on, and leads on to a quotation or to the purchase. */
 const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {flow, items} = getParams<'CompareNonMotor'>(props);
   const {isMember} = sessionStore;
-  const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
+  const {loading, form, search, needsSearchAnswers, plans, onSelect} = usePriceSearch(props);
   const {quote, buy} = useNonMotorQuoting(props, form.getLatest);
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = missingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
@@ -51,7 +51,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
       );
     if (isMember)
       return offered.map((plan, index) => (
-        <AccorPriceAuto key={keyOf(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
+        <AccorPriceAuto key={planKey(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
       ));
     return (
       <View {...trackPartView(places, PLANS)} style={styles.below}>
@@ -76,20 +76,20 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
-        {!load.result && (!plans || load.hasFailed) && (
+        {!loading.result && (!plans || loading.hasFailed) && (
           <View style={styles.below}>
             <LoadState
-              isLoading={load.isLoading}
-              hasFailed={load.hasFailed}
-              message={load.message}
-              onRetry={() => void load.load()}
+              isLoading={loading.isLoading}
+              hasFailed={loading.hasFailed}
+              message={loading.message}
+              onRetry={() => void loading.load()}
             />
           </View>
         )}
         {plans && renderPlans(plans)}
       </ContentScrollView>
       <SearchDialog
-        visible={isAsking}
+        visible={needsSearchAnswers}
         form={form}
         isSearching={search.isBusy}
         onSearch={() => void search.run()}

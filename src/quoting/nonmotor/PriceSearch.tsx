@@ -8,7 +8,7 @@ import {HomeIns, PAInsScene} from '@/dialogs/filters/flatPanels';
 import {usePriceFilter} from '@/dialogs/filters/usePriceFilter';
 
 /** How the menu opens the comparison of a line. */
-const comparisonOf = (flow: string) =>
+const findComparisonParams = (flow: string) =>
   menu_main_nonmotor.find(({params}) => params?.flow === flow)?.params as ParamsOf<'CompareNonMotor'>;
 
 /** The search for home or for accident insurance on a screen of its own, which leads to the comparison. */
@@ -20,8 +20,8 @@ const PriceSearch = screenWrapper()((props: ScreenProps) => {
       <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />
       <Panel
         default={getParams(props)}
-        onChangeValue={(asked) =>
-          search(asked, (found) => route('CompareNonMotor', {...comparisonOf(asked.flow), ...found}))
+        onChangeValue={(criteria) =>
+          search(criteria, (found) => route('CompareNonMotor', {...findComparisonParams(criteria.flow), ...found}))
         }
       />
     </ContentNoScroll>

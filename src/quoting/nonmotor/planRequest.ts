@@ -22,13 +22,13 @@ export const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
 /** The name of the line in the server's records. */
 const insuranceType = (header: string) => (header === 'ประกันอัคคีภัย บ้านและทรัพย์สิน' ? 'ประกันบ้าน' : header);
 
-function place({flow, values}: Comparison) {
+function pickHomeAddress({flow, values}: Comparison) {
   const {province, amphoe, district, zipcode} = values;
   return flow === 'HOME' && {province, amphoe, district, zipcode};
 }
 
 /** Asks for the document. */
-export const nonMotorQuotationRequest = (
+export const nonMotorQuotationBody = (
   {flow, items, values}: Comparison,
   plans: readonly NonMotorPlan[],
 ): OpenRecord => ({
@@ -55,15 +55,15 @@ export const nonMotorQuotationItem = (
   flow: comparison.flow,
   iconType: comparison.header,
   type_insure: insuranceType(comparison.header),
-  ...place(comparison),
+  ...pickHomeAddress(comparison),
 });
 
 /** Saves one plan that a member buys or keeps. */
-export const memberRequest = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
+export const memberPlanBody = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
   ...getOBJ('route', comparison.flow, comparison.items),
   type_status: 'auto',
   flow: comparison.flow,
   plans: [nonMotorPlanKey(plan)],
   type_insure: insuranceType(comparison.header),
-  ...place(comparison),
+  ...pickHomeAddress(comparison),
 });

@@ -7,7 +7,7 @@ import {POST} from '@/core/net/request';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
 import type {SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
-import {type Comparison, memberRequest, nonMotorQuotationItem, nonMotorQuotationRequest} from './planRequest';
+import {type Comparison, memberPlanBody, nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
 /** The ways on from the price list: to a quotation, and for members to the payment or the waiting list. */
 export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRecord) {
@@ -18,7 +18,7 @@ export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRec
 
   const quote = (plans: readonly NonMotorPlan[]) => {
     const comparison = getComparison();
-    const body = nonMotorQuotationRequest(comparison, plans);
+    const body = nonMotorQuotationBody(comparison, plans);
     return request(
       () => POST(getServiceURL('quo', flow) ?? '', body),
       (quotation) => route('Quotation', {header, item: nonMotorQuotationItem(comparison, body, quotation)}),
@@ -27,7 +27,7 @@ export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRec
 
   /** Buys a plan for a member, or puts it on the waiting list. */
   const buy = (plan: OpenRecord, type?: 'cart') => {
-    const body = memberRequest(getComparison(), plan as NonMotorPlan);
+    const body = memberPlanBody(getComparison(), plan as NonMotorPlan);
     const showSaved = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
     const openPayment = ({quo_num}: SavedQuotation) =>

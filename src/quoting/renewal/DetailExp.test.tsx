@@ -50,7 +50,7 @@ const open = (item: OpenRecord = {}, answers: OpenRecord = {}) =>
     },
   });
 type App = Awaited<ReturnType<typeof open>>;
-const quoted = async (app: App) => {
+const quoteAndGetBody = async (app: App) => {
   await app.press(BUTTON);
   return app.requests.at(-1)!.body;
 };
@@ -65,7 +65,7 @@ beforeEach(() => {
 test('a car is quoted as a keyed job that renews the old policy', async () => {
   const app = await open({bill_exp: 'notice.pdf'});
   expect(screen.getByText('ไฟล์ notice.pdf')).toBeTruthy();
-  const body = await quoted(app);
+  const body = await quoteAndGetBody(app);
   expect(body).toMatchObject({
     name: 'มานี',
     lastname: 'มีนา',
@@ -96,7 +96,7 @@ test('a car is quoted as a keyed job that renews the old policy', async () => {
   expect(app.moves).toEqual([['route', 'Quotation', {header: '', item, files: ['UERG']}]]);
 
   await app.press('ซื้อประกันอย่างเดียว');
-  expect(await quoted(app)).toMatchObject({prb: 'no', amount_prb: '0', amount_inc_prb: '10,743.00'});
+  expect(await quoteAndGetBody(app)).toMatchObject({prb: 'no', amount_prb: '0', amount_inc_prb: '10,743.00'});
 });
 
 test.each([
@@ -105,7 +105,7 @@ test.each([
   [{name: 'มานี', lastname: 'มานี'}, 'มานี'],
   [{name: null}, ''],
 ])('of %j the request names "%s"', async (holder, name) => {
-  expect((await quoted(await open(holder))).name).toBe(name);
+  expect((await quoteAndGetBody(await open(holder))).name).toBe(name);
 });
 
 test('of several offers one counts, as a whole; without any the own one does', async () => {
@@ -120,12 +120,12 @@ test('of several offers one counts, as a whole; without any the own one does', a
   });
   expect(screen.queryByText('เลือกแสดงงวดผ่อน')).toBeNull();
   await app.press(/กรุงไทยพาณิชย์/);
-  expect(await quoted(app)).toMatchObject({company: 'ข ประกันภัย', deductible: '2,000', confirm_kpi: true});
+  expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', deductible: '2,000', confirm_kpi: true});
   await app.press('เมืองไทยประกันภัย');
   expect(checked()).toEqual(['เมืองไทยประกันภัย']);
   await app.press('ไทยศรีประกันภัย');
   expect([checked(), shownOf('เมืองไทยประกันภัย')]).toEqual([['ไทยศรีประกันภัย'], []]);
-  const {company, amount_inc, deductible, confirm_kpi} = await quoted(app);
+  const {company, amount_inc, deductible, confirm_kpi} = await quoteAndGetBody(app);
   expect([company, amount_inc, deductible, confirm_kpi]).toEqual(['ไทยศรีประกันภัย', '11,000', null, false]);
 
   // Its instalments go with it, also those that the server is still asked for.
@@ -133,7 +133,7 @@ test('of several offers one counts, as a whole; without any the own one does', a
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press('ไทยศรีประกันภัย');
   const hidden = {...own, show_ins: 'no', type_pay: 0, condition_install: '', amount_inc_prb: '11,388.21'};
-  expect(await quoted(app)).toMatchObject(hidden);
+  expect(await quoteAndGetBody(app)).toMatchObject(hidden);
   await app.press('ไทยศรีประกันภัย');
   const {'/default/get_type_installment': conditionsOf} = app.answers;
   app.answers['/default/get_type_installment'] = () =>
@@ -142,7 +142,7 @@ test('of several offers one counts, as a whole; without any the own one does', a
   expect(shownOf('กรุณารอสักครู่')).toHaveLength(1);
   await app.press('ไทยศรีประกันภัย');
   await app.settle(6000);
-  expect(await quoted(app)).toMatchObject(hidden);
+  expect(await quoteAndGetBody(app)).toMatchObject(hidden);
 });
 
 test('no discount is promised that exceeds the premium, also of a cheaper offer that is chosen after it', async () => {
@@ -165,7 +165,7 @@ test.each([
   const data_kpi = {company: 'ข ประกันภัย', amount_inc_prb: '9,000', ...offer};
   const app = await open({kpi_status: 'yes', data_kpi, amount_prb: '600', data: {...own, amount_prb: '645.21'}});
   await app.press(/กรุงไทยพาณิชย์/);
-  expect((await quoted(app)).amount_inc_prb).toBe(sum);
+  expect((await quoteAndGetBody(app)).amount_inc_prb).toBe(sum);
 });
 
 test('instalments beyond the campaign become as many as it allows, on conditions that go with them', async () => {
@@ -176,7 +176,7 @@ test('instalments beyond the campaign become as many as it allows, on conditions
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('10 งวด');
   expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
-  expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: '000002'});
+  expect(await quoteAndGetBody(app)).toMatchObject({type_pay: 6, condition_install: '000002'});
   await app.press('งวดแรก25%');
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('4 งวด');
@@ -194,7 +194,7 @@ test.each([
   await app.press('แสดง');
   await app.pick('รูปแบบการจ่าย / งวด', '6 งวด');
   await app.press(/^แบบ 000002/);
-  expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: equal});
+  expect(await quoteAndGetBody(app)).toMatchObject({type_pay: 6, condition_install: equal});
 });
 
 test.each([
@@ -225,7 +225,7 @@ test('an offer that allows fewer instalments than were chosen says so and takes 
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press(/กรุงไทยพาณิชย์/);
   expect(app.messages).toEqual(['ผ่อนได้สูงสุด 3 งวด']);
-  expect(await quoted(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
+  expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
 });
 
 test('what was chosen is there again for who comes back, as long as the offer is the same', async () => {
@@ -255,7 +255,7 @@ test('a class that the renewal leaves open goes out as it is chosen', async () =
   const app = await open({oldDetail: '0', type: '', repair_type: '', data_type_company});
   await app.press('ประเภทประกันภัย');
   await app.press('1 ซ่อมห้าง');
-  expect(await quoted(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
+  expect(await quoteAndGetBody(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
 test('a class that was chosen stays with another offer that names none; one for garages goes with their class', async () => {
@@ -275,7 +275,7 @@ test('a class that was chosen stays with another offer that names none; one for 
     },
   });
   const outcome = async () => {
-    const {company, type, repair_type} = await quoted(app);
+    const {company, type, repair_type} = await quoteAndGetBody(app);
     return [company, type, repair_type].join(' ');
   };
   await app.pick('ประเภทประกันภัย', garage);
@@ -329,7 +329,7 @@ test('another line is quoted as a keyed offer, with the discount that was typed'
   const app = await open({...home, ...building}, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.type('ส่วนลดเพิ่มเติม', '250x');
-  expect(await quoted(app)).toMatchObject({
+  expect(await quoteAndGetBody(app)).toMatchObject({
     name: 'มานี',
     birth_day: '07',
     birth_month: '05',

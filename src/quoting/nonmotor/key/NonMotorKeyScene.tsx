@@ -15,9 +15,9 @@ import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {askKeyForm} from './askKeyForm';
+import {fetchKeyForm} from './fetchKeyForm';
 import {KeyFiles} from './KeyFiles';
-import {startOfNonMotorKeyForm, withKeyForm} from './keyForm';
+import {initialNonMotorKeyAnswers, keyFormPatch} from './keyForm';
 import {keyRules} from './keyRules';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
@@ -40,25 +40,25 @@ function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
 const NonMotorKeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
   const request = useRequest(props);
-  const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
-    onLoaded: (loaded) => screen.set(withKeyForm(flow, loaded, screen.getLatest())),
+  const {result, load, ...loading} = useLoad(() => fetchKeyForm(flow), {
+    onLoaded: (loaded) => screen.set(keyFormPatch(flow, loaded, screen.getLatest())),
   });
-  const screen = useServerForm(startOfNonMotorKeyForm, sceneRules(flow, result?.lists));
+  const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow, result?.lists));
   const {data_file_filter, disabled} = screen.values;
   const {page, places, showMissing} = useWayToMissing(screen);
 
   const quote = () => {
     const answers = screen.answers();
-    const issue = async () => {
+    const requestQuotation = async () => {
       await delay();
       return POST(getOBJNonMotor(flow, answers).URL, answers);
     };
-    const open = ({url, url_img, filename}: IssuedQuotation) =>
+    const openQuotation = ({url, url_img, filename}: IssuedQuotation) =>
       routePush('Quotation', {
         header: 'งานคีย์มือ',
         item: {...answers, quo_url: url, quo_img: url_img, filename, flow, jobType: 'KEY'},
       });
-    return request(issue, open, {loadingText: 'กำลังโหลดข้อมูล'});
+    return request(requestQuotation, openQuotation, {loadingText: 'กำลังโหลดข้อมูล'});
   };
   const explain = () => {
     if (!showMissing()) tellWhyNotReady(!disabled);

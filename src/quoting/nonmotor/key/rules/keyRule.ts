@@ -26,4 +26,4 @@ export interface LineRules {
   picked?: Record<string, KeyRule>;
 }
 
-export const emptied = (...refs: string[]): ValueMap => Object.fromEntries(refs.map((ref) => [ref, '']));
+export const blankAnswers = (...refs: string[]): ValueMap => Object.fromEntries(refs.map((ref) => [ref, '']));

@@ -6,7 +6,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 
 /** The class of cover and the kind of repair in a text such as "ชั้น 2+ ซ่อมอู่"; empty where it names none. */
-export function classOf(text: unknown): {type: string; repair_type: string} {
+export function parseCoverClass(text: unknown): {type: string; repair_type: string} {
   const [, type = '', repair_type = ''] = String(text ?? '').match(/ชั้น\s+(\S+)(?:\s+(\S+))?/) ?? [];
   return {type, repair_type};
 }
@@ -19,7 +19,7 @@ export const isPrice = (premium: MoneyValue | undefined) =>
  * What the server makes the quotation of an insurer's offer for a car from. The offer tells its premium as `amount_inc`,
  * and the plate with its province in `number_car`; what the user has chosen for the quotation stands in `choices`.
  */
-export function offerRequest(offer: OpenRecord, choices: ValueMap): OpenRecord {
+export function offerQuotationBody(offer: OpenRecord, choices: ValueMap): OpenRecord {
   const {amount_inc, amount_prb, assured_insurance_capital1: sum, deduct, repair_type} = offer;
   const plate = String(offer.number_car ?? '').split('-');
   const isWithCompulsory = choices.prb !== 'no' && offer.prb !== 'no';

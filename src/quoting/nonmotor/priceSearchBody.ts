@@ -7,7 +7,7 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /** What a picked option changes. A province offers its districts, and these their sub-districts. */
-function picked({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
+function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
   switch (ref) {
     case 'province':
       return {
@@ -36,10 +36,10 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,
-  onPick: (field, option, _values, {places}) => picked(field, option, places as readonly PostalRecord[]),
+  onPick: (field, option, _values, {places}) => pickedOptionPatch(field, option, places as readonly PostalRecord[]),
 });
 
-const insured = (values: ValueMap) => ({
+const pickInsuredValues = (values: ValueMap) => ({
   personal: values.personal,
   type_personal: values.type_personal,
   tunprakun: values.tunprakun,
@@ -52,7 +52,7 @@ const insured = (values: ValueMap) => ({
   birth_day: values.birth_day,
 });
 
-const building = (values: ValueMap) => ({
+const pickBuildingValues = (values: ValueMap) => ({
   area: values.area,
   assured_insurance_capital1: values.assured_insurance_capital1,
   detail_type: values.detail_type,
@@ -65,7 +65,7 @@ const building = (values: ValueMap) => ({
  * What the prices of a line are asked for. `answers` are those to the questions that are shown, `values` all that the
  * screen knows: the search starts from more than it asks.
  */
-export function searchValues(
+export function priceSearchBody(
   flow: ComparedFlow,
   header: string,
   values: ValueMap,
@@ -76,11 +76,11 @@ export function searchValues(
   switch (flow) {
     case 'PA':
     case 'HEALTH':
-      return {...insured(values), ...birthDateAndAge(values, now), ...line};
+      return {...pickInsuredValues(values), ...birthDateAndAge(values, now), ...line};
     case 'TRAVEL':
       return {...answers, ...line, ...journeyPeriod(values)};
     case 'HOME':
-      return {...answers, ...building(values), ...line};
+      return {...answers, ...pickBuildingValues(values), ...line};
     default:
       return {...answers, ...line};
   }

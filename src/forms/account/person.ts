@@ -2,9 +2,9 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, postcodeRows, title} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} from '@/forms/fields/fields';
 
-// A payment card, the user's own profile and identity, and the two persons of a life plan.
+// Forms for payment cards, for the user's profile and identity, and for the persons of a life insurance quotation.
 
-/** The device doesn't offer to keep what is typed of a customer's card. */
+/** Keeps the device from offering to save the details of a customer's card. */
 const noAutofill = {autoComplete: 'off', importantForAutofill: 'no'} as const;
 
 const cardFields = (): FormField[] => [
@@ -22,7 +22,7 @@ const cardFields = (): FormField[] => [
 
 export const form_credit = form(...cardFields());
 
-/** One insurer also asks for the bank and the kind of card. */
+/** One insurer also needs the issuing bank and the card type. */
 export const form_credit_sompo = form(
   ...cardFields(),
   row(3, [
@@ -54,7 +54,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** The screen makes its copy editable. */
+/** Read-only here. The screen makes its copy editable. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',
@@ -84,7 +84,7 @@ export const form_register = form(
   input(6, 'confirm_password', 'ยืนยันรหัสผ่าน', {inputProp: {secureTextEntry: true}}),
 );
 
-/** The insured of a life quotation, or who pays for them. */
+/** Returns the form for the insured person or the payer of a life insurance quotation. */
 export const lifePersonForm = (who: 'assured' | 'payer') =>
   requiredForm(title(0, `${who}Title`), names(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
 

@@ -9,12 +9,12 @@ import {form_input_exp} from './smallForms';
 
 interface MonthPickerProps {
   period: MonthPeriod;
-  /** Nothing can be chosen until they are known. */
+  /** The available months and years. Until they have been loaded, the user can select nothing. */
   choices?: PeriodChoices;
   onSelect: (period: MonthPeriod) => void;
 }
 
-/** The month and the year of a report, side by side. */
+/** Two fields that select the month and year of a report. */
 export function MonthPicker({period, choices, onSelect}: MonthPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   return (

@@ -27,7 +27,8 @@ import {
 } from '@/forms/fields/fields';
 import {photos, tiles} from '@/forms/fields/tiles';
 
-// The job notice after the payment: the policy holder, the addresses, the car, its drivers, documents and photos.
+// Forms of a job, which the user fills in after the payment: policyholder, addresses, car, drivers, documents and
+// photos.
 
 const holderFields = () => [
   holderType(0),
@@ -35,7 +36,10 @@ const holderFields = () => [
   names(2, 'tel'),
   required(phone(3, 'tel', next('id_card'))),
 ];
-/** A Thai ID number, typed on the phone's pad. Whose name is in Latin letters is asked for `passport` in its place. */
+/**
+ * Settings of the field for a Thai ID number. Screens use `passportSettings` instead if they also accept a passport
+ * number, for example because the name is in Latin letters.
+ */
 const thaiIdSettings = {
   maxLength: 13,
   inputProp: phonePad,
@@ -45,10 +49,10 @@ const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
 
-/** Only travel jobs show the nationality. */
+/** The policyholder of a non-motor job. Group jobs omit the last field, the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
-// One of these follows the non-motor holder, by holder type and nationality.
+// One of these forms follows the non-motor policyholder, depending on the holder type and the type of ID.
 export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {
@@ -58,7 +62,10 @@ export const form_work_1_idcard_company = form(
     inputProp: phonePad,
   }),
 );
-/** Passport numbers have 8 letters and digits or more. Some Thais, too, have their name in Latin letters. */
+/**
+ * Settings of the field for a passport number, which has at least 8 characters. The field also accepts a Thai ID
+ * number, as some Thais have their name in Latin letters, too.
+ */
 export const passportSettings = frozen({
   label: 'เลขบัตรประชาชน/หนังสือเดินทาง',
   format: 'passport',
@@ -70,11 +77,11 @@ export const form_work_1_passport = form(citizenId(3, 'id_card', passportSetting
 
 export const form_work_1_non2 = form(birthDateRow());
 
-/** One named driver. The keys of the answers carry the driver's number; see `driverForm`. */
+/** The template for the form of a named driver. `driverForm` adds the number of the driver to its keys. */
 export const form_work_driver = form(
   required(
     row(0, [
-      // Whoever holds the policy, a driver has the title of a person.
+      // A driver has a person's title, even if the policyholder is a company.
       title('0.1', 'driver_title', {data: 'data_person_title', inputProp: editable}),
       dropdown('0.2', 'driver_sex', 'เพศ', 'data_sex', 'เลือกเพศ', {inputProp: editable}),
     ]),
@@ -103,14 +110,14 @@ export const form_work_driver = form(
   ),
 );
 
-/** The address on the policy. */
+/** The address on the policy, and where to send the policy. */
 export const form_work_2 = requiredForm(
   input(0, 'address', 'ที่อยู่', next('zipcode')),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {maxLength: 5, inputProp: phonePad}),
   radio(undefined, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-/** Another address for the delivery. Only its postcode is required. */
+/** A separate delivery address. Only its postcode is required. */
 export const form_address_1 = form(
   input(0, 'name_new', 'ชื่อผู้รับ', next('tel_new')),
   input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, ...next('address_new')}),
@@ -135,13 +142,13 @@ export const form_work_3 = form(
   chassisNumberField(3),
 );
 
-// Correcting a job that has been sent.
+// Forms for correcting a submitted job.
 
 export const form_edit_work1 = form(
   title(0),
   names(1, 'tel'),
   required(phone(2, 'tel', next('id_card'))),
-  // The plate is the first field of the next card.
+  // The return key moves to the licence plate, the first field of the next card.
   citizenId(3, 'id_card', {
     label: 'เลขบัตรประชาชน 13 หลัก',
     ...thaiIdSettings,
@@ -159,7 +166,7 @@ export const form_edit_work2 = form(
   chassisNumberField(2),
 );
 
-// Documents and photos. A tile's picture travels under its `ref`.
+// Documents and photos. An image is uploaded under the `ref` of its tile.
 
 const idCardTile = () => file('1.1', 'img_idcard', 'บัตรประชาชน *');
 const carCopyTile = () => file('1.2', 'img_copy_car', 'สำเนารถ *');
@@ -185,7 +192,7 @@ export const form_eidit_work_file = form(
   photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
 );
 
-/** A photo of the car, taken as the icon shows. */
+/** A tile for a photo of the car, with an icon that shows the angle. */
 const carPhotoTile = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
   file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
 
@@ -219,5 +226,5 @@ export const form_file_car_research = form(
 );
 
 export const form_remark = form(textBox(1, 'remark_send', undefined, 'ข้อความถึงบริษัทประกัน', 120, 2));
-/** What an endorsement is to change. */
+/** The changes that the user requests with an endorsement. */
 export const text_detail = form(textBox(1, 'reply_reject_back', undefined, 'รายละเอียด', 130));

@@ -3,7 +3,8 @@ import type {FormField} from '@/core/types/form';
 import {names, phone, textBox} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, required, requiredForm, row} from '@/forms/fields/fields';
 
-// Life insurance outside the packages: a plan that is keyed in, and the request of somebody who is interested.
+// Forms for life insurance that isn't sold as a package: manually entered plans, and the request of an interested
+// customer.
 
 const headlineField = (id: number, title: string): FormField => ({id, type: 'Headline', title});
 
@@ -12,17 +13,17 @@ const moneyField = (id: string | number, ref: string, label: string, placeholder
 
 const amountField = (id: string | number, ref: string, label: string) => moneyField(id, ref, label, 'กรอกทุนประกัน');
 
-/** The riders that can be added to a plan, by number. */
+/** Numbers of the riders that can be added to a plan. */
 export const riderNumbers = frozen([1, 2, 3, 4, 5]);
 
-/** The `ref`s of a rider's fields. */
+/** Returns the `ref`s of a rider's fields. */
 export const riderRefs = (number: number) => ({
   name: `add_name_package_${number}`,
   sumInsured: `option_${number}`,
   premium: `add_premium_${number}`,
 });
 
-/** Returns the form of one rider, for the screen to change as it likes. */
+/** Returns new fields for a rider, which the screen can modify. */
 export function riderForm(number: number): [headline: FormField, cover: FormField, premium: FormField] {
   const id = number * 2 + 1;
   const title = `สัญญาเพิ่มเติม ${number}`;
@@ -49,7 +50,7 @@ export const form_key_main_life = form(
   required(amountField(2, 'main_premium', 'เบี้ยประกันหลัก')),
 );
 
-/** The main plan and all its riders. */
+/** The fields of the main plan and all its riders. */
 export const form_key_ins_life = form(...form_key_main_life, ...riderNumbers.flatMap(riderForm));
 
 const mobileField = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));

@@ -2,8 +2,8 @@ import type {FormField} from '@/core/types/form';
 import {citizenId, phone} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
-// Entries of the life application. The insured, the payer and the beneficiary have the same ones under refs with
-// prefixes of their own.
+// Fields of the life application. The insured person, the payer and the beneficiary share them under `ref`s with
+// different prefixes.
 
 type Id = number;
 
@@ -36,7 +36,7 @@ export const maritalStatusField = (id: Id, prefix = '') =>
 export const motorcycleField = (id: Id, prefix = '') =>
   radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
 
-/** Four entries, numbered from `id` on. The income from a second occupation may be any text, such as a range. */
+/** Returns four fields with ids from `id` on. The income from a second occupation accepts any text, such as a range. */
 export const occupationFields = (id: Id, prefix = '') => [
   input(id, `${prefix}carreer`, 'อาชีพประจำ'),
   input(id + 1, `${prefix}job_position`, 'ตำแหน่ง'),
@@ -62,21 +62,21 @@ export const sameAddressField = (prefix = '') =>
     ['ไม่ใช่', false],
   ]);
 
-/** What every address must have. */
+/** Required fields of every address. */
 const alwaysRequired = ['house_number', 'zipcode', 'district', 'amphoe', 'province'];
 
 interface AddressOptions {
-  /** The id of the first row. */
+  /** Id of the first row. */
   id?: Id;
-  /** What this address must have besides, without the prefix. */
+  /** Further required fields of this address, without the prefix. */
   alsoRequired?: readonly string[];
-  /** Its option sheets have headings. */
+  /** Shows headings in the option sheets of the address. */
   headed?: boolean;
 }
 
 /**
- * The four rows of an address. `district` is the sub-district here, and `amphoe` the district. Every address has lists
- * of its own behind them.
+ * Returns the four rows of an address. `district` is the sub-district here, and `amphoe` the district. The option lists
+ * have the same keys in every address, so the screen has to provide them for each address separately.
  */
 export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}: AddressOptions = {}): FormField[] {
   const requireIfNeeded = (ref: string, entry: FormField) =>
@@ -113,7 +113,7 @@ export const homePhoneField = (prefix = '') => phone(4, `${prefix}home_tel`, {la
 
 export const workPhoneField = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
 
-/** Where the person is best reached. */
+/** The address at which the person is easiest to reach. */
 export const contactPlaceField = (prefix = '') =>
   required(
     radio(5, `${prefix}sendtype`, 'สถานที่สะดวกในการติดต่อ', [

@@ -3,7 +3,8 @@ import {birthDate, names, phone, title} from '@/forms/fields/entries';
 import {dropdown, file, form, input, next, phonePad, radio, required, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// Life insurance: the needs questions, the data that a premium depends on, and the documents of a job.
+// Forms for life insurance packages: questions about the needs of the customer, the data that determines the premium,
+// and the documents of the job.
 
 const ageAndGenderRow = (prefix: string, who: string) =>
   row(1, [
@@ -23,7 +24,7 @@ export const form_life = requiredForm(
   radio(4, 'question2', 'ชำระเบี้ยด้วยตนเอง หรือไม่', ['ใช่', 'ไม่ใช่']),
 );
 
-/** Asked when someone else pays the premium. */
+/** Shown if someone else pays the premium. */
 export const subform_life = requiredForm(
   ageAndGenderRow('personal_', 'ผู้ชำระเบี้ย'),
   dropdown(3, 'personal_career', 'อาชีพ ผู้ชำระเบี้ย', 'data_career', 'อาชีพ'),
@@ -42,7 +43,7 @@ export const form_sum_insured = requiredForm(
   input(0, 'sum_insured', 'ทุนประกัน', {placeholder: 'กรอกทุนประกัน', format: 'money', inputProp: phonePad}),
 );
 
-/** A tile that takes a PDF document in place of a photo. */
+/** A tile for a PDF instead of a photo. */
 const pdfTile = (id: string, ref: string, label: string) => file(id, ref, label, {select: 'pdf', ic: icon.file});
 
 const idCardTile = (id: string, label = 'บัตรประชาชน *') => file(id, 'img_idcard', label);

@@ -18,7 +18,7 @@ import {
   workPhoneField,
 } from './lifeEntries';
 
-// The life application: who pays the premium, when that isn't the insured.
+// Forms of the life application about the person who pays the premium, if that isn't the insured person.
 
 const payerPrefix = 'payer_';
 

@@ -2,7 +2,7 @@ import {rowsOf} from '@/constants/rows';
 import type {FormField} from '@/core/types/form';
 import {dropdown, editable, form, input, numberPad, numeric, radio, readOnly, required} from '@/forms/fields/fields';
 
-// The motor price check: picking the car, then its use and cover.
+// Forms with which the user selects a car, and then enters its use and cover for a price comparison.
 
 export const form_auto = form(
   dropdown('3.2', 'year', undefined, 'data_years', 'เลือกปี', {labelKey: 'year', valueKey: 'id_year'}),
@@ -13,7 +13,7 @@ export const form_auto = form(
   }),
 );
 
-/** The car that was picked. */
+/** Rows that show the selected car. */
 export const form_confirm_auto = rowsOf<Record<'brand_text' | 'year_text' | 'serie_text' | 'subserie_text', unknown>>([
   {id: 1, ref: 'brand_text', label: 'ยี่ห้อรถยนต์'},
   {id: 2, ref: 'year_text', label: 'ปี'},

@@ -3,8 +3,8 @@ import {attachment, textBox} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, radio, readOnly, required, row} from '@/forms/fields/fields';
 import {tiles} from '@/forms/fields/tiles';
 
-// Requests to the broker's staff to price a car by hand. The screen fills the empty rows with pictures, each by the
-// choice above it.
+// Forms of a price check, in which the broker's staff are asked for a premium. The screen fills the empty rows with
+// attachment tiles, depending on the answer above each row.
 
 type Id = number | string;
 
@@ -45,7 +45,9 @@ const plateRow = (id: number) =>
     ]),
   );
 
-/** Who has several sales groups may choose one: the screen sets `editable` in its copy. */
+/**
+ * The sales group is only editable for users with several groups: the screen sets `editable` in its copy of the form.
+ */
 export const agentRow = (id: number) =>
   row(id, [
     required(input(`${id}.1`, 'cuscode', 'รหัสนายหน้า', {placeholder: 'กรอกรหัสนายหน้า', inputProp: readOnly})),
@@ -54,7 +56,7 @@ export const agentRow = (id: number) =>
 
 export const detailField = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
 
-/** `items` is the number before the point in the ids of the first row's tiles. */
+/** Returns two rows of attachment tiles. `items` is the number before the dot in the ids of the first row's tiles. */
 export const attachmentRows = (id: number, items = id): FormField[] => [
   tiles(
     id,
@@ -103,7 +105,7 @@ export const form_code_new = form(
   ...attachmentRows(15, 14),
 );
 
-// What the empty rows take, when the car has named drivers, a camera or modifications.
+// Tiles for the empty rows, shown if the car has named drivers, a dashcam or modifications.
 export const form_file_driver = form(
   required(attachment('8.1', 'file_driver1', 'แนบใบขับขี่คนที่ 1 *')),
   attachment('8.2', 'file_driver2', 'แนบใบขับขี่คนที่ 2 '),

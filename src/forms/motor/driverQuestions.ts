@@ -5,7 +5,7 @@ import {size} from '@/core/theme/fonts';
 import type {ImageName} from '@/core/theme/images';
 import type {FieldInputProp} from '@/core/types/form';
 
-/** One offered answer: a picture, the tick box below the pictures, a button, or a number to type. */
+/** An answer option: an image, the checkbox below the images, a button, or a number field. */
 export interface KpiChoice {
   label: string | null;
   value?: string;
@@ -16,9 +16,9 @@ export interface KpiChoice {
   inputProp?: FieldInputProp;
 }
 
-/** One question about the driver. From the answers the insurer works out a premium. */
+/** A question about the driver. The insurer calculates a premium from the answers. */
 export interface KpiQuestion {
-  /** The question's place in its list, counted from 1. */
+  /** Position in the list of questions, starting at 1. */
   id: number;
   ref: 'kpiQ1' | 'kpiQ2' | 'kpiQ3' | 'kpiQ4' | 'kpiQ5';
   question: string;
@@ -30,7 +30,7 @@ export interface KpiQuestion {
 const imageChoice = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
 const buttonChoice = (label: string, value = label): KpiChoice => ({label, value});
 
-/** Insurers differ in the bands of driving experience and in the uses of the car. */
+/** Returns the questions. Insurers only differ in the ranges of driving experience and in the uses of the car. */
 const driverQuestions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
   frozen<readonly KpiQuestion[]>([
     {

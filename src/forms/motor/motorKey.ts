@@ -14,12 +14,12 @@ import {
   row,
 } from '@/forms/fields/fields';
 
-// Keying a motor job by hand: the customer, the car, the insurance, its premium and cover. And the values from which
-// the calculator works out a commission.
+// Forms for a manually entered motor quotation: customer, car, insurance, premium and cover. Also the form of the
+// commission calculator.
 
 type Id = number | string;
 
-/** The option lists of these come with keys of their own. */
+/** Keys for option lists whose options have no `label` and `value`. */
 const optionKeys = (labelKey: string, valueKey = labelKey) => ({labelKey, valueKey});
 
 const companyField = (id: Id) =>
@@ -38,7 +38,7 @@ const moneyField = (id: Id, ref: string, label: string, placeholder: string, inp
 const fullPremiumField = (id: Id) =>
   required(moneyField(id, 'amount_inc', 'ราคาเบี้ยเต็ม', 'กรอกราคาเบี้ยเต็ม', {...numberPad, ...editable}));
 const netPremiumField = (id: Id) => moneyField(id, 'amount_before_vat', 'ราคาเบี้ยสุทธิ', 'กรอกราคาเบี้ยสุทธิ', readOnly);
-/** Screens set `editable` in the copy. */
+/** Screens make this field editable in their copy of the form. */
 const compulsoryPremiumField = (id: Id, more?: FormField) =>
   required(dropdown(id, 'amount_prb', 'ราคา พรบ', 'data_price_prb', 'เลือกราคา พรบ', {inputProp: {}, ...more}));
 
@@ -98,7 +98,7 @@ export const form_key_3 = form(
   ),
 );
 
-/** An amount of cover. It can also be typed. */
+/** An amount of cover. The user selects it or types another one. */
 const coverAmountField = (id: Id, ref: string, label: string, placeholder = `เลือก${label}`) =>
   dropdown(id, ref, label, `data_${ref}s`, placeholder, {format: 'money', addon: true});
 

@@ -31,7 +31,7 @@ import {
 import {photos} from '@/forms/fields/tiles';
 import {headline} from '@/forms/payment/paymentRows';
 
-// The sale of COVID and vaccine-allergy cover.
+// Forms for the sale of COVID and vaccine allergy cover.
 
 const onPhonePad = {keyboardType: 'phone-pad'} as const;
 
@@ -69,7 +69,9 @@ export const form_key_covid = form(
   ),
 );
 
-/** Where the policy is sent to. Buyers who pay by instalments confirm it, too. */
+/**
+ * The address to which the policy is sent. Customers who pay by instalments confirm their address with the same fields.
+ */
 export const form_address_covid = requiredForm(
   names(1, 'tel'),
   phone(2),
@@ -123,12 +125,12 @@ export const form_file_covid = form(
   ),
 );
 
-/** A transfer shows one text and stores another. */
+/** The job types. The label of a transfer differs from its stored value. */
 export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
 
 export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));
 
-/** What the old insurer pays back. Only transfers ask for it. */
+/** The premium that the previous insurer refunds. Only shown for transferred policies. */
 export const form_price_trans = requiredForm(
   input(1, 'show_price', 'กรอกจำนวนเงินเบี้ยคืน', {
     format: 'money',

@@ -2,7 +2,7 @@ import {birthDate, postcodeRows} from '@/forms/fields/entries';
 import {dropdown, file, form, input, numeric, phonePad, radio, requiredForm, row} from '@/forms/fields/fields';
 import {photos} from '@/forms/fields/tiles';
 
-// The quick price search.
+// Search forms of the price filters.
 
 const highestCoverField = (id: number, ref: string) =>
   numeric(id, ref, 'วงเงินคุ้มครองสูงสุด', {inputProp: {numPlus: 100_000}});
@@ -40,16 +40,16 @@ export const form_pa = requiredForm(
 
 export const form_trans = requiredForm(highestCoverField(2, 'tunprakun'));
 
-// The job notice after the payment.
+// Forms of a job, which the user fills in after the payment.
 
-/** Where the insured home or building stands. */
+/** The address of the insured home or building. */
 export const form_work_2non = requiredForm(
   input(0, 'address', 'ที่อยู่'),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {inputProp: {...phonePad, maxLength: 5}}),
   radio(3, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามสถานที่ตั้ง', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
-// The documents. The last row is filled up with empty tiles, so that its only tile is as wide as the others.
+// The documents of a job. Empty tiles fill the last row, so that its only tile is as wide as the others.
 
 export const form_work_non_file = form(
   photos(1, [

@@ -30,7 +30,10 @@ import {
 import {Text} from '@/platform/Text';
 import {COVID, canSave, findIncompleteNumbers, isTransferred, type PlanFigures} from './covidForm';
 
-/** COVID cover starts at once; the day on which vaccine-allergy cover starts can be chosen. */
+/**
+ * Returns the fields about the insured person. The start date is fixed for COVID cover and editable for vaccine allergy
+ * cover.
+ */
 function insuredForm(typecovid: string): FormField[] {
   const fields = copyForm(form_key_covid);
   return typecovid === COVID ? fields : withFields(fields, {date_warranty: {inputProp: editable}});
@@ -39,22 +42,22 @@ function insuredForm(typecovid: string): FormField[] {
 interface ApplicationFormProps {
   screen: FormScreen;
   figures: PlanFigures;
-  /** Part of the commission that is withheld as tax. */
+  /** Share of the commission that is withheld as tax. */
   taxRate: number;
   isComplete: boolean;
-  /** Missing once the application is saved. */
+  /** Saves the application. `undefined` once it has been saved, which hides the button. */
   onSave?: () => void;
-  /** Scrolls to a height of the page. */
+  /** Scrolls to a vertical position on the page. */
   scrollTo: (y: number) => void;
 }
 
 const transferForm = [...data_trans_covid, ...form_price_trans];
 
-/** Who is insured, where they live, how their health is, and what the cover costs. */
+/** The application form: insured person, address and health questions, and the price of the cover. */
 export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, scrollTo}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
-  /** Where the cards begin on the page, by the name of their form. */
+  /** Vertical positions of the cards on the page, by form name. */
   const tops = useRef<Record<string, number>>({}).current;
   const incompleteNumbers = findIncompleteNumbers(answers);
   const isTransfer = isTransferred(answers);

@@ -13,7 +13,7 @@ interface CoverTypesProps {
   onSelect: (type: string) => void;
 }
 
-/** The choice between COVID and vaccine-allergy cover, with which a new sale begins. */
+/** Lets the user select COVID or vaccine allergy cover. Shown at the top of a new sale. */
 export const CoverTypes = ({selected, onSelect}: CoverTypesProps) => (
   <>
     <CardForm>

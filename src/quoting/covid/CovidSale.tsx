@@ -23,11 +23,14 @@ import {useThaiQrPayment} from './useThaiQrPayment';
 
 interface CovidSaleProps extends ScreenProps {
   sale: LoadedSale;
-  /** Scrolls to a height of the page. */
+  /** Scrolls to a vertical position on the page. */
   scrollTo: (y: number) => void;
 }
 
-/** The page once it is loaded: each part shows when the one before it is done. */
+/**
+ * The content of the COVID screen after loading. The plans, their terms, the application and the payment appear one
+ * after the other, each when the user has finished the previous part.
+ */
 export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
   const {defaults, saved} = sale;
   const {openFlashMessage} = screen;
@@ -53,7 +56,10 @@ export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
     onOrderFound: setStatus,
   });
 
-  /** Moves the cover if its first day has passed while the page was open. Returns what to tell the user then. */
+  /**
+   * Postpones the cover if it can no longer start on the selected date. Returns a message with the new date, or
+   * `undefined` if the date stays.
+   */
   const postponeOutdatedCover = () => {
     const dates = postponedCoverPatch(getLatest());
     if (!dates) return undefined;
@@ -63,7 +69,7 @@ export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
   const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
   const {isSent, isUncertain} = getBegunJob(quo_num).submission;
-  // What was ordered here may still lack its cover note.
+  // An order from this device may still lack its cover note, which the user can request again on this page.
   if (isSubmittedStatus(status) && !isSent && !isUncertain) return <SubmittedJobCard status={status} flow="COVID" />;
 
   return (
@@ -89,7 +95,7 @@ export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
             screen={form}
             figures={figures}
             taxRate={taxRate}
-            // The payment isn't a part of the application.
+            // A missing Thai QR payment doesn't make the application incomplete.
             isComplete={quo_num ? canOrder({...answers, isPay: true}) : canSave(answers)}
             onSave={quo_num ? undefined : save}
             scrollTo={scrollTo}

@@ -19,7 +19,7 @@ import {ContentPaymentCovid} from './ContentPaymentCovid';
 import {isNewWork, type PlanFigures} from './covidForm';
 import {attachmentTiles, getData_to_QR} from './covidPayment';
 
-/** Tops a saved sale whose money has arrived. */
+/** A notice above a saved sale that has been paid. */
 export const PaidBanner = () => (
   <CardForm>
     <Row justifyContent="flex-start" style={styles.banner}>
@@ -32,7 +32,7 @@ export const PaidBanner = () => (
   </CardForm>
 );
 
-/** How the customer pays: by Thai QR code, or by a transfer to one of the broker's accounts. */
+/** Lets the user select how the customer pays: by Thai QR code, or by transfer to one of the broker's accounts. */
 function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'figures'>) {
   const {pay_type, isPay, quo_num, tel, telplan, name, lastname} = screen.values;
   if (isPay)
@@ -67,12 +67,14 @@ interface PaymentSectionProps {
   screen: FormScreen;
   figures: PlanFigures;
   canOrder: boolean;
-  /** Looks whether the code has been paid. */
+  /**
+   * Checks for the Thai QR payment. Called when the user taps the disabled order button before the payment has arrived.
+   */
   onCheckPayment: () => void;
   onOrder: () => void;
 }
 
-/** How the saved application is paid, and the pictures that go with the order. A transferred policy is paid already. */
+/** The payment of a saved application, and the images to attach to the order. A transferred policy needs no payment. */
 export function PaymentSection({screen, figures, canOrder, onCheckPayment, onOrder}: PaymentSectionProps) {
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay} = answers;

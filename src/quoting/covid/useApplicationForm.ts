@@ -13,8 +13,8 @@ import {
 import {paidPatch} from './covidPayment';
 
 /**
- * The application for the cover. Of a saved sale, the user finds what they had changed on an earlier visit.
- * @param onFile called when the tile of a picture is pressed
+ * The form of the application. For a saved sale, changes from an earlier visit are restored.
+ * @param onFile called when an image tile is pressed
  */
 export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile: (field: FormField) => void): JobForm {
   return useJobForm(

@@ -8,7 +8,7 @@ import {allowedBirthYears, coverDates, isOutsideAges, type LoadedSale} from './c
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** The type of cover and the plan that are sold. Both are fixed once the application has been saved. */
+/** The selected type of cover and plan. Neither can be changed once the application has been saved. */
 export function usePlanChoice({defaults, plans, saved}: LoadedSale, {values, getLatest, set}: FormScreen) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [plan, setPlan] = useState(saved && plans[0]);
@@ -29,7 +29,10 @@ export function usePlanChoice({defaults, plans, saved}: LoadedSale, {values, get
   return {
     plan,
     offered,
-    /** Selects the pressed plan, or deselects it. Another plan can only be selected after that. */
+    /**
+     * Selects a plan, or deselects it if it is selected. The selected plan has to be deselected before another one can
+     * be selected.
+     */
     pressPlan(index: number) {
       if (!plan) selectPlan(offered[index]);
       else if (values.quo_num) warn('เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้');

@@ -7,7 +7,10 @@ import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import type {JobForm} from '@/forms/fields/useJobForm';
 import {applicationBody, isSameAsSaved, type PlanFigures} from './covidForm';
 
-/** Saves the application as a quotation, which gets a number and appears in the waiting list. */
+/**
+ * Returns a function that saves the application as a quotation. The quotation gets a number and appears in the waiting
+ * list.
+ */
 export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?: PlanFigures) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const request = useRequest(screen);
@@ -28,9 +31,10 @@ export function useSaveApplication(screen: ScreenProps, form: JobForm, figures?:
       });
     const handleSaved = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
-      // What the user changes or attaches from now on is found again through the waiting list.
+      // Later changes and attachments are stored by quotation number, so they are restored when the user opens the sale
+      // from the waiting list.
       form.markSavedAs({...answers, quo_num}, quo_num);
-      // Moves to this sale lead back to this screen from now on, instead of opening another one.
+      // From now on, navigating to this sale returns to this screen instead of opening a second one.
       navigation.setParams({savedAs: quo_num});
     };
     await request(send, handleSaved, {loadingText: 'กำลังบันทึกรายการ', isUrgent: true});

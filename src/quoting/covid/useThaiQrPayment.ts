@@ -14,20 +14,21 @@ import type {PaymentSocketEvent} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 
 interface AwaitedPayment {
-  /** Empty as long as nothing is saved. */
+  /** Empty until the sale has been saved. */
   quo_num: string;
   isPaid: boolean;
-  /** The server has told it. */
+  /** Called when the server sends a notification of the payment. */
   onPaymentNotified: () => void;
-  /** The quotation says so. */
+  /** Called when the fetched sale turns out to be paid. */
   onPaymentFound: () => void;
-  /** It has been ordered, here or on another device. */
+  /** Called with the status when the fetched sale turns out to be ordered, from this or another device. */
   onOrderFound: (status: string) => void;
 }
 
 /**
- * Learns that the customer has paid by Thai QR. The server tells it once, and no app that sleeps or is offline hears it:
- * the quotation is read again when the user comes back and when the line does. The result reads it for a user who asks.
+ * Detects that the customer has paid by Thai QR code. The server sends its notification only once, and an app that is
+ * offline or in the background misses it. The sale is therefore also fetched when the user returns to the screen and
+ * when the socket reconnects. Returns a function that checks for the payment at the user's request.
  */
 export function useThaiQrPayment(props: ScreenProps, awaited: AwaitedPayment) {
   const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = awaited;

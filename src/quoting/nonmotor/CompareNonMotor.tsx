@@ -24,10 +24,13 @@ import {SearchDialog} from './SearchDialog';
 import {useNonMotorQuoting} from './useNonMotorQuoting';
 import {usePriceSearch} from './usePriceSearch';
 
-/** An insurer may offer a plan twice. */
+/** Contains the index, as an insurer may offer the same plan twice. */
 const planKey = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
 
-/** Compares what the insurers ask for a home, a journey and so on, and leads on to a quotation or to the purchase. */
+/**
+ * Compares the plans of the insurers for a non-motor line of business. Members buy a plan directly or put it on the
+ * waiting list, other users issue a quotation.
+ */
 const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {flow, items} = getParams<'CompareNonMotor'>(props);
   const {isMember} = sessionStore;
@@ -37,7 +40,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const missing = missingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
-  // Who asks for other prices from below the list sees them from the first one.
+  // Shows the results of a new search from the top, even if the user had scrolled down.
   useEffect(() => {
     if (items) page.current?.scrollTo({y: 0, animated: false});
   }, [items]);
@@ -102,7 +105,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 export default CompareNonMotor;
 
 const styles = StyleSheet.create({
-  // The cards bring their distance from what is above.
+  // The cards have a top margin of their own.
   page: {paddingTop: normalize(2)},
   below: {marginTop: normalize(12)},
   button: {marginVertical: normalize(16)},

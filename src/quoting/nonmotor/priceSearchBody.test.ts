@@ -21,12 +21,12 @@ test.each<[ComparedFlow, OpenRecord, OpenRecord, OpenRecord]>([
     {destination: 'ญี่ปุ่น', start_date: 'x'},
     {destination: 'ญี่ปุ่น', start_date: '2026-12-30', end_date: '2027-01-01', duration: 3},
   ],
-])('the prices of %s are asked for its own values', (flow, values, answers, asked) => {
+])('sends the search criteria of %s', (flow, values, answers, asked) => {
   const given = JSON.parse(JSON.stringify(priceSearchBody(flow, 'ก', values, answers, now)));
   expect(given).toEqual({...asked, flow, iconType: 'ก'});
 });
 
-test('a place is picked from the province down, and a new province empties what lay below', () => {
+test('narrows an address from the province down, and clears the smaller areas for a new province', () => {
   const row = (province: string, amphoe: string, amphoe_code: string, district: string) => ({
     province,
     amphoe,

@@ -6,7 +6,10 @@ import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** What a picked option changes. A province offers its districts, and these their sub-districts. */
+/**
+ * Returns what changes with a selected option. A new province or district also changes the options of the smaller
+ * areas.
+ */
 function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
   switch (ref) {
     case 'province':
@@ -32,7 +35,7 @@ function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: r
   }
 }
 
-/** What answers to the questions of a search change. Only journeys have a handler of the server's. */
+/** Returns the rules of the search form. Only the travel form has a handler from the server. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,
@@ -62,8 +65,9 @@ const pickBuildingValues = (values: ValueMap) => ({
 });
 
 /**
- * What the prices of a line are asked for. `answers` are those to the questions that are shown, `values` all that the
- * screen knows: the search starts from more than it asks.
+ * Returns the body of a price request.
+ * @param values all values of the form, including initial values that no field shows
+ * @param answers the answers to the visible fields
  */
 export function priceSearchBody(
   flow: ComparedFlow,

@@ -9,7 +9,10 @@ import type {SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {type Comparison, memberPlanBody, nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
-/** The ways on from the price list: to a quotation, and for members to the payment or the waiting list. */
+/**
+ * Returns the functions that continue from the price comparison: `quote` issues a quotation, `buy` saves a plan for a
+ * member.
+ */
 export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRecord) {
   const {flow, header, items} = getParams<'CompareNonMotor'>(props);
   const request = useRequest(props);
@@ -25,7 +28,7 @@ export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRec
     );
   };
 
-  /** Buys a plan for a member, or puts it on the waiting list. */
+  /** Saves a plan for a member, then opens its payment. With `cart`, the plan only goes to the waiting list. */
   const buy = (plan: OpenRecord, type?: 'cart') => {
     const body = memberPlanBody(getComparison(), plan as NonMotorPlan);
     const showSaved = () =>

@@ -32,15 +32,15 @@ const initialAnswers = {
   zipcode: '',
 };
 
-/** What the search of a line begins with. */
+/** The initial data of a search. */
 interface InitialSearch {
-  /** Goes to the screen's parameters, for the filter in the header. */
+  /** Merged into the screen's parameters, which the filter in the header reads. */
   screenParams: OpenRecord;
-  /** The first prices, if there is nothing to answer before them. */
+  /** The first plans, if the line of business has no search form. */
   plans?: Plans;
 }
 
-/** Lets the user select among the plans that are shown. Other plans begin without a selection. */
+/** Manages which of the shown plans are selected. After a new search, no plan is selected. */
 function usePlanSelection(shown: Plans | undefined) {
   const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
   const getCurrentPlans = ({from, plans}: typeof selection) => (from === shown ? plans : (shown ?? []));
@@ -52,8 +52,8 @@ function usePlanSelection(shown: Plans | undefined) {
 }
 
 /**
- * The plans for one line of insurance: what the search starts from, the questions that the server has for it, and the
- * plans that were found last, be it by this screen or by the filter in its header.
+ * Loads the search form of a line of business and searches for plans. Returns the plans of the latest search, whether
+ * it was started on this screen or by the filter in its header.
  */
 export function usePriceSearch(props: ScreenProps) {
   const params = getParams<'CompareNonMotor'>(props);
@@ -64,7 +64,7 @@ export function usePriceSearch(props: ScreenProps) {
   const [found, setFound] = useState<Plans>();
   const request = useRequest();
 
-  /** The header's filter goes on from what stands in the parameters. */
+  /** The filter in the header takes its initial answers from the screen's parameters. */
   const updateScreenParams = (more: OpenRecord) => navigation.setParams(packParams({...more, flow, header}) as never);
   const fetchPrices = (answers: OpenRecord) => POST(getServiceURL('price', flow) ?? '', answers);
 
@@ -91,7 +91,8 @@ export function usePriceSearch(props: ScreenProps) {
       form: search.form,
       default_items: defaults,
     };
-    // Only journeys have a handler. It doesn't need the postcode table, which would take long to copy for it.
+    // Only the travel form has a handler. It doesn't need the postcode table, which would take long to copy to the
+    // handler.
     if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
     else await form.load(loaded, work.address ?? []);
     return {screenParams: {...defaults, ...search, default_items: defaults}};
@@ -128,7 +129,7 @@ export function usePriceSearch(props: ScreenProps) {
     loading,
     form,
     search,
-    /** Whether the questions of the search are still to be answered. */
+    /** Whether the user still has to fill in the search form. */
     needsSearchAnswers: hasQuestions && !!loading.result && !shown,
     /** `undefined` before the first search. */
     plans,

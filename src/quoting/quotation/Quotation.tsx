@@ -22,7 +22,10 @@ import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {getNextRoute, getSaveRequest} from './getSaveRequest';
 
-/** A finished quotation: to be shared, kept as a picture, saved for later or taken on to the payment. */
+/**
+ * Shows an issued quotation. The user can share it, save it as an image, put it on the waiting list, or continue the
+ * sale.
+ */
 const Quotation = screenWrapper()((props: ScreenProps) => {
   const {item: initialItem, files = [], all_quo = []} = getParams<'Quotation'>(props);
   const {openLoading, closeLoading, openFlashMessage} = props;
@@ -45,7 +48,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     return [type, await getImage().catch(() => undefined), item.name];
   };
 
-  /** Saves the quotation among the user's photos. Returns what to tell them then. */
+  /** Saves an image of the quotation to the photo gallery. Returns the message for the user. */
   const saveImage = async (): Promise<FlashMessage> => {
     if (!(await checkPermission())) return {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'};
     const image = await getImage().catch(() => undefined);
@@ -59,7 +62,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     openFlashMessage(message);
   };
 
-  /** Saves the quotation and leaves with the number that it has got. */
+  /** Saves the quotation, then calls `open` with the quotation and its new number. */
   const saveThen = (open: (saved: OpenRecord) => void) => {
     const saveRequest = getSaveRequest(item);
     if (!saveRequest) return;

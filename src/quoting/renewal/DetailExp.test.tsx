@@ -57,12 +57,12 @@ const quoteAndGetBody = async (app: App) => {
 const checked = () => screen.queryAllByRole('checkbox', {checked: true}).map((box) => box.props.accessibilityLabel);
 
 beforeEach(() => {
-  // Nothing of the test before is kept.
+  // Signing in as another user clears what the previous test has stored.
   sessionStore.set({cuscode: 'other'});
   sessionStore.set({cuscode: 'KV10001', isMember: false, type_user: ''});
 });
 
-test('a car is quoted as a keyed job that renews the old policy', async () => {
+test('issues a manually entered quotation that renews the motor policy', async () => {
   const app = await open({bill_exp: 'notice.pdf'});
   expect(screen.getByText('ไฟล์ notice.pdf')).toBeTruthy();
   const body = await quoteAndGetBody(app);
@@ -104,11 +104,11 @@ test.each([
   [{name: 'มานี มีนา', lastname: undefined}, 'มานี มีนา'],
   [{name: 'มานี', lastname: 'มานี'}, 'มานี'],
   [{name: null}, ''],
-])('of %j the request names "%s"', async (holder, name) => {
+])('sends the name of %j as "%s"', async (holder, name) => {
   expect((await quoteAndGetBody(await open(holder))).name).toBe(name);
 });
 
-test('of several offers one counts, as a whole; without any the own one does', async () => {
+test('uses one alternative offer with all its values, or else the offer of the current insurer', async () => {
   const app = await open({
     kpi_status: 'yes',
     data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000', deduct: '2,000'},
@@ -128,7 +128,7 @@ test('of several offers one counts, as a whole; without any the own one does', a
   const {company, amount_inc, deductible, confirm_kpi} = await quoteAndGetBody(app);
   expect([company, amount_inc, deductible, confirm_kpi]).toEqual(['ไทยศรีประกันภัย', '11,000', null, false]);
 
-  // Its instalments go with it, also those that the server is still asked for.
+  // Deselecting the offer also hides its instalments, even if their conditions are still being requested.
   await app.press('แสดง');
   await app.press('หารค่างวดเท่ากันทุกงวด');
   await app.press('ไทยศรีประกันภัย');
@@ -145,7 +145,7 @@ test('of several offers one counts, as a whole; without any the own one does', a
   expect(await quoteAndGetBody(app)).toMatchObject(hidden);
 });
 
-test('no discount is promised that exceeds the premium, also of a cheaper offer that is chosen after it', async () => {
+test('refuses a discount that exceeds the premium, also after a cheaper offer is selected', async () => {
   const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000'}});
   const isOffered = () => !screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled;
   await app.type('ส่วนลดเพิ่มเติม', '10,744');
@@ -157,18 +157,18 @@ test('no discount is promised that exceeds the premium, also of a cheaper offer 
 });
 
 test.each([
-  ['its own', {amount_prb: '967.28'}, '9,967.28'],
+  ['its own price', {amount_prb: '967.28'}, '9,967.28'],
   ['nothing', {amount_prb: 0}, '9,000'],
-  ['the renewal’s where it names none', {amount_prb: null}, '9,645.21'],
-  ['the renewal’s where it is empty', {amount_prb: ''}, '9,645.21'],
-])('the compulsory cover of another offer costs %s', async (_, offer, sum) => {
+  ['the price of the renewal if it has none', {amount_prb: null}, '9,645.21'],
+  ['the price of the renewal if it has an empty one', {amount_prb: ''}, '9,645.21'],
+])('charges for the compulsory cover of an alternative offer: %s', async (_, offer, sum) => {
   const data_kpi = {company: 'ข ประกันภัย', amount_inc_prb: '9,000', ...offer};
   const app = await open({kpi_status: 'yes', data_kpi, amount_prb: '600', data: {...own, amount_prb: '645.21'}});
   await app.press(/กรุงไทยพาณิชย์/);
   expect((await quoteAndGetBody(app)).amount_inc_prb).toBe(sum);
 });
 
-test('instalments beyond the campaign become as many as it allows, on conditions that go with them', async () => {
+test('limits the number of instalments to that of the campaign, and offers conditions that fit', async () => {
   const app = await open();
   await app.press('แสดง');
   expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
@@ -184,9 +184,9 @@ test('instalments beyond the campaign become as many as it allows, on conditions
 });
 
 test.each([
-  ['an agent', {}, '000004'],
-  ['a member, as they came', {isMember: true}, '000002'],
-])('the conditions of a VIP are those of the payment: for %s', async (_, user, equal) => {
+  ['agents', {}, '000004'],
+  ['members, unchanged from the server,', {isMember: true}, '000002'],
+])('for a VIP customer, offers %s the same conditions as on the payment screen', async (_, user, equal) => {
   sessionStore.set(user);
   const data = ['250002', '208002', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data};
@@ -198,12 +198,12 @@ test.each([
 });
 
 test.each([
-  ['its own', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
-  ['its own, also where the car could have more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
-  ['the renewal’s where it names none', {type_pay_campaign: null}, {}, 6],
-  ['the renewal’s where it names 0', {type_pay_campaign: '0'}, {}, 6],
-  ['no more than the car can have', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
-])('the highest number of instalments of another offer is %s', async (_, offer, rules, most) => {
+  ['its own limit', {type_pay_campaign: 10}, {type_pay_campaign: null}, 10],
+  ['its own limit, even if the car allows more', {type_pay_campaign: 3}, {type_pay_campaign: 6}, 3],
+  ['the limit of the renewal if it has none', {type_pay_campaign: null}, {}, 6],
+  ['the limit of the renewal if its own is 0', {type_pay_campaign: '0'}, {}, 6],
+  ['the limit of the car if that is lower', {type_pay_campaign: 10}, {type_pay_campaign: 4}, 4],
+])('limits the instalments of an alternative offer to %s', async (_, offer, rules, most) => {
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data: conditions};
   const app = await open(
     {kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', ...offer}},
@@ -217,7 +217,7 @@ test.each([
   expect(screen.getByText(`${most} งวด`)).toBeTruthy();
 });
 
-test('an offer that allows fewer instalments than were chosen says so and takes as many as it allows', async () => {
+test('lowers the selected number of instalments, with a message, if the new offer allows fewer', async () => {
   const app = await open({kpi_status: 'yes', data_kpi: {company: 'ข ประกันภัย', type_pay_campaign: 3}});
   await app.press('แสดง');
   await app.press('รูปแบบการจ่าย / งวด');
@@ -228,13 +228,13 @@ test('an offer that allows fewer instalments than were chosen says so and takes 
   expect(await quoteAndGetBody(app)).toMatchObject({company: 'ข ประกันภัย', type_pay: 3, condition_install: '000002'});
 });
 
-test('what was chosen is there again for who comes back, as long as the offer is the same', async () => {
+test('restores the answers of an earlier visit as long as the offer is the same', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '250');
   app.unmount();
   for (const [item, discount] of [
     [{amount_prb: '700.00'}, ''],
-    // The next day, and after the customer has been reminded.
+    // The next day, and after a reminder has been sent to the customer.
     [{date_diff: 'เหลือ 4 วัน', sms_today: 0}, '250'],
   ] as const) {
     const {unmount} = await open(item);
@@ -243,14 +243,14 @@ test('what was chosen is there again for who comes back, as long as the offer is
   }
 });
 
-test.each([{isMember: true}, {type_user: 'client'}])('a customer (%j) gives themselves no discount', async (user) => {
+test.each([{isMember: true}, {type_user: 'client'}])('shows no discount field to customers (%j)', async (user) => {
   sessionStore.set(user);
   await open();
   expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
   expect([screen.queryByLabelText('ส่วนลดเพิ่มเติม'), ...shownOf('ส่วนลดลูกค้า')]).toEqual([null]);
 });
 
-test('a class that the renewal leaves open goes out as it is chosen', async () => {
+test('sends the class of cover that the user selects if the renewal has none', async () => {
   const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((value) => ({label: value.slice(5), value}));
   const app = await open({oldDetail: '0', type: '', repair_type: '', data_type_company});
   await app.press('ประเภทประกันภัย');
@@ -258,7 +258,7 @@ test('a class that the renewal leaves open goes out as it is chosen', async () =
   expect(await quoteAndGetBody(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
-test('a class that was chosen stays with another offer that names none; one for garages goes with their class', async () => {
+test('keeps the selected class if an offer has none, and deselects a garage-only offer for a dealer class', async () => {
   const dealer = 'ชั้น 1 ซ่อมห้าง';
   const garage = 'ชั้น 2+ ซ่อมอู่';
   const app = await open({
@@ -292,7 +292,7 @@ test('a class that was chosen stays with another offer that names none; one for 
 test.each([
   [{success: false, message: 'ราคาหมดอายุแล้ว', result: null}, 'ราคาหมดอายุแล้ว'],
   ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('a quotation that gets %j stays here and says why', async (answer, message) => {
+])('stays on the screen and shows a message if the response is %j', async (answer, message) => {
   const app = await open({}, {[QUOTE]: answer});
   await app.press(BUTTON);
   expect([app.messages, app.moves]).toEqual([[message], []]);
@@ -313,17 +313,17 @@ test.each<[OpenRecord, string | undefined]>([
   [{data: {...own, amount_inc_prb: '02-123-4567'}}, undefined],
   [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
   [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
-])('%j is quoted at %s', async (item, path) => {
+])('requests the quotation of %j at %s (undefined: not offered)', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
-  // Nothing can be done about a refusal; the rest the office does.
+  // A rejected renewal can't be quoted at all. For the others, the user is told to contact the staff.
   expect(screen.queryByText(/^กรุณาติดต่อเจ้าหน้าที่/) !== null).toBe(!path && !item.status);
   if (!path) return;
   await app.press(BUTTON);
   expect([app.requests.at(-1)?.path, app.moves.length]).toEqual([path, 1]);
 });
 
-test('another line is quoted as a keyed offer, with the discount that was typed', async () => {
+test('issues a manually entered quotation for other lines of business, with the typed discount', async () => {
   const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
   const building = {type: 'บ้านเดี่ยว 2 ชั้น', oldDetail: null, data_type_company: [{label: '1', value: 'ชั้น 1'}]};
   const app = await open({...home, ...building}, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});

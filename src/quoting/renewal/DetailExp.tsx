@@ -33,7 +33,7 @@ interface OfferBoxProps {
   screen: FormScreen;
 }
 
-/** The box that takes the offer of another insurer in place of the own one. */
+/** A checkbox that replaces the current insurer's offer by an alternative offer. */
 function OfferBox({name, label, screen}: OfferBoxProps) {
   const field = {ref: name, label, type: 'CHECKBOX'};
   const change = (_: string, isChecked: boolean) => screen.field.onChangeText?.(name, isChecked, field);
@@ -46,7 +46,7 @@ interface RenewalOptionsProps {
   hasClasses: boolean;
 }
 
-/** What the user decides about the quotation. */
+/** The options of the quotation: cover, discount and instalments. */
 function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
   const discount = sellerDiscountFields();
   return (
@@ -72,7 +72,7 @@ function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
   );
 }
 
-/** Makes the quotation with which a customer renews a policy. */
+/** Shows an expiring policy, and issues the quotation for its renewal. */
 const DetailExp = (props: ScreenProps) => {
   const {item} = getParams<'DetailExp'>(props);
   const {bill_exp, kpi_status, current_transfer_company, status} = item;

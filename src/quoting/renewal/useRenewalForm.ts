@@ -12,20 +12,20 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
 
-/** Whether the user selects the class of cover. Of most renewals it is known what the policy covers. */
+/** Whether the user has to select the class of cover. For most renewals it is already known. */
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
-/** Returns what changes in the choice among the offers, and with it in the class of cover. */
+/** Returns what a new answer changes in the selected offer and in the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The offer of this switch is for repairs at garages only.
+  // The offer behind `muangthai_change` is only valid for repairs at garages.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 
   const chosen = {...NO_OTHER_OFFER, [ref]: value};
   const offer = buildRenewal(item, chosen);
   const isClassChosen = values.type_ins !== classText(buildRenewal(item, {...values, type_ins: ''}));
-  // A class that the user has selected stays, unless the offer is for a class of its own.
+  // A class that the user has selected stays, unless the offer specifies a class.
   if (isClassChosen && !offer.hasOwnClass) return chosen;
   return {...chosen, type_ins: needsClassChoice(item) ? classText(offer) : ''};
 }
@@ -46,7 +46,7 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // An offer without a limit of its own may have `null` here, which overlays the renewal's limit.
+    // An offer without its own limit may contain `null`, which then overrides the renewal's limit.
     maxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {

@@ -22,7 +22,10 @@ import {keyRules} from './keyRules';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** The rules of a line. They also enable the form, which isn't quoted before the user has changed something. */
+/**
+ * Returns the rules of a line of business. Each change also sets `disabled` to false, as a quotation can only be issued
+ * after the user has changed an answer.
+ */
 function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
   const {onChange, onPick} = keyRules(flow, lists);
   return {
@@ -36,7 +39,10 @@ function sceneRules(flow: NonMotorFlow, lists?: KeyLists): ServerFormRules {
   };
 }
 
-/** Types in what an insurer has offered outside the app, for one line of insurance, and makes a quotation of it. */
+/**
+ * The form for manually entered quotations of a non-motor line of business. The user enters an offer that an insurer
+ * has made outside the app.
+ */
 const NonMotorKeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
   const request = useRequest(props);

@@ -4,7 +4,9 @@ import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {naturalPerson} from '@/forms/fields/holderKinds';
 import {defaultStateKeyNon} from '@/forms/fields/startStates';
 
-/** The answers before anything has been loaded. The conditions of the form can ask for any of them. */
+/**
+ * Returns the answers before the form has been loaded. They include all keys that the conditions of a form may check.
+ */
 export const initialNonMotorKeyAnswers = (): ValueMap => ({
   ...defaultStateKeyNon,
   data_companies: [],
@@ -24,7 +26,7 @@ export const initialNonMotorKeyAnswers = (): ValueMap => ({
   dont_reject: true,
 });
 
-/** The form of a line, and the lists from which its questions are answered. */
+/** The form of a line of business, and the option lists for its fields. */
 export interface LoadedKeyForm {
   lists: KeyLists;
   form: FormDefinition;
@@ -39,7 +41,7 @@ const renameBuildingLists: RenameLists = ({data_company, typeWork}) => ({
 const renamePlaceList: RenameLists = ({data_location}) => ({data_location_filter: data_location});
 const renameSellerList: RenameLists = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
 
-/** Lists that the questions of a line call otherwise. */
+/** Return option lists under other keys, for lines of business whose fields expect them there. */
 const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   HOME: renameBuildingLists,
   RISK: renameBuildingLists,
@@ -52,7 +54,7 @@ const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   GROUP: renameSellerList,
 };
 
-/** What the answers take over of a loaded form. */
+/** Returns the values that a loaded form adds to the answers. */
 export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
   ...lists,
   ...listRenamers[flow]?.(lists),

@@ -19,7 +19,8 @@ const healthRules: LineRules = {
   picked: {
     type_insure: (answer) => ({
       ...healthTitlesPatch(answer),
-      // The form asks for a person by the kind of holder; without one it could be quoted for nobody.
+      // The form only shows the fields for a person if the holder type is set. Without them, the quotation could be
+      // issued without a customer.
       type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
     }),
   },
@@ -37,7 +38,7 @@ const rulesByLine: Record<NonMotorFlow, LineRules> = {
   GROUP: insurerFileRules,
 };
 
-/** What the answers to the key-in form of a line change in each other. */
+/** Returns the rules of the manual entry form for a line of business: which other answers change with an answer. */
 export function keyRules(
   flow: NonMotorFlow,
   lists: KeyLists = {},

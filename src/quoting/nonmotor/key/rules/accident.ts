@@ -10,7 +10,10 @@ import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 
-/** The ages with common premiums, and whether the insurer still takes newcomers of that age. */
+/**
+ * Age ranges with the same premiums, and the job type that the insurer accepts: from the age of 66 it only renews
+ * policies.
+ */
 const ageBands = [
   {from: 18, to: 60, type_work: NEW_WORK},
   {from: 61, to: 65, type_work: NEW_WORK},
@@ -23,11 +26,11 @@ const filterCareers = ({data_carreer}: KeyLists, isSompo: boolean) =>
 const filterInsuredRoles = ({personal_type}: KeyLists, count: unknown) =>
   filterRowsBy(personal_type, 'personal', count);
 
-/** Only the year of birth counts. */
+/** Returns the premiums for the age of the insured person, which is calculated from the year of birth alone. */
 function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
   const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
   const band = ageBands.find(({from, to}) => from <= age && age <= to);
-  // Not those of another age, either.
+  // Also removes the premiums that were offered for another age.
   if (!band) return {data_amount_inc: []};
   return {
     type_work: band.type_work,
@@ -37,10 +40,13 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
   };
 }
 
-/** One insurer sells a single plan to persons, with covers and occupations of its own and fixed premiums. */
+/**
+ * Whether the answers are for the personal accident plan of one insurer (`SOMPO`). This plan has its own covers and
+ * occupations, and fixed premiums.
+ */
 const isSinglePlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
 
-/** The covers of that plan go with it; those that the user chose for another one stay. */
+/** Clears the covers that came with the single plan. Covers that the user has selected for other plans stay. */
 const clearedCoversPatch = (before: ValueMap) =>
   isSinglePlan(before.company, before) ? blankAnswers('med', 'hap', 'funeral_fee') : {};
 
@@ -66,7 +72,7 @@ function insurerPatch({value, values, lists, now}: KeyAnswer): ValueMap {
 
 const titlesPatch = titlesRule(PERSONAL);
 
-/** Personal accidents. */
+/** Rules for accident insurance. */
 export const accidentRules: LineRules = {
   typed: {amount_inc: netPremiumRule(amountNonVat)},
   picked: {
@@ -79,7 +85,7 @@ export const accidentRules: LineRules = {
       };
     },
     personal: ({value, lists}) => ({type_personal: '', filter_type: filterInsuredRoles(lists, value)}),
-    // The insurer's offer depends on the age: it has to be picked again.
+    // The insurer's offer depends on the age, so the insurer has to be selected again.
     birth_year: ({values}) => ({
       ...blankAnswers('personal', 'type_personal', 'type_work', 'company'),
       ...clearedCoversPatch(values),

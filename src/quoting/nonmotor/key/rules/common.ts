@@ -5,13 +5,13 @@ import {blankAnswers, type KeyRule, type LineRules} from './keyRule';
 
 export const DOMESTIC = 'ในประเทศ';
 
-/** Another kind of holder has other titles. */
+/** Returns what changes with the holder type: persons and companies have different titles. */
 export const holderTypePatch: KeyRule = ({text, lists}) => ({
   ...blankAnswers('title', 'lastname', 'id_card'),
   data_title: filterRowsBy(lists.data_title, 'type', text),
 });
 
-/** The net premium that follows from the full one. */
+/** Returns a rule that calculates the net premium from the full premium. */
 export const netPremiumRule =
   (net: typeof amountBeforeVat): KeyRule =>
   ({text, value = text}) => ({amount: net(Number(cleanAmount(value)) || 0)});
@@ -32,8 +32,9 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * The kind of cover that is for persons; any other one is taken out by a company, a school and the like. The ID number of
- * a person is no tax number, nor the other way round.
+ * Returns a rule for the type of insurance, which offers the titles that fit the customer. `personal` is the type that
+ * persons buy; companies, schools and so on buy the others. Changing between the two clears the ID number, as a
+ * person's ID number isn't a tax number.
  */
 export const titlesRule =
   (personal: string): KeyRule =>
@@ -43,7 +44,7 @@ export const titlesRule =
     data_title: filterRowsBy(lists.data_title, 'type', text === personal ? naturalPerson : juristicPerson),
   });
 
-/** The papers of the picked insurer. */
+/** Returns the documents of the selected insurer. */
 export const insurerFilesPatch: KeyRule = ({value, lists}) => ({
   data_file_filter: filterRowsBy(lists.data_file, 'company', value),
 });

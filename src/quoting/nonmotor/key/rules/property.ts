@@ -5,7 +5,10 @@ import {blankAnswers, type KeyAnswer, type KeyRule, type LineRules} from './keyR
 
 const COMMERCIAL = 'พาณิชย์';
 
-/** What a kind of fire cover says of the building. The general one leaves it to the user. */
+/**
+ * The use of the building and the building types that a type of fire insurance implies. For general fire insurance, the
+ * user selects the use.
+ */
 const buildingsByCover: Record<string, [detail: string, types: (lists: KeyLists) => unknown]> = {
   ประกันอัคคีภัยบ้านอยู่อาศัย: ['อยู่อาศัย', ({data_type}) => data_type],
   ประกันอัคคีภัยSME: [COMMERCIAL, ({data_type_sme}) => data_type_sme],
@@ -17,7 +20,10 @@ const coverPatch: KeyRule = ({text, lists}) => {
   return {type: '', ...(types && {detail_type, data_type: types(lists)})};
 };
 
-/** Some insurers take no building in some districts; then the address has to be another one. */
+/**
+ * Some insurers refuse buildings in certain districts. District and postcode are then cleared, so that the user can
+ * select another one.
+ */
 function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
   const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(
     ({company}) => company === values.company,
@@ -27,7 +33,7 @@ function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
     : {dont_reject: true, district: option?.district, zipcode: option?.zipcode};
 }
 
-/** Houses and other property. */
+/** Rules for home and property insurance. */
 export const propertyRules: LineRules = {
   picked: {
     type_insure: coverPatch,
@@ -36,7 +42,7 @@ export const propertyRules: LineRules = {
       data_type: value === COMMERCIAL ? lists.data_type_sme : lists.data_type,
     }),
     type: ({text, lists}) => ({area: '', data_area: text === 'คอนโด' ? lists.data_area_condo : lists.data_area}),
-    // Each insurer refuses other districts.
+    // The districts that are refused differ between insurers.
     company: () => blankAnswers('amphoe', 'district', 'zipcode'),
     province: ({value, lists}) => ({
       ...blankAnswers('amphoe', 'district', 'zipcode'),
@@ -45,7 +51,7 @@ export const propertyRules: LineRules = {
     amphoe: ({option, lists}) => ({
       ...blankAnswers('district', 'zipcode'),
       amphoe: option?.amphoe,
-      // Other provinces have districts of the same name.
+      // Filtered by code, as other provinces have districts of the same name.
       data_district: uniqueKey('district', filterRowsBy(lists.arr_address, 'amphoe_code', option?.amphoe_code)),
     }),
     district: subDistrictPatch,

@@ -9,7 +9,7 @@ const THAILAND = 'ไทย (Thailand)';
 const ALL_YEAR = 'เต็มปี';
 const JOURNEY_DAYS = 3;
 
-/** The cover from the first day of the journey on. */
+/** Returns the first and last day of cover: one year for annual cover, otherwise a few days. */
 function journeyDates(start: Date, time?: unknown): ValueMap {
   const end = time === ALL_YEAR ? addYears(start, 1) : addDays(start, JOURNEY_DAYS);
   return {start_date: dateText(start), end_date: dateText(end)};
@@ -35,7 +35,7 @@ function travelTypePatch(answer: KeyAnswer): ValueMap {
   };
 }
 
-/** Journeys. */
+/** Rules for travel insurance. */
 export const travelRules: LineRules = {
   typed: {
     type_holder: (answer) => ({
@@ -54,7 +54,8 @@ export const travelRules: LineRules = {
       return start ? journeyDates(start, values.travel_time) : {};
     },
     end_date(answer) {
-      // A date field that moves an early start also sets the end, to that of a short journey.
+      // When the date field corrects a start date that is too early, it also reports the end date of a short journey.
+      // For annual cover, that end date is replaced.
       const isShort = answer.text === journeyDates(getStartDate(answer)).end_date;
       return isShort && answer.values.travel_time === ALL_YEAR
         ? {end_date: journeyDates(getStartDate(answer), ALL_YEAR).end_date}

@@ -57,7 +57,7 @@ const transfer = {typeworkcovid: 'งานโอนย้ายrarezัe', show
 
 test.each([
   ['a new policy', {show_price: '120'}, 15, ['55.85', '1.68', '54.17', '']],
-  ['a policy without commission', {}, 0, ['', '', '', '']],
+  ['a plan that pays none', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
 ])('sends the commission of %s', (_, more, per_com, sums) => {
   const body = applicationBody({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
@@ -86,7 +86,7 @@ test.each<[string, ValueMap, boolean, boolean]>([
   ['both images', {img_covid_idcard: picture, img_covid_bill: picture}, true, true],
   ['an unpaid Thai QR code', {pay_type: 'QRCode', img_covid_idcard: picture, img_covid_bill: picture}, true, false],
   ['a paid Thai QR code', {pay_type: 'QRCode', img_covid_idcard: picture, isPay: 'Paid!'}, true, true],
-])('decides whether an application with %s can be saved and ordered', (_, more, saved, ordered) => {
+])('decides whether an application can be saved and ordered with %s', (_, more, saved, ordered) => {
   const given = {...answers, ...more};
   expect([canSave(given), canOrder(given)]).toEqual([saved, ordered]);
 });

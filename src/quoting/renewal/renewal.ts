@@ -15,7 +15,7 @@ import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 /** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for these. */
 export const GARAGE = 'ซ่อมอู่';
 
-/** Find the alternatives to the current insurer's offer, by the switch that selects each. */
+/** Functions that return the alternatives to the current insurer's offer, by the switch that selects each. */
 const offers = {
   confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,
   thaiSri_change: ({transfer_company}: RenewalItem) => transfer_company?.thaisri,

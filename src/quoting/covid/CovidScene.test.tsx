@@ -250,7 +250,7 @@ test('orders a policy that was paid by transfer, and never uploads an accepted o
 test.each([
   ['had succeeded', {}, ['ใบเสนอราคานี้แจ้งงานแล้ว']],
   ['lacked its cover note', refused('ออกเอกสารไม่ได้'), [ORDER]],
-])('uploads an order that %s again after the staff have sent it back', async (_, cover, shown) => {
+])('uploads an order again after the staff have sent it back, if it %s', async (_, cover, shown) => {
   for (const answer of [cover, {}]) {
     const app = await reopen({[COVER]: answer});
     await app.attach('สำเนาบัตรประชาชน *');

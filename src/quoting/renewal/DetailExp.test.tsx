@@ -185,8 +185,9 @@ test('limits the number of instalments to that of the campaign, and offers condi
 
 test.each([
   ['agents', {}, '000004'],
-  ['members, unchanged from the server,', {isMember: true}, '000002'],
-])('for a VIP customer, offers %s the same conditions as on the payment screen', async (_, user, equal) => {
+  // Members get the conditions as the server sent them.
+  ['members', {isMember: true}, '000002'],
+])('for a VIP customer, offers %s the same conditions as the payment screen', async (_, user, equal) => {
   sessionStore.set(user);
   const data = ['250002', '208002', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
   const data_type_installment = {ref: 'condition_install', type: 'RADIO', data};
@@ -313,7 +314,7 @@ test.each<[OpenRecord, string | undefined]>([
   [{data: {...own, amount_inc_prb: '02-123-4567'}}, undefined],
   [{data: {...own, amount_inc_prb: '0.00'}}, undefined],
   [{data: {...own, amount_inc_prb: '12,500 บาท'}}, QUOTE],
-])('requests the quotation of %j at %s (undefined: not offered)', async (item, path) => {
+])('requests the quotation of %j at %s, or offers none if that is undefined', async (item, path) => {
   const app = await open(item, {[path ?? '']: {url: 'UERG'}});
   expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
   // A rejected renewal can't be quoted at all. For the others, the user is told to contact the staff.
